@@ -54,10 +54,10 @@ private:
 /// Whether two faces meet at every edge.
 bool IsWhole(const GeometryObject& object)
 {
+    const auto isOpen = [](uint32_t, uint32_t, std::span<const FaceSide> sides) { return sides.size() != 2; };
     bool bWhole = true;
     EdgeTable(object.vecFaces, object.GetVertexCount())
-        .VisitEdges(
-            [&bWhole](uint32_t, uint32_t, std::span<const FaceSide> sides) { bWhole &= sides.size() == 2; });
+        .VisitEdges(isOpen, [&](uint32_t, uint32_t, std::span<const FaceSide>) { bWhole = false; });
     return bWhole;
 }
 

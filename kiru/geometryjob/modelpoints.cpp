@@ -50,9 +50,7 @@ std::vector<Math::GeometryObjectPoint> GetBorderPoints(const GeometryObject& obj
 {
     std::vector<Math::GeometryObjectPoint> points;
     EdgeTable(object.vecFaces, object.GetVertexCount())
-        .VisitEdges([&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
-            if (sides.size() != 1)
-                return;
+        .VisitEdges(IsBorder, [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
             const uint32_t v = object.vecFaces[sides[0].GetFace()].nVertices[sides[0].GetCorner()];
             points.push_back({object.vecVertices[v].ptPosition, static_cast<uint32_t>(object.typeCode),
                               sides[0].GetFace()});

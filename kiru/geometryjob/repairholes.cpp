@@ -63,9 +63,10 @@ size_t RepairHoles(GeometryObject& object, History::HistorySet& set)
     const std::set<Edge> holes = GetEdges(object.holes);
     std::vector<uint32_t> faces;
     const EdgeTable edges(object.vecFaces, object.GetVertexCount());
-    edges.VisitEdges([&](uint32_t nLow, uint32_t nHigh, std::span<const FaceSide> sides) {
-        if (sides.size() == 2 || (sides.size() == 1 && !holes.contains({nLow, nHigh})))
-            return;
+    const auto isWanted = [&](uint32_t nLow, uint32_t nHigh, std::span<const FaceSide> sides) {
+        return sides.size() > 2 || (sides.size() == 1 && holes.contains({nLow, nHigh}));
+    };
+    edges.VisitEdges(isWanted, [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
         faces.push_back(sides.front().GetFace());
         faces.push_back(sides.back().GetFace());
     });

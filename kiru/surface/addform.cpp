@@ -19,9 +19,8 @@ BorderPatch TakeBorder(std::span<const Vertex> vertices, std::span<const Face> f
 {
     std::vector<bool> onBorder(vertices.size());
     EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
-        .VisitEdges([&](uint32_t low, uint32_t high, std::span<const FaceSide> sides) {
-            if (sides.size() == 1)
-                onBorder[low] = onBorder[high] = true;
+        .VisitEdges(IsBorder, [&](uint32_t low, uint32_t high, std::span<const FaceSide>) {
+            onBorder[low] = onBorder[high] = true;
         });
     BorderPatch patch(vertices, faces, onBorder);
     // The size of the whole scan counts.

@@ -1,9 +1,11 @@
 #include "kiru/surface/distinctpoints.h"
 
 #include "kiru/math/cellkeys.h"
+#include "kiru/mesh/boolean/lists.h"
 
 #include <algorithm>
 #include <array>
+#include <atomic>
 #include <bit>
 #include <cfloat>
 #include <cmath>
@@ -17,6 +19,7 @@ namespace
 using Math::Point;
 
 constexpr uint32_t Free = 0xFFFFFFFF;
+constexpr size_t BlockSize = 16384;
 
 bool IsIdentical(const Point& a, const Point& b)
 {
@@ -35,35 +38,47 @@ std::vector<uint32_t> FindFirstIdentical(std::span<const Point> points)
     constexpr size_t Ahead = 16;
     std::vector<uint32_t> table(GetTableSize(points.size()), Free);
     const size_t mask = table.size() - 1;
-    std::array<size_t, Ahead> upcoming{};
-    const auto announce = [&](size_t i) {
-        if (i >= points.size())
-            return;
+    const auto findSlot = [&](const Point& p) {
         // Adding 0 makes one of the two zeros.
-        const Point& p = points[i];
         const size_t slot =
             Math::HashCell(std::bit_cast<uint32_t>(p.x + 0.0f), std::bit_cast<uint32_t>(p.y + 0.0f),
                            std::bit_cast<uint32_t>(p.z + 0.0f)) &
             mask;
-        upcoming[i % Ahead] = slot;
         __builtin_prefetch(&table[slot], 1);
+        return slot;
+    };
+    // Each place has the slot that was free first, whoever of those there took it; the first point stays.
+    const auto take = [&](size_t slot, uint32_t nPoint) {
+        for (;; slot = (slot + 1) & mask) {
+            const std::atomic_ref entry(table[slot]);
+            uint32_t other = Free;
+            if (entry.compare_exchange_strong(other, nPoint, std::memory_order_relaxed))
+                return slot;
+            if (!IsIdentical(points[other], points[nPoint]))
+                continue;
+            while (nPoint < other && !entry.compare_exchange_weak(other, nPoint, std::memory_order_relaxed)) {
+            }
+            return slot;
+        }
     };
 
     std::vector<uint32_t> first(points.size());
-    for (size_t i = 0; i < Ahead; ++i)
-        announce(i);
-    for (size_t i = 0; i < points.size(); ++i) {
-        size_t slot = upcoming[i % Ahead];
-        announce(i + Ahead);
-        first[i] = static_cast<uint32_t>(i);
-        if (!IsFinite(points[i]))
-            continue;
-        while (table[slot] != Free && !IsIdentical(points[table[slot]], points[i]))
-            slot = (slot + 1) & mask;
-        if (table[slot] == Free)
-            table[slot] = static_cast<uint32_t>(i);
-        first[i] = table[slot];
-    }
+    Utils::ForBlocks(points.size(), BlockSize, [&](size_t begin, size_t end) {
+        std::array<size_t, Ahead> upcoming{};
+        for (size_t i = begin; i < std::min(begin + Ahead, end); ++i)
+            upcoming[i % Ahead] = findSlot(points[i]);
+        for (size_t i = begin; i < end; ++i) {
+            const size_t slot = upcoming[i % Ahead];
+            if (i + Ahead < end)
+                upcoming[i % Ahead] = findSlot(points[i + Ahead]);
+            if (IsFinite(points[i]))
+                first[i] = static_cast<uint32_t>(take(slot, static_cast<uint32_t>(i)));
+        }
+    });
+    Utils::ForBlocks(points.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i)
+            first[i] = IsFinite(points[i]) ? table[first[i]] : static_cast<uint32_t>(i);
+    });
     return first;
 }
 
@@ -142,11 +157,13 @@ std::vector<uint32_t> NumberDistinctPoints(std::span<const Point> points)
 {
     std::vector<uint32_t> numbers = FindFirstIdentical(points);
 
-    std::vector<uint32_t> candidates;
-    for (uint32_t i = 0; i < numbers.size(); ++i) {
-        if (numbers[i] == i && NearPoints::CanHaveNeighbours(points[i]))
-            candidates.push_back(i);
-    }
+    const auto candidates = Mesh::Boolean::CollectInBlocks<uint32_t>(
+        points.size(), BlockSize, [&](size_t begin, size_t end, std::vector<uint32_t>& found) {
+            for (auto i = static_cast<uint32_t>(begin); i < end; ++i) {
+                if (numbers[i] == i && NearPoints::CanHaveNeighbours(points[i]))
+                    found.push_back(i);
+            }
+        });
     NearPoints near(points);
     near.Reserve(candidates.size());
     for (uint32_t i : candidates)

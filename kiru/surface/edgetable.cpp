@@ -1,6 +1,10 @@
 #include "kiru/surface/edgetable.h"
 
+#include "kiru/utils/parallel.h"
+
 #include <algorithm>
+#include <array>
+#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -8,15 +12,26 @@ namespace Kiru::Geometry
 namespace
 {
 
+constexpr size_t BlockSize = 32768;
+/// So many vertices have their sides sorted in the nearest cache.
+constexpr uint32_t GroupSize = 4096;
+
+struct Side {
+    uint32_t nLow;
+    uint32_t nHigh;
+    uint32_t nFace;
+    uint32_t nCorner;
+};
+
 template <typename Visitor>
-void VisitSides(std::span<const Face> faces, Visitor visit)
+void VisitSides(std::span<const Face> faces, size_t begin, size_t end, const Visitor& visit)
 {
-    for (uint32_t f = 0; f < faces.size(); ++f) {
+    for (auto f = static_cast<uint32_t>(begin); f < end; ++f) {
         const auto& corners = faces[f].nVertices;
         for (uint32_t i = 0; i < 3; ++i) {
             const auto [low, high] = std::minmax(corners[i], corners[i == 2 ? 0 : i + 1]);
             if (low != high)
-                visit(low, high, f, i);
+                visit(Side{low, high, f, i});
         }
     }
 }
@@ -41,20 +56,50 @@ void Sort(FaceSide* first, FaceSide* last)
 
 EdgeTable::EdgeTable(std::span<const Face> faces, uint32_t nVertices)
 {
-    // The sides of a vertex are counted two places further on. While they are filled in, the beginning of its
-    // part moves on to the end, where the next one begins.
-    begins_.resize(size_t(nVertices) + 2);
-    VisitSides(faces, [this](uint32_t low, uint32_t, uint32_t, uint32_t) { ++begins_[low + 2]; });
-    uint32_t nSides = 0;
-    for (uint32_t& begin : begins_)
-        begin = nSides += begin;
-    sides_.resize(nSides);
-    VisitSides(faces, [this](uint32_t low, uint32_t high, uint32_t f, uint32_t i) {
-        sides_[begins_[low + 1]++] = FaceSide(f, i, high);
+    // Where each block of faces has room for its sides, in each group of vertices.
+    const size_t nGroups = nVertices / GroupSize + 1, nBlocks = faces.size() / BlockSize + 1;
+    std::vector<uint32_t> rooms(nGroups * nBlocks);
+    const auto getRooms = [&](size_t begin) { return std::span(rooms).subspan(begin / BlockSize * nGroups); };
+    Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
+        VisitSides(faces, begin, end,
+                   [own = getRooms(begin)](const Side& side) { ++own[side.nLow / GroupSize]; });
     });
-    begins_.pop_back();
-    for (size_t v = 0; v < nVertices; ++v)
-        Sort(sides_.data() + begins_[v], sides_.data() + begins_[v + 1]);
+    std::vector<uint32_t> groups;
+    uint32_t nSides = 0;
+    for (size_t group = 0; group < nGroups; ++group) {
+        groups.push_back(nSides);
+        for (size_t block = 0; block < nBlocks; ++block)
+            nSides += std::exchange(rooms[block * nGroups + group], nSides);
+    }
+    groups.push_back(nSides);
+    Mesh::Boolean::WorkArray<Side> grouped(nSides);
+    Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
+        VisitSides(faces, begin, end, [&, own = getRooms(begin)](const Side& side) {
+            grouped[own[side.nLow / GroupSize]++] = side;
+        });
+    });
+
+    sides_.resize(nSides);
+    begins_.resize(size_t(nVertices) + 1);
+    begins_.back() = nSides;
+    Utils::ForBlocks(nGroups, 1, [&](size_t group, size_t) {
+        const auto sides = std::span(grouped).subspan(groups[group], groups[group + 1] - groups[group]);
+        const size_t nFirst = group * GroupSize, nCount = std::min<size_t>(GroupSize, nVertices - nFirst);
+        // They are counted one place further on. While they are filled in, the beginning of a vertex moves on
+        // to its end.
+        std::array<uint32_t, GroupSize + 1> ends{};
+        for (const Side& side : sides)
+            ++ends[side.nLow - nFirst + 1];
+        ends[0] = groups[group];
+        for (size_t v = 0; v < nCount; ++v) {
+            begins_[nFirst + v] = ends[v];
+            ends[v + 1] += ends[v];
+        }
+        for (const Side& side : sides)
+            sides_[ends[side.nLow - nFirst]++] = FaceSide(side.nFace, side.nCorner, side.nHigh);
+        for (size_t v = 0; v < nCount; ++v)
+            Sort(sides_.data() + begins_[nFirst + v], sides_.data() + ends[v]);
+    });
 }
 
 std::span<const FaceSide> EdgeTable::GetSides(uint32_t a, uint32_t b) const

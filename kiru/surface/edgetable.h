@@ -1,6 +1,8 @@
 #pragma once
 
 #include "kiru/math/meshrecords.h"
+#include "kiru/mesh/boolean/lists.h"
+#include "kiru/mesh/boolean/workarray.h"
 
 #include <cstdint>
 #include <span>
@@ -29,6 +31,12 @@ private:
     uint64_t nKey_ = 0;
 };
 
+/// For EdgeTable::VisitEdges: the edges with one face.
+inline bool IsBorder(uint32_t, uint32_t, std::span<const FaceSide> sides)
+{
+    return sides.size() == 1;
+}
+
 /// The edges of a mesh, each with the sides of the faces that meet there, in one flat array. An edge is the
 /// same in both directions. A side from a vertex to itself is no edge.
 class EdgeTable
@@ -41,6 +49,9 @@ public:
     /// sides are in the order of their faces.
     template <typename Visitor>
     void VisitEdges(Visitor visit) const;
+    /// The same for the few edges that are wanted, of which many threads ask at once.
+    template <typename Wanted, typename Visitor>
+    void VisitEdges(const Wanted& isWanted, Visitor visit) const;
     /// The sides along the edge between two vertices; none when there is no such edge.
     std::span<const FaceSide> GetSides(uint32_t a, uint32_t b) const;
 
@@ -50,7 +61,10 @@ private:
         return std::span(sides_).subspan(begins_[nLow], begins_[nLow + 1] - begins_[nLow]);
     }
 
-    std::vector<FaceSide> sides_;
+    template <typename Visitor>
+    void VisitEdgesAt(uint32_t nLow, Visitor& visit) const;
+
+    Mesh::Boolean::WorkArray<FaceSide> sides_;
     /// Where the sides under each vertex begin, and where the last ones end.
     std::vector<uint32_t> begins_;
 };
@@ -61,17 +75,44 @@ void GetFaceNeighbours(const EdgeTable& edges, std::span<const Face> faces, uint
                        uint32_t& nAcross01, uint32_t& nAcross12, uint32_t& nAcross20);
 
 template <typename Visitor>
+void EdgeTable::VisitEdgesAt(uint32_t nLow, Visitor& visit) const
+{
+    const std::span<const FaceSide> sides = GetSidesAt(nLow);
+    for (size_t first = 0, last = 0; first < sides.size(); first = last) {
+        const uint32_t high = sides[first].GetHigherVertex();
+        while (last < sides.size() && sides[last].GetHigherVertex() == high)
+            ++last;
+        visit(nLow, high, sides.subspan(first, last - first));
+    }
+}
+
+template <typename Visitor>
 void EdgeTable::VisitEdges(Visitor visit) const
 {
-    for (uint32_t low = 0; low + 1 < begins_.size(); ++low) {
-        const std::span<const FaceSide> sides = GetSidesAt(low);
-        for (size_t first = 0, last = 0; first < sides.size(); first = last) {
-            const uint32_t high = sides[first].GetHigherVertex();
-            while (last < sides.size() && sides[last].GetHigherVertex() == high)
-                ++last;
-            visit(low, high, sides.subspan(first, last - first));
-        }
-    }
+    for (uint32_t low = 0; low + 1 < begins_.size(); ++low)
+        VisitEdgesAt(low, visit);
+}
+
+template <typename Wanted, typename Visitor>
+void EdgeTable::VisitEdges(const Wanted& isWanted, Visitor visit) const
+{
+    struct Edge {
+        uint32_t nLow;
+        uint32_t nHigh;
+        std::span<const FaceSide> sides;
+    };
+    constexpr size_t BlockSize = 16384;
+    const auto edges = Mesh::Boolean::CollectInBlocks<Edge>(
+        begins_.size() - 1, BlockSize, [&](size_t begin, size_t end, std::vector<Edge>& found) {
+            const auto collect = [&](uint32_t low, uint32_t high, std::span<const FaceSide> sides) {
+                if (isWanted(low, high, sides))
+                    found.push_back({low, high, sides});
+            };
+            for (size_t low = begin; low < end; ++low)
+                VisitEdgesAt(static_cast<uint32_t>(low), collect);
+        });
+    for (const Edge& edge : edges)
+        visit(edge.nLow, edge.nHigh, edge.sides);
 }
 
 } // namespace Kiru::Geometry

@@ -197,13 +197,12 @@ MeshArrays MakeCavities(const Grid& grid, const Mesh::SurfaceDistance& surface, 
 std::vector<Face> CloseTriangularHoles(std::span<const Face> faces, uint32_t nVertices)
 {
     std::vector<Mesh::BorderEdge> borders;
-    EdgeTable(faces, nVertices).VisitEdges([&](uint32_t low, uint32_t high, std::span<const FaceSide> sides) {
-        if (sides.size() != 1)
-            return;
+    const auto take = [&](uint32_t low, uint32_t high, std::span<const FaceSide> sides) {
         const bool bUp = faces[sides[0].GetFace()].nVertices[sides[0].GetCorner()] == low;
         borders.push_back({static_cast<int>(bUp ? low : high), static_cast<int>(bUp ? high : low),
                            static_cast<int>(sides[0].GetFace())});
-    });
+    };
+    EdgeTable(faces, nVertices).VisitEdges(IsBorder, take);
     std::vector<Face> lids;
     for (const Mesh::BorderLoop& loop : Mesh::GetBorderLoops(borders)) {
         qCDebug(Utils::Trace).nospace() << "Dziura : " << loop.size();

@@ -30,14 +30,12 @@ Edge GetEdge(std::span<const Face> faces, FaceSide side)
 std::vector<Edge> GetOpenEdges(std::span<const Face> faces, uint32_t nVertices)
 {
     std::vector<Edge> open;
-    EdgeTable(faces, nVertices).VisitEdges([&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
-        const Math::Vector& normal = faces[sides[0].GetFace()].vNormal;
-        const auto isFolded = [&](FaceSide side) {
-            return normal.Dot(faces[side.GetFace()].vNormal) < -0.98f;
-        };
-        if (sides.size() == 2 && !isFolded(sides[1]))
-            return;
-        for (FaceSide side : sides)
+    const auto isOpen = [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+        const auto getNormal = [&](FaceSide side) { return faces[side.GetFace()].vNormal; };
+        return sides.size() != 2 || getNormal(sides[0]).Dot(getNormal(sides[1])) < -0.98f;
+    };
+    EdgeTable(faces, nVertices).VisitEdges(isOpen, [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+        for (const FaceSide side : sides)
             open.push_back(GetEdge(faces, side));
     });
     return open;
@@ -48,12 +46,11 @@ std::vector<Edge> GetOuterEdges(std::span<const Face> faces, uint32_t nVertices)
 {
     std::vector<Edge> edges;
     Utils::DisjointSets parts(nVertices);
-    EdgeTable(faces, nVertices).VisitEdges([&](uint32_t low, uint32_t high, std::span<const FaceSide> sides) {
-        if (sides.size() != 1)
-            return;
+    const auto take = [&](uint32_t low, uint32_t high, std::span<const FaceSide> sides) {
         edges.push_back(GetEdge(faces, sides[0]));
         parts.Join(low, high);
-    });
+    };
+    EdgeTable(faces, nVertices).VisitEdges(IsBorder, take);
     std::unordered_map<uint32_t, size_t> sizes;
     for (const Edge& edge : edges)
         ++sizes[parts.Find(edge.nFrom)];

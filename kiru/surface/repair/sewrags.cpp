@@ -46,13 +46,14 @@ bool SewRags(std::span<const Vertex> vertices, std::vector<Face>& faces,
              std::vector<FaceTexCoords>* pTexCoords)
 {
     Utils::DisjointSets parts(faces.size());
+    const auto isBorder = [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+        for (const FaceSide side : sides.subspan(1))
+            parts.Join(sides[0].GetFace(), side.GetFace());
+        return sides.size() == 1;
+    };
     std::map<uint32_t, Passage> passages;
     EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
-        .VisitEdges([&](uint32_t low, uint32_t high, std::span<const FaceSide> sides) {
-            for (const FaceSide side : sides.subspan(1))
-                parts.Join(sides[0].GetFace(), side.GetFace());
-            if (sides.size() > 1)
-                return;
+        .VisitEdges(isBorder, [&](uint32_t low, uint32_t high, std::span<const FaceSide> sides) {
             const uint32_t nFace = sides[0].GetFace();
             const uint32_t from = faces[nFace].nVertices[sides[0].GetCorner()], to = from == low ? high : low;
             passages[from].leaving.push_back({nFace, to});

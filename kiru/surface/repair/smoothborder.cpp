@@ -14,12 +14,13 @@ bool SmoothScanBorder(std::vector<Vertex>& vertices, std::vector<Face>& faces, i
     const auto getStart = [&faces](FaceSide side) {
         return faces[side.GetFace()].nVertices[side.GetCorner()];
     };
+    const auto isOpen = [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+        return sides.size() != 2 || getStart(sides[0]) == getStart(sides[1]);
+    };
     std::vector<FaceSide> border;
     std::vector<bool> onBorder(vertices.size());
     EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
-        .VisitEdges([&](uint32_t low, uint32_t high, std::span<const FaceSide> sides) {
-            if (sides.size() == 2 && getStart(sides[0]) != getStart(sides[1]))
-                return;
+        .VisitEdges(isOpen, [&](uint32_t low, uint32_t high, std::span<const FaceSide> sides) {
             for (const FaceSide side : sides) {
                 if (std::ranges::any_of(sides,
                                         [&](FaceSide other) { return getStart(other) != getStart(side); }))
