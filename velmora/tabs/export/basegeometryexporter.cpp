@@ -41,36 +41,57 @@ bool BaseGeometryExporter::ExportFile(QWidget* pParent)
 
 bool BaseGeometryExporter::ExportFileForUpload(QWidget* pParent)
 {
+    if (!BeginUpload(pParent))
+        return false;
+    Pack();
+    if (!ConfirmContent(pParent))
+        return false;
+    Write();
+    return EndUpload(pParent);
+}
+
+bool BaseGeometryExporter::BeginUpload(QWidget* pParent)
+{
     const QString name = QString::fromStdWString(GetName());
     Tabs::MakeUploadFilePath(path_, GetName(), Extension);
     bDeclined_ =
         !bSilent_ &&
         !Tabs::ConfirmUpload(pParent, tr("Please confirm that you would like to upload \"%1\"").arg(name));
-    if (bDeclined_)
-        return false;
-    std::vector<unsigned char> data;
-    if (!PrepareData(data))
-        return Report(pParent, false, {});
+    return !bDeclined_;
+}
 
-    const std::string digest =
-        Math::MD5::HexDigest(reinterpret_cast<const char*>(data.data()), static_cast<int>(data.size()));
+void BaseGeometryExporter::Pack()
+{
+    digest_.clear();
+    if (PrepareData(data_))
+        digest_ =
+            Math::MD5::HexDigest(reinterpret_cast<const char*>(data_.data()), static_cast<int>(data_.size()));
+}
+
+bool BaseGeometryExporter::ConfirmContent(QWidget* pParent)
+{
+    if (digest_.empty())
+        return Report(pParent, false, {});
     // Where nothing is sent, nothing is sent twice.
-    if (const Utils::UploadHistory* pHistory = Utils::UploadHistory::GetInstance();
-        Components::ActivationServer::IsSetUp() && pHistory->Contains(digest)) {
-        const QString question =
-            pHistory->IsWaitingForUpload(digest)
-                ? tr("File \"%1\" is already exported and it is waiting for uploading. Please check internet "
-                     "connection.\nDo you want to upload it again?")
-                : tr("File \"%1\" was already uploaded. Please check your mailbox. In case of problems "
-                     "contact support.\nDo you want to upload it again?");
-        bDeclined_ = !Tabs::ConfirmUpload(pParent, question.arg(name));
-        if (bDeclined_)
-            return false;
-    }
-    const bool bWritten = WriteData(data);
-    if (bWritten)
-        Utils::UploadHistory::GetInstance()->Add(digest);
-    return Report(pParent, bWritten,
+    const Utils::UploadHistory* pHistory = Utils::UploadHistory::GetInstance();
+    if (!Components::ActivationServer::IsSetUp() || !pHistory->Contains(digest_))
+        return true;
+    const QString question =
+        pHistory->IsWaitingForUpload(digest_)
+            ? tr("File \"%1\" is already exported and it is waiting for uploading. Please check internet "
+                 "connection.\nDo you want to upload it again?")
+            : tr("File \"%1\" was already uploaded. Please check your mailbox. In case of problems "
+                 "contact support.\nDo you want to upload it again?");
+    bDeclined_ = !Tabs::ConfirmUpload(pParent, question.arg(QString::fromStdWString(GetName())));
+    return !bDeclined_;
+}
+
+bool BaseGeometryExporter::EndUpload(QWidget* pParent)
+{
+    data_ = {};
+    if (bWritten_)
+        Utils::UploadHistory::GetInstance()->Add(digest_);
+    return Report(pParent, bWritten_,
                   tr("Object exported. Do not turn off computer before next message will appear.\nPlease "
                      "check you mailbox in next 1 hour"));
 }

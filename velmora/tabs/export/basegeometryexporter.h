@@ -27,6 +27,14 @@ public:
     /// about.
     void SetSilent(bool bSilent) { bSilent_ = bSilent; }
 
+    // An upload in its steps, for who has several of them side by side. Pack and Write take long and may run
+    // on any thread. The others may ask the user; where they answer false, it ends there.
+    bool BeginUpload(QWidget* pParent);
+    void Pack();
+    bool ConfirmContent(QWidget* pParent);
+    void Write() { bWritten_ = WriteData(data_); }
+    bool EndUpload(QWidget* pParent);
+
     // Of the last export
     /// The file that was written, or should have been.
     const std::wstring& GetPath() const { return path_; }
@@ -51,6 +59,10 @@ private:
     bool bSilent_ = false;
     std::wstring path_;
     bool bDeclined_ = false;
+    // During an upload only
+    std::vector<unsigned char> data_;
+    std::string digest_;
+    bool bWritten_ = false;
 };
 
 } // namespace Kiru::Geometry::Exporters

@@ -30,6 +30,9 @@ bool GeometryObjectExporter::PrepareData(std::vector<unsigned char>& data)
 {
     if (!pObject_)
         return false;
+    // Meanwhile another thread may write the object to another file.
+    if (!pRunner_)
+        return pObject_->GetStlData(data) && !data.empty();
     pObject_->SetJobRunner(pRunner_, tr("Exporting STLX file to upload...").toStdWString());
     const bool bPacked = pObject_->RequestStlData(data) && !data.empty();
     pObject_->SetJobRunner(nullptr, {});

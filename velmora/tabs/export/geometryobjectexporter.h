@@ -21,6 +21,10 @@ class GeometryObjectExporter final : public BaseGeometryExporter
     Q_DECLARE_TR_FUNCTIONS(Kiru::Geometry::Exporters::GeometryObjectExporter)
 
 public:
+    GeometryObjectExporter() = default;
+    /// For an upload in steps.
+    explicit GeometryObjectExporter(GeometryObject* pObject) : pObject_(pObject) {}
+
     bool ExportToFile(GeometryObject* pObject, Utils::Progress* pRunner, QWidget* pParent);
     bool ExportForUpload(GeometryObject* pObject, Utils::Progress* pRunner, QWidget* pParent);
 
@@ -28,7 +32,7 @@ private:
     std::wstring GetDefaultName() const override;
     bool PrepareData(std::vector<unsigned char>& data) override;
 
-    // During an export only
+    // Those of the last export
     GeometryObject* pObject_ = nullptr;
     Utils::Progress* pRunner_ = nullptr;
 };

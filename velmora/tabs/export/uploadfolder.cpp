@@ -10,13 +10,22 @@
 #include <QMessageBox>
 #include <QPushButton>
 
+#include <algorithm>
+
 namespace Kiru::Tabs
 {
 
-std::wstring FindFreePath(const std::wstring& stem, const std::wstring& extension)
+std::wstring FindFreePath(const std::wstring& stem, const std::wstring& extension,
+                          std::span<const std::wstring> taken)
 {
+    const auto isTaken = [taken](const std::wstring& path) {
+        const QString name = QString::fromStdWString(path);
+        return QFileInfo::exists(name) || std::ranges::any_of(taken, [&](const std::wstring& other) {
+                   return name.compare(QString::fromStdWString(other), Qt::CaseInsensitive) == 0;
+               });
+    };
     std::wstring path = stem + extension;
-    for (int n = 2; QFileInfo::exists(QString::fromStdWString(path)); ++n)
+    for (int n = 2; isTaken(path); ++n)
         path = stem + L"_" + std::to_wstring(n) + extension;
     return path;
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <span>
 #include <string>
 
 class QString;
@@ -9,8 +10,10 @@ class QWidget;
 namespace Kiru::Tabs
 {
 
-/// The two put together or, where that file is there already, with "_2", "_3" and so on between them.
-std::wstring FindFreePath(const std::wstring& stem, const std::wstring& extension);
+/// The two put together or, where that file is there already or about to be written, with "_2", "_3" and so
+/// on between them.
+std::wstring FindFreePath(const std::wstring& stem, const std::wstring& extension,
+                          std::span<const std::wstring> taken = {});
 /// In the upload folder: the installation, date and time, the name and the extension. No file has it yet.
 void MakeUploadFilePath(std::wstring& path, const std::wstring& name, const std::wstring& extension);
 /// Asks the user, who has to press "Confirm".

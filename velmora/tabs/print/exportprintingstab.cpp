@@ -8,6 +8,7 @@
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/paths.h"
+#include "kiru/utils/progress.h"
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/autosave.h"
 #include "velmora/controller/filecontroler.h"
@@ -28,6 +29,7 @@
 #include <QUrl>
 
 #include <algorithm>
+#include <functional>
 #include <utility>
 
 namespace Kiru::Tabs
@@ -54,6 +56,29 @@ QStringList FindFaults(const Geometry::GeometryObject& model)
         faults << ExportPrintingsTab::tr(hollow).arg(QString::fromStdWString(model.parameters.name));
     return faults;
 }
+
+/// Works that don't need each other, behind the progress.
+class SideBySide : public Utils::ThreadJob
+{
+public:
+    explicit SideBySide(const QString& label) { wsDescription = label.toStdWString(); }
+
+    /// They are done once.
+    void Run(Utils::Progress* pHost)
+    {
+        if (pHost)
+            pHost->Execute(this);
+        else
+            DoThreadJob();
+        works.clear();
+    }
+    void DoThreadJob() override
+    {
+        Utils::ForBlocks(works.size(), 1, [this](size_t i, size_t) { works[i](); });
+    }
+
+    std::vector<std::function<void()>> works;
+};
 
 /// The text was corrected since, as the barcode in it may have been.
 QStringList DescribeOldLabel(const Geometry::GeometryObject& model)
@@ -186,9 +211,7 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
         return file.nChanges != HistoryStack::Instance()->GetEditCount() || !Utils::FileExists(file.path) ||
                std::ranges::count(models, file.model) == 0;
     });
-    const bool bWritten = std::ranges::all_of(models, [this](const Model& model) {
-        return std::ranges::count(written_, model, &Written::model) > 0 || Export(model);
-    });
+    const bool bWritten = Export(models);
     std::vector<std::wstring> paths;
     for (const Written& file : written_)
         paths.push_back(file.path);
@@ -211,30 +234,61 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
     return true;
 }
 
-bool ExportPrintingsTab::Export(const Model& model)
+bool ExportPrintingsTab::Export(const std::vector<Model>& models)
 {
-    const auto fail = [this](const std::wstring& path) {
-        ReportFailure(tr("Error during file export") + "\n" +
-                      QDir::toNativeSeparators(QString::fromStdWString(path)));
-        return false;
+    struct File {
+        Model model;
+        std::wstring plainPath;
+        Geometry::Exporters::GeometryObjectExporter exporter;
+        bool bPlain = false;
+        bool bPacked = false;
     };
-    // The plain file first: the uploader may take the container as soon as it is there.
-    Utils::Progress* pHost = GetDocument()->GetProgress();
-    const std::wstring plainPath = FindFreePath(
-        ApplicationSettings::GetUploadPath() + Utils::MakeFileName(model.name.toStdWString()), L".stl");
-    if (!WritePlainStl(*model.pObject, pHost, plainPath))
-        return fail(plainPath);
-
-    Geometry::Exporters::GeometryObjectExporter exporter;
-    exporter.SetSilent(true);
-    exporter.SetExportName(Utils::GetFileStem(plainPath));
-    const bool bSent = exporter.ExportForUpload(model.pObject, pHost, this);
-    if (!bSent && !exporter.WasDeclined()) {
-        Utils::RemoveFile(plainPath);
-        return fail(exporter.GetPath());
+    std::vector<File> files;
+    std::vector<std::wstring> paths;
+    for (const Model& model : models) {
+        if (std::ranges::count(written_, model, &Written::model) > 0)
+            continue;
+        paths.push_back(FindFreePath(ApplicationSettings::GetUploadPath() +
+                                         Utils::MakeFileName(model.name.toStdWString()),
+                                     L".stl", paths));
+        File& file = files.emplace_back(
+            File{model, paths.back(), Geometry::Exporters::GeometryObjectExporter(model.pObject)});
+        file.exporter.SetSilent(true);
+        file.exporter.SetExportName(Utils::GetFileStem(file.plainPath));
+        file.exporter.BeginUpload(this);
     }
-    written_.push_back({model, HistoryStack::Instance()->GetEditCount(), plainPath, bSent});
-    return true;
+    SideBySide job(tr("Exporting STL file..."));
+    for (File& file : files) {
+        job.works.emplace_back(
+            [&file] { file.bPlain = WritePlainStl(*file.model.pObject, nullptr, file.plainPath); });
+        job.works.emplace_back([&file] { file.exporter.Pack(); });
+    }
+    Utils::Progress* pHost = GetDocument()->GetProgress();
+    job.Run(pHost);
+    // The plain files are complete now: the uploader may take a container as soon as it is there.
+    for (File& file : files) {
+        file.bPacked = file.bPlain && file.exporter.ConfirmContent(this);
+        if (file.bPacked)
+            job.works.emplace_back([&file] { file.exporter.Write(); });
+    }
+    job.Run(pHost);
+
+    std::wstring failed;
+    for (File& file : files) {
+        const bool bSent = file.bPacked && file.exporter.EndUpload(this);
+        if (bSent || (file.bPlain && file.exporter.WasDeclined())) {
+            written_.push_back({file.model, HistoryStack::Instance()->GetEditCount(), file.plainPath, bSent});
+            continue;
+        }
+        if (failed.empty())
+            failed = file.bPlain ? file.exporter.GetPath() : file.plainPath;
+        if (file.bPlain)
+            Utils::RemoveFile(file.plainPath);
+    }
+    if (!failed.empty())
+        ReportFailure(tr("Error during file export") + "\n" +
+                      QDir::toNativeSeparators(QString::fromStdWString(failed)));
+    return failed.empty();
 }
 
 void ExportPrintingsTab::GoToNextModuleClicked()

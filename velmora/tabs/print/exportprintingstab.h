@@ -54,8 +54,8 @@ private:
     Geometry::Geometry* FindModel() const override;
     /// Those of the chosen jaws.
     std::vector<Model> GetModels() const;
-    /// False, and nothing written, when either file failed.
-    bool Export(const Model& model);
+    /// All those that aren't written yet. False when one has failed, of which no file is left.
+    bool Export(const std::vector<Model>& models);
 
     /// Says what isn't printable. The user may go on.
     QLabel* pNotice_;
