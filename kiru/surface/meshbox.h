@@ -2,8 +2,10 @@
 
 #include "kiru/math/boundingbox.h"
 #include "kiru/math/meshrecords.h"
+#include "kiru/utils/parallel.h"
 
 #include <span>
+#include <vector>
 
 namespace Kiru::Geometry
 {
@@ -30,12 +32,19 @@ inline Math::BoundingBox GetBox(std::span<const Vertex> vertices)
 /// Of at least one face. Other vertices don't count.
 inline Math::BoundingBox GetBox(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    Math::BoundingBox box = GetBox(vertices, faces[0]);
-    for (const Face& face : faces) {
-        for (const uint32_t v : face.nVertices)
-            box.Extend(vertices[v].ptPosition);
-    }
-    return box;
+    constexpr size_t BlockSize = 16384;
+    std::vector<Math::BoundingBox> boxes((faces.size() + BlockSize - 1) / BlockSize);
+    Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
+        Math::BoundingBox box = GetBox(vertices, faces[0]);
+        for (const Face& face : faces.subspan(begin, end - begin)) {
+            for (const uint32_t v : face.nVertices)
+                box.Extend(vertices[v].ptPosition);
+        }
+        boxes[begin / BlockSize] = box;
+    });
+    for (const Math::BoundingBox& box : boxes)
+        boxes[0].Extend(box);
+    return boxes[0];
 }
 
 } // namespace Kiru::Geometry

@@ -1,5 +1,8 @@
 #include "kiru/surface/meshnormals.h"
 
+#include "kiru/mesh/boolean/workarray.h"
+#include "kiru/utils/parallel.h"
+
 #include <cmath>
 #include <limits>
 
@@ -20,20 +23,29 @@ Math::Vector GetDirection(const Math::Vector& v)
 
 void CalculateMeshNormals(std::span<Vertex> vertices, std::span<Face> faces)
 {
+    constexpr size_t BlockSize = 16384;
+    Mesh::Boolean::WorkArray<Math::Vector> normals(faces.size());
+    Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (size_t f = begin; f < end; ++f) {
+            const auto& [a, b, c] = faces[f].nVertices;
+            const Math::Point& corner = vertices[b].ptPosition;
+            normals[f] = (vertices[c].ptPosition - corner).Cross(vertices[a].ptPosition - corner);
+            faces[f].vNormal = GetDirection(normals[f]);
+        }
+    });
     for (Vertex& vertex : vertices)
         vertex.vNormal = {};
-    for (Face& face : faces) {
-        const auto& [a, b, c] = face.nVertices;
-        const Math::Point& corner = vertices[b].ptPosition;
-        const Math::Vector normal = (vertices[c].ptPosition - corner).Cross(vertices[a].ptPosition - corner);
-        face.vNormal = GetDirection(normal);
+    for (size_t f = 0; f < faces.size(); ++f) {
+        const Face& face = faces[f];
         if (!(face.nFlags & FaceInVertexNormals) || face.vNormal.Dot(face.vNormal) == 0)
             continue;
-        for (uint32_t v : face.nVertices)
-            vertices[v].vNormal += normal;
+        for (const uint32_t v : face.nVertices)
+            vertices[v].vNormal += normals[f];
     }
-    for (Vertex& vertex : vertices)
-        vertex.vNormal = GetDirection(vertex.vNormal);
+    Utils::ForBlocks(vertices.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (Vertex& vertex : vertices.subspan(begin, end - begin))
+            vertex.vNormal = GetDirection(vertex.vNormal);
+    });
 }
 
 } // namespace Kiru::Geometry

@@ -4,6 +4,7 @@
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/text/labels.h"
+#include "kiru/utils/parallel.h"
 
 #include <GL/gl.h>
 
@@ -44,12 +45,13 @@ void CaseTexts::Clear()
 
 void CaseTexts::PlaceOnBases()
 {
-    for (const bool bUpper : {true, false}) {
+    Utils::ForBlocks(2, 1, [this](size_t i, size_t) {
+        const bool bUpper = i == 0;
         const auto last = std::ranges::find_if(std::views::reverse(document_.vObjects), [&](const auto& p) {
             return bUpper ? p->IsUpperJawObject() : p->IsLowerJawObject();
         });
         if (last == document_.vObjects.rend())
-            continue;
+            return;
         const Math::BoundingBox box = (*last)->CalculateWorldBoundBox();
         const auto label = Geometry::FindWork<Geometry::LabelWork>(**last);
         const Site site{box.ptMin, box.ptMax, label ? label->place : Math::Point()};
@@ -60,7 +62,7 @@ void CaseTexts::PlaceOnBases()
             PlaceAsLabelled(text, **last, *label);
         else
             text.PlaceOnBase(**last, bUpper);
-    }
+    });
 }
 
 void CaseTexts::SetPreviewState(bool bVisible)

@@ -484,6 +484,8 @@ private:
     /// The pivots come along, but for those that nobody has set.
     void MoveTo(const Math::Matrix& matrix);
     void UpdateDerivedData();
+    /// All of it but the normals and the box.
+    void ForgetDerivedData();
     void DrawFaces(bool bOwnColours, float alpha);
     /// Corner by corner, when there is no memory for the buffer.
     void DrawFacesFromArrays(bool bOwnColours, float alpha) const;

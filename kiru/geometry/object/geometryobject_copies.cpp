@@ -6,6 +6,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/palette.h"
+#include "kiru/utils/parallel.h"
 #include "kiru/utils/paths.h"
 
 #include <QCoreApplication>
@@ -20,9 +21,15 @@ bool GeometryObject::CopyGeometry(const GeometryObject* pSource, uint32_t nMirro
 try {
     if (!pSource)
         return false;
-    std::vector<Vertex> vertices = pSource->vecVertices;
-    std::vector<Face> faces = pSource->vecFaces;
+    std::vector<Vertex> vertices;
+    std::vector<Face> faces;
     std::vector<FaceTexCoords> texCoords = pSource->vecTexCoords;
+    Utils::ForBlocks(2, 1, [&](size_t task, size_t) {
+        if (task == 0)
+            vertices = pSource->vecVertices;
+        else
+            faces = pSource->vecFaces;
+    });
     if (nMirrorMode == 1) {
         for (Vertex& vertex : vertices)
             vertex.ptPosition.x = -vertex.ptPosition.x;
@@ -41,11 +48,16 @@ try {
     CopyTextureFrom(*pSource);
     if (nTextureName != 0)
         UploadTexture();
-    GeometryChanged();
-    if (nMirrorMode != 1) {
-        const std::lock_guard reliefOfSource(pSource->reliefLock);
-        relief = pSource->relief;
+    if (nMirrorMode == 1) {
+        GeometryChanged();
+        return true;
     }
+    // The normals came with the mesh.
+    ReleaseMesh();
+    ForgetDerivedData();
+    boundBox = pSource->boundBox;
+    const std::lock_guard reliefOfSource(pSource->reliefLock);
+    relief = pSource->relief;
     return true;
 } catch (const std::bad_alloc&) {
     Utils::Log("GeometryObject::CopyGeometry Memory error");

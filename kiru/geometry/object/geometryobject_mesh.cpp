@@ -6,11 +6,13 @@
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/packedmesh.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/parallel.h"
 
 #include <algorithm>
 #include <cmath>
 #include <new>
 #include <numeric>
+#include <optional>
 #include <utility>
 
 namespace Kiru::Geometry
@@ -23,19 +25,27 @@ namespace
 template <typename Place>
 Math::BoundingBox GetBounds(const std::vector<Vertex>& vertices, Place place)
 {
-    Math::BoundingBox box;
-    bool bEmpty = true;
-    for (const Vertex& vertex : vertices) {
-        const Math::Point p = place(vertex.ptPosition);
-        if (!IsFinite(p))
-            continue;
-        if (bEmpty)
-            box.Set(p);
-        else
-            box.Extend(p);
-        bEmpty = false;
+    constexpr size_t BlockSize = 16384;
+    std::vector<std::optional<Math::BoundingBox>> boxes(vertices.size() / BlockSize + 1);
+    Utils::ForBlocks(vertices.size(), BlockSize, [&](size_t begin, size_t end) {
+        std::optional<Math::BoundingBox>& box = boxes[begin / BlockSize];
+        for (size_t v = begin; v < end; ++v) {
+            const Math::Point p = place(vertices[v].ptPosition);
+            if (!IsFinite(p))
+                continue;
+            if (!box)
+                box.emplace().Set(p);
+            box->Extend(p);
+        }
+    });
+    std::optional<Math::BoundingBox> all;
+    for (const std::optional<Math::BoundingBox>& box : boxes) {
+        if (box && all)
+            all->Extend(*box);
+        else if (box)
+            all = box;
     }
-    return box;
+    return all.value_or(Math::BoundingBox());
 }
 
 uint32_t CountNumbers(const std::vector<uint32_t>& numbers)
@@ -229,6 +239,13 @@ void GeometryObject::GeometryChanged()
 
 void GeometryObject::UpdateDerivedData()
 {
+    ForgetDerivedData();
+    CalculateNormals();
+    CalculateBoundBox();
+}
+
+void GeometryObject::ForgetDerivedData()
+{
     // They name vertices by their numbers.
     holes.clear();
     currentShownHole = -1;
@@ -247,8 +264,6 @@ void GeometryObject::UpdateDerivedData()
     // New faces have no place in the picture.
     if (!vecTexCoords.empty())
         vecTexCoords.resize(vecFaces.size());
-    CalculateNormals();
-    CalculateBoundBox();
     renderDirty = true;
 }
 

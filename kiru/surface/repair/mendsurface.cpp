@@ -220,15 +220,17 @@ void Mender::LinkSides()
 {
     across_.assign(3 * faces_.size(), None);
     dropped_.assign(faces_.size(), false);
+    // No two edges have a side in common.
+    const auto isCrowd = [this](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+        const bool bPair = IsPair(faces_, sides);
+        if (bPair) {
+            across_[GetNumber(sides[0])] = GetNumber(sides[1]);
+            across_[GetNumber(sides[1])] = GetNumber(sides[0]);
+        }
+        return !bPair && sides.size() > 1;
+    };
     EdgeTable(faces_, static_cast<uint32_t>(vertices_.size()))
-        .VisitEdges([this](uint32_t, uint32_t, std::span<const FaceSide> sides) {
-            if (IsPair(faces_, sides)) {
-                across_[GetNumber(sides[0])] = GetNumber(sides[1]);
-                across_[GetNumber(sides[1])] = GetNumber(sides[0]);
-            } else if (sides.size() > 1) {
-                DropCrowd(sides);
-            }
-        });
+        .VisitEdges(isCrowd, [this](uint32_t, uint32_t, auto sides) { DropCrowd(sides); });
     for (uint32_t f = 0; f < faces_.size(); ++f) {
         if (dropped_[f] || IsCollapsed(faces_[f]))
             Drop(f);
@@ -418,10 +420,10 @@ SolidState MendSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces, bo
 bool IsSolid(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     const auto isClosed = [&vertices](std::span<const Face> all) {
+        const auto isOpen = [all](uint32_t, uint32_t, auto sides) { return !IsPair(all, sides); };
         bool bClosed = std::ranges::none_of(all, IsCollapsed);
         EdgeTable(all, static_cast<uint32_t>(vertices.size()))
-            .VisitEdges(
-                [&](uint32_t, uint32_t, std::span<const FaceSide> sides) { bClosed &= IsPair(all, sides); });
+            .VisitEdges(isOpen, [&](uint32_t, uint32_t, auto) { bClosed = false; });
         return bClosed;
     };
     // Each of the three keeps one thread busy, and few meshes have twins.
