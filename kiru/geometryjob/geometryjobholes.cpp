@@ -3,6 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/toolparameters.h"
+#include "kiru/settings/applicationsettings.h"
 #include "kiru/surface/repair/mendsurface.h"
 
 #include <algorithm>
@@ -106,6 +107,9 @@ std::optional<ModelWork> GeometryJobHoles::ChooseWork(GeometryObject& model)
 void GeometryJobHoles::Complete(const GeometryObject& before, GeometryObject& result)
 {
     result.parameters.secondPoints.clear();
+    // What committing leaves has no place without a folder of the case.
+    if (ApplicationSettings::GetInstance()->wsCaseBarcode.empty())
+        return;
     // From a copy: committing numbers the faces anew, and undo brings the model itself back.
     if (const GeometryObjectRef pCopy = bUnattended ? nullptr : pGeometry->CreateObjectCopy(&before)) {
         pCopy->BuildMesh();
