@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/geometryjobremovesmallobjects.h"
 
 #include "kiru/geometryjob/modelworks.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/meshparts.h"
 
 #include <algorithm>
@@ -31,14 +32,21 @@ void GeometryJobRemoveSmallObjects::DoThreadJob()
             sizes.push_back(0);
         ++sizes[part];
     }
-    const auto isKept = [this](uint32_t nFaces) { return nFaces >= nMinimumFaces; };
     // A cavity is no loose part.
-    if (std::ranges::none_of(sizes, isKept) || std::ranges::all_of(sizes, isKept) || IsHollow(*pTarget))
+    if (sizes.size() < 2 || IsHollow(*pTarget))
         return;
     StepProgress();
+    const auto isLarge = [this](uint32_t nFaces) { return nFaces >= nMinimumFaces; };
+    const bool bAnyLarge = std::ranges::any_of(sizes, isLarge);
+    std::vector<bool> beside(parts.size());
+    if (pTarget->IsJawObject())
+        beside = FindFacesBesideJaw(pTarget->vecVertices, pTarget->vecFaces, pTarget->GetRelief().cusps,
+                                    {0, 0, pTarget->IsUpperJawObject() ? 1.0f : -1.0f});
     std::vector<bool> kept(parts.size());
     for (size_t f = 0; f < parts.size(); ++f)
-        kept[f] = isKept(sizes[parts[f]]);
+        kept[f] = !beside[f] && (!bAnyLarge || isLarge(sizes[parts[f]]));
+    if (std::ranges::find(kept, false) == kept.end() || std::ranges::find(kept, true) == kept.end())
+        return;
     pResult = pTarget->CreateObjectFromFaceMask(kept, true);
     if (pResult)
         TakeOverState(*pResult, *pTarget);

@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
+#include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historyset.h"
@@ -39,14 +40,15 @@ void LeaveRimOpen(GeometryObject& scan)
 
 /// What came closed gets no form, with which an open scan loses its folds and gets a level base. Where there
 /// is no other way, it gets one after all.
-bool MendClosed(GeometryObject& model)
+bool MendClosed(GeometryObject& model, GeometryObject& source)
 {
     constexpr float Spacing = 0.4f;
     const auto isFolded = [&](const MeshArrays& mesh) {
         return LookAlongColumns(mesh.vertices, mesh.faces, model.boundBox, Spacing).fFolded >
                ModelLimits().fFolded;
     };
-    if (!IsSolid(model.vecVertices, model.vecFaces))
+    // A hollow one has its base, and something in it.
+    if (!IsSolid(model.vecVertices, model.vecFaces) || IsHollow(source))
         return false;
     if (IsFloorSlanted(model))
         return OpenBelow(model);
@@ -86,7 +88,7 @@ void GJ_FillSmallHolles::DoThreadJob()
                        const bool bHoles = !pCopy->holes.empty();
                        if (bHoles)
                            pCopy->FillAllHoles();
-                       return MendClosed(*pCopy) || bHoles || bSewn ? pCopy : pSource;
+                       return MendClosed(*pCopy, *pSource) || bHoles || bSewn ? pCopy : pSource;
                    });
 }
 

@@ -1,6 +1,7 @@
 #include "kiru/surface/crowns.h"
 
 #include "kiru/mesh/vertexcells.h"
+#include "kiru/surface/archhull.h"
 #include "kiru/surface/linearequations.h"
 #include "kiru/surface/meshbox.h"
 #include "kiru/surface/meshparts.h"
@@ -274,6 +275,26 @@ private:
     const Mesh::VertexCells cells_;
 };
 
+/// By the numbers of NumberParts.
+std::vector<uint8_t> FindPartsWithTeeth(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                        std::span<const uint32_t> parts, std::span<const Cusp> cusps)
+{
+    constexpr float OnSurface = 1;
+    std::vector<Point> certain;
+    for (const Cusp& cusp : cusps) {
+        if (cusp.bCertain)
+            certain.push_back(cusp.place);
+    }
+    const Mesh::VertexCells cells(certain, OnSurface);
+    std::vector<uint8_t> hasTeeth(std::ranges::max(parts) + size_t{1});
+    for (size_t f = 0; f < faces.size(); ++f) {
+        if (!hasTeeth[parts[f]])
+            VisitNear(cells, vertices[faces[f].nVertices[0]].ptPosition, OnSurface,
+                      [&](uint32_t, const Vector&) { hasTeeth[parts[f]] = true; });
+    }
+    return hasTeeth;
+}
+
 /// Without any teeth it is that of all.
 Math::BoundingBox GetBoxOfTeeth(std::span<const Vertex> vertices, std::span<const Face> faces,
                                 std::span<const Cusp> cusps)
@@ -281,21 +302,9 @@ Math::BoundingBox GetBoxOfTeeth(std::span<const Vertex> vertices, std::span<cons
     if (faces.empty())
         return {};
     const std::vector<uint32_t> parts = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
-    if (std::ranges::all_of(parts, [](uint32_t nPart) { return nPart == 0; }))
+    if (std::ranges::max(parts) == 0)
         return GetBox(vertices, faces);
-    std::vector<Point> certain;
-    for (const Cusp& cusp : cusps) {
-        if (cusp.bCertain)
-            certain.push_back(cusp.place);
-    }
-    constexpr float OnSurface = 1;
-    const Mesh::VertexCells cells(certain, OnSurface);
-    std::vector<uint8_t> hasTeeth(parts.size());
-    for (size_t f = 0; f < faces.size(); ++f) {
-        if (!hasTeeth[parts[f]])
-            VisitNear(cells, vertices[faces[f].nVertices[0]].ptPosition, OnSurface,
-                      [&](uint32_t, const Vector&) { hasTeeth[parts[f]] = true; });
-    }
+    const std::vector<uint8_t> hasTeeth = FindPartsWithTeeth(vertices, faces, parts, cusps);
     std::vector<Face> kept;
     for (size_t f = 0; f < faces.size(); ++f) {
         if (hasTeeth[parts[f]])
@@ -373,6 +382,24 @@ std::vector<uint8_t> FindPlacesNear(std::span<const Point> places, std::span<con
 std::vector<uint8_t> FindVerticesOfCrowns(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     return FindPlacesNear(GetPlaces(vertices), FindRelief(vertices, faces).cusps, AroundCusp);
+}
+
+std::vector<bool> FindFacesBesideJaw(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                     std::span<const Cusp> cusps, const Vector& toRoots)
+{
+    std::vector<bool> beside(faces.size());
+    const std::vector<uint32_t> parts = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
+    if (faces.empty() || std::ranges::max(parts) == 0)
+        return beside;
+    std::vector<uint8_t> isKept = FindPartsWithTeeth(vertices, faces, parts, cusps);
+    if (std::ranges::count(isKept, true) == 0)
+        return beside;
+    const ArchHull hull(FindBitingCusps(cusps, toRoots), toRoots);
+    for (size_t f = 0; f < faces.size(); ++f)
+        isKept[parts[f]] |= hull.Contains(vertices[faces[f].nVertices[0]].ptPosition);
+    for (size_t f = 0; f < faces.size(); ++f)
+        beside[f] = !isKept[parts[f]];
+    return beside;
 }
 
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,

@@ -51,6 +51,11 @@ std::vector<uint8_t> FindPlacesNear(std::span<const Math::Point> places, std::sp
 /// For each vertex whether it is so near to a cusp that it belongs to a tooth.
 std::vector<uint8_t> FindVerticesOfCrowns(std::span<const Vertex> vertices, std::span<const Face> faces);
 
+/// Whether each face belongs to a loose part that has no teeth and lies outside the arch, as a piece of the
+/// table does. Palate that was scanned by itself doesn't.
+std::vector<bool> FindFacesBesideJaw(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                     std::span<const Cusp> cusps, const Math::Vector& toRoots);
+
 /// The faces of cheek or tongue that reach up to the biting plane beside the teeth, where the other jaw
 /// bites, and the walls that a plaster model has below them. The direction leads from the cusps to the roots.
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,

@@ -1,8 +1,8 @@
 #include "kiru/surface/lastlook.h"
 
-#include "kiru/math/convexhull.h"
 #include "kiru/mesh/surfacedistance.h"
 #include "kiru/mesh/vertexcells.h"
+#include "kiru/surface/archhull.h"
 #include "kiru/surface/columnlook.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/meshbox.h"
@@ -22,38 +22,6 @@ namespace
 
 using Math::Point;
 using Math::Vector;
-
-/// The area within cusps, seen from above them.
-class Hull
-{
-public:
-    Hull(std::span<const Cusp> cusps, const Vector& toRoots)
-        : u_(Math::GetUnit(toRoots.Cross(std::abs(toRoots.x) < 0.7f ? Vector(1, 0, 0) : Vector(0, 1, 0)))),
-          v_(toRoots.Cross(u_))
-    {
-        std::vector<Math::FlatPlace> places;
-        for (const Cusp& cusp : cusps)
-            places.push_back(Project(cusp.place));
-        for (const uint32_t i : Math::FindConvexHull(places))
-            corners_.push_back(places[i]);
-    }
-
-    bool Contains(const Point& p) const
-    {
-        const Math::FlatPlace place = Project(p);
-        for (size_t i = 0; i < corners_.size(); ++i) {
-            if (Math::GetSide(corners_[i], corners_[(i + 1) % corners_.size()], place) < 0)
-                return false;
-        }
-        return corners_.size() > 2;
-    }
-
-private:
-    Math::FlatPlace Project(const Point& p) const { return {u_.Dot(p), v_.Dot(p)}; }
-
-    const Vector u_, v_;
-    std::vector<Math::FlatPlace> corners_;
-};
 
 /// Half of its triangles are so large, whatever a few long ones in the walls of plaster are.
 bool IsCoarse(const SurfaceSamples& samples)
@@ -207,7 +175,7 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
     ScanRecord record{{}, {}, relief.box, IsCoarse(relief.samples)};
     std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
     std::erase_if(cusps, [](const Cusp& cusp) { return !cusp.bCertain; });
-    const Hull hull(cusps, toRoots);
+    const ArchHull hull(cusps, toRoots);
     const SurfaceSamples& samples = relief.samples;
     const std::vector<uint8_t> onCrowns = FindPlacesNear(samples.places, cusps, OnCrown, toRoots);
     const std::vector<uint8_t> besideCrowns = FindPlacesNear(samples.places, cusps, BesideCrown);

@@ -98,6 +98,29 @@ TEST(Crowns, FlapsAreWhatStandsInTheBiteBesideTheTeeth)
     }
 }
 
+TEST(Crowns, LoosePartsOutsideTheArchDontBelongToTheJaw)
+{
+    struct Case {
+        const char* title;
+        Fixtures::Surface part;
+        bool bBeside;
+    };
+    const Case cases[] = {
+        {"a piece of the table", Fixtures::Box({45, -30, 15}, {125, 40, 16}), true},
+        {"a palate that was scanned by itself", Fixtures::Box({-8, 0, 12}, {8, 15, 13}), false},
+    };
+    const Fixtures::Surface jaw = Fixtures::GeneratedTeeth().upper.surface;
+    for (const auto& [title, part, bBeside] : cases) {
+        SCOPED_TRACE(title);
+        const GeometryObjectRef pScan = MakeObject(Join(jaw, part));
+        std::vector<bool> expected(pScan->vecFaces.size());
+        std::fill(expected.begin() + static_cast<std::ptrdiff_t>(jaw.faces.size()), expected.end(), bBeside);
+        EXPECT_EQ(
+            FindFacesBesideJaw(pScan->vecVertices, pScan->vecFaces, pScan->GetRelief().cusps, {0, 0, 1}),
+            expected);
+    }
+}
+
 /// A round base with a ledge, scanned as finely as teeth are.
 Fixtures::Surface TurnedBase()
 {
