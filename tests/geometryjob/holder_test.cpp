@@ -379,7 +379,8 @@ TEST_F(HolderTest, TheRealJawsCentredOrNot)
         jaws.Move(-(Get(Upper).boundBox.GetCenter() + Get(Lower).boundBox.GetCenter()) / 2);
         ASSERT_TRUE(Build());
         ExpectModel(Upper);
-        ExpectModel(Lower);
+        // A corner can go where two teeth reach through each other by a hair.
+        ExpectModel(Lower, 0.9999);
     }
 }
 

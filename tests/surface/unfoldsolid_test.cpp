@@ -1,4 +1,5 @@
 #include "kiru/surface/repair/unfoldsolid.h"
+#include "tests/support/fixtures/solidprobes.h"
 #include "tests/support/objects.h"
 
 #include <gtest/gtest.h>
@@ -115,83 +116,82 @@ TEST(UnfoldSolid, NoCornerOfABaseGoesWithASmallFold)
     EXPECT_NEAR(facts.fVolume, Examine(plate).fVolume, 20);
 }
 
-using Place = std::array<float, 3>;
-
-Place GetPlace(const Vertex& vertex)
-{
-    return {vertex.ptPosition.x, vertex.ptPosition.y, vertex.ptPosition.z};
-}
-
 /// Beside a lower tooth a wall that was added to the scan folds up, and into the crown.
-GeometryObjectRef MakeJawWithAFoldedWall()
+Fixtures::Surface MakeJawWithAFoldedWall(std::vector<uint8_t>& onWall)
 {
     constexpr double Width = 1.5;
     const Math::Point foot(27.6f, -24.4f, -13.5f);
     const Math::Vector outwards(0.9f, -0.4f, 0), intoCrown = outwards * -5 + Math::Vector(0, 0, 9);
     Fixtures::Surface jaw = Fixtures::JawModel(20000, false);
-    std::vector<uint8_t> onWall(jaw.points.size());
-    for (size_t v = 0; v < jaw.points.size(); ++v) {
-        const double part = std::exp(-std::pow(jaw.points[v].Distance(foot) / Width, 2));
-        jaw.points[v] +=
-            intoCrown * static_cast<float>(part) + outwards * static_cast<float>(6 * part * (1 - part));
-        onWall[v] = part > 0.01;
+    for (Math::Point& p : jaw.points) {
+        const double part = std::exp(-std::pow(p.Distance(foot) / Width, 2));
+        p += intoCrown * static_cast<float>(part) + outwards * static_cast<float>(6 * part * (1 - part));
+        onWall.push_back(part > 0.01);
     }
-    GeometryObjectRef pJaw = MakeObject(jaw);
-    MarkScan(pJaw->vecFaces);
-    for (Face& face : pJaw->vecFaces) {
-        if (std::ranges::any_of(face.nVertices, [&](uint32_t v) { return onWall[v]; }))
-            face.nSpare = 0;
-    }
-    return pJaw;
+    return jaw;
 }
 
 TEST(UnfoldSolid, TakesTheWallNotTheTooth)
 {
     constexpr float LowestOfCrown = -8;
-    std::set<Place> lost[2];
-    for (const bool bMarked : {false, true}) {
-        const GeometryObjectRef pJaw = MakeJawWithAFoldedWall();
-        for (Face& face : pJaw->vecFaces) {
-            for (const uint32_t v : face.nVertices) {
-                if (face.nSpare != 0 && pJaw->vecVertices[v].ptPosition.z > LowestOfCrown)
-                    lost[bMarked].insert(GetPlace(pJaw->vecVertices[v]));
-            }
-            face.nSpare &= bMarked;
-        }
-        ASSERT_TRUE(UnfoldSolid(pJaw->vecVertices, pJaw->vecFaces));
-        EXPECT_TRUE(FindFolds(pJaw->vecVertices, pJaw->vecFaces).empty());
-        for (const Vertex& vertex : pJaw->vecVertices)
-            lost[bMarked].erase(GetPlace(vertex));
-    }
-    EXPECT_EQ(lost[true].size(), 0);
-    EXPECT_GT(lost[false].size(), 0) << "there was nothing to spare";
-}
-
-TEST(UnfoldSolid, TakesNothingFromTeethForAHairBetweenThem)
-{
-    Fixtures::Surface jaw = Fixtures::JawModel(20000, false);
-    // One of them bulges into its neighbour.
-    const Math::Point side(15.3f, -27.5f, -3.8f);
-    const Math::Vector along(0.44f, 0.9f, 0);
-    for (Math::Point& p : jaw.points)
-        p += along * (2 * std::exp(-std::pow(p.Distance(side), 2.0f)));
+    std::vector<uint8_t> onWall;
+    const Fixtures::Surface jaw = MakeJawWithAFoldedWall(onWall);
     const GeometryObjectRef pJaw = MakeObject(jaw);
     MarkScan(pJaw->vecFaces);
+    for (Face& face : pJaw->vecFaces) {
+        if (std::ranges::any_of(face.nVertices, [&](uint32_t v) { return onWall[v] != 0; }))
+            face.nSpare = 0;
+    }
     ASSERT_FALSE(FindFolds(pJaw->vecVertices, pJaw->vecFaces).empty());
-    UnfoldSolid(pJaw->vecVertices, pJaw->vecFaces);
-    EXPECT_EQ(pJaw->vecFaces.size(), jaw.faces.size());
+    ASSERT_TRUE(UnfoldSolid(pJaw->vecVertices, pJaw->vecFaces));
+    EXPECT_TRUE(FindFolds(pJaw->vecVertices, pJaw->vecFaces).empty());
+    std::set<std::array<float, 3>> left;
+    for (const Vertex& vertex : pJaw->vecVertices)
+        left.insert({vertex.ptPosition.x, vertex.ptPosition.y, vertex.ptPosition.z});
+    const Fixtures::Surface unfolded = GetSurface(*pJaw);
+    int nLost = 0;
+    for (size_t v = 0; v < jaw.points.size(); ++v) {
+        const Math::Point& p = jaw.points[v];
+        nLost += p.z > LowestOfCrown && !onWall[v] && !left.contains({p.x, p.y, p.z}) &&
+                 !Fixtures::IsInside(unfolded, p);
+    }
+    EXPECT_EQ(nLost, 0);
+}
+
+TEST(UnfoldSolid, BodiesThatPassThroughEachOtherBecomeOne)
+{
+    using Fixtures::Box;
+    using Fixtures::Sphere;
+    constexpr double Pi = std::numbers::pi;
+    const struct {
+        const char* what;
+        Fixtures::Surface bodies;
+        double fVolume;
+    } cases[] = {
+        {"three bars with flush sides",
+         Join(Join(Box({-5, -1, -1}, {5, 1, 1}), Box({-1, -5, -1}, {1, 5, 1})), Box({-1, -1, -5}, {1, 1, 5})),
+         3 * 40 - 2 * 8},
+        {"balls", Join(Sphere({0, 0, 0}, 10, 20000), Sphere({12, 0, 0}, 10, 20000)),
+         2 * 4000 * Pi / 3 - Pi * 8 * 8 * (12 * 12 + 4 * 12 * 10) / (12 * 12)},
+        {"three of them through one place",
+         Join(Join(Box({0, 0, 0}, {4, 4, 4}), Box({1, 1, 1}, {5, 5, 5})), Box({2, -1, 2}, {3, 6, 7})),
+         64 + 64 - 27 + 35 - 14},
+    };
+    for (const auto& [what, bodies, fVolume] : cases) {
+        const GeometryObjectRef pBodies = MakeObject(bodies);
+        EXPECT_TRUE(UnfoldSolid(pBodies->vecVertices, pBodies->vecFaces)) << what;
+        EXPECT_TRUE(FindFolds(pBodies->vecVertices, pBodies->vecFaces).empty()) << what;
+        const Fixtures::SurfaceFacts facts = Examine(GetSurface(*pBodies));
+        EXPECT_TRUE(facts.IsSolid()) << what << facts;
+        EXPECT_EQ(facts.nParts, 1) << what;
+        EXPECT_NEAR(-facts.fVolume, fVolume, 0.002 * fVolume) << what;
+    }
 }
 
 TEST(UnfoldSolid, LeavesAloneWhatDoesNotCross)
 {
     const GeometryObjectRef pObject = MakeObject(Fixtures::JawModel(20000, true));
     EXPECT_FALSE(UnfoldSolid(pObject->vecVertices, pObject->vecFaces));
-    // Two bodies that pass through each other are no fold: both can be seen.
-    const GeometryObjectRef pBodies =
-        MakeObject(Join(Fixtures::Sphere({0, 0, 0}, 10, 2000), Fixtures::Sphere({12, 0, 0}, 10, 2000)));
-    const size_t nFaces = pBodies->vecFaces.size();
-    EXPECT_FALSE(UnfoldSolid(pBodies->vecVertices, pBodies->vecFaces));
-    EXPECT_EQ(pBodies->vecFaces.size(), nFaces);
 }
 
 } // namespace

@@ -1,11 +1,9 @@
 #include "kiru/mesh/boolean/splitting.h"
 
-#include "kiru/mesh/boolean/areatriangulator.h"
+#include "kiru/mesh/boolean/facefiller.h"
 #include "kiru/mesh/boolean/lists.h"
 
-#include <cmath>
-#include <limits>
-#include <numbers>
+#include <cstdlib>
 
 namespace Kiru::Mesh::Boolean
 {
@@ -63,25 +61,24 @@ public:
 
     void Split(uint32_t nFace, std::span<const uint32_t> crossings, std::vector<ResultFace>& result)
     {
-        sides_.clear();
+        filler_.sides.clear();
         AddBorder(nFace);
         AddCurve(nFace, crossings);
-        std::sort(sides_.begin(), sides_.end());
-        ProjectVertices(nFace);
-        PrepareFaceAreas();
-        triangulator_.Triangulate2D(areas_);
+        const Corners& c = mesh_.faces[nFace];
         const bool bReversed = selection_.IsReversed(mesh_.GetFaceOperand(nFace));
-        for (Triangle triangle : triangulator_.triangles) {
-            if (bReversed)
-                std::swap(triangle[0], triangle[2]);
-            if (!IsDegenerate(triangle))
-                result.push_back(
-                    {{vertices_[triangle[0]], vertices_[triangle[1]], vertices_[triangle[2]]}, nFace});
-        }
+        filler_.Fill(
+            {Math::PointD(mesh_.positions[c[0]]), Math::PointD(mesh_.positions[c[1]]),
+             Math::PointD(mesh_.positions[c[2]])},
+            [&](uint32_t v) { return Math::PointD(GetPosition(v)); },
+            [&](Corners triangle) {
+                if (bReversed)
+                    std::swap(triangle[0], triangle[2]);
+                result.push_back({triangle, nFace});
+            });
     }
 
 private:
-    using Side = std::pair<uint32_t, uint32_t>;
+    using Side = FaceFiller::Side;
 
     /// The pieces of the face's own edges that bound what is kept of it.
     void AddBorder(uint32_t nFace)
@@ -89,7 +86,8 @@ private:
         const int operand = mesh_.GetFaceOperand(nFace);
         const auto addPiece = [&](uint32_t from, uint32_t to, int depth) {
             const int copies = selection_.CountCopies(operand, depth);
-            sides_.insert(sides_.end(), std::abs(copies), copies > 0 ? Side(from, to) : Side(to, from));
+            filler_.sides.insert(filler_.sides.end(), std::abs(copies),
+                                 copies > 0 ? Side(from, to) : Side(to, from));
         };
         const Corners& c = mesh_.faces[nFace];
         for (int k = 0; k < 3; ++k) {
@@ -118,88 +116,8 @@ private:
         for (const uint32_t i : crossings) {
             const uint32_t start = GetVertex(crossings_.faceCrossings[i].nStart);
             const uint32_t end = GetVertex(crossings_.faceCrossings[i].nEnd);
-            sides_.push_back(bForward ? Side(start, end) : Side(end, start));
+            filler_.sides.push_back(bForward ? Side(start, end) : Side(end, start));
         }
-    }
-
-    /// Numbers the vertices of the sides and lays them into a plane in which the face runs counter-clockwise.
-    void ProjectVertices(uint32_t nFace)
-    {
-        vertices_.clear();
-        for (const Side& side : sides_)
-            vertices_.insert(vertices_.end(), {side.first, side.second});
-        SortUnique(vertices_);
-
-        const Corners& c = mesh_.faces[nFace];
-        const Math::PointD origin(mesh_.positions[c[0]]);
-        const Math::VectorD normal = (Math::PointD(mesh_.positions[c[1]]) - origin)
-                                         .Cross(Math::PointD(mesh_.positions[c[2]]) - origin);
-        const double x = std::abs(normal.x), y = std::abs(normal.y), z = std::abs(normal.z);
-        triangulator_.points.clear();
-        for (const uint32_t v : vertices_) {
-            const Math::PointD p = Math::PointD(GetPosition(v)) - origin;
-            Point2D flat{p.x, p.y};
-            double direction = normal.z;
-            if (x >= y && x >= z) {
-                flat = {p.y, p.z};
-                direction = normal.x;
-            } else if (y >= z) {
-                flat = {p.z, p.x};
-                direction = normal.y;
-            }
-            if (direction < 0)
-                std::swap(flat.x, flat.y);
-            triangulator_.points.push_back(flat);
-        }
-        for (Side& side : sides_)
-            side = {GetNumber(side.first), GetNumber(side.second)};
-    }
-
-    /// Follows the sides into closed loops. As many sides end at a vertex as begin there, so none stays over.
-    void PrepareFaceAreas()
-    {
-        areas_.clear();
-        used_.assign(sides_.size(), 0);
-        for (size_t first = 0; first < sides_.size(); ++first) {
-            if (used_[first])
-                continue;
-            PolygonLoop& loop = areas_.emplace_back();
-            size_t side = first;
-            do {
-                used_[side] = 1;
-                loop.push_back(sides_[side].first);
-                side = GetNextSide(sides_[side], first);
-            } while (side != first);
-        }
-    }
-
-    /// Of several ways on the sharpest turn into the area, so that areas that touch at a vertex stay apart.
-    size_t GetNextSide(const Side& side, size_t nFirst) const
-    {
-        size_t next = nFirst;
-        double smallest = std::numeric_limits<double>::infinity();
-        auto i = static_cast<size_t>(std::lower_bound(sides_.begin(), sides_.end(), Side(side.second, 0)) -
-                                     sides_.begin());
-        const bool bOneWay = i + 1 == sides_.size() || sides_[i + 1].first != side.second;
-        for (; i < sides_.size() && sides_[i].first == side.second; ++i) {
-            if (used_[i] && i != nFirst)
-                continue;
-            const double angle = bOneWay ? 0 : GetTurnValue(side.first, side.second, sides_[i].second);
-            if (angle < smallest) {
-                next = i;
-                smallest = angle;
-            }
-        }
-        return next;
-    }
-
-    /// The angle between two sides at their common vertex, on the left of the way through.
-    double GetTurnValue(uint32_t from, uint32_t at, uint32_t to) const
-    {
-        const Point2D &a = triangulator_.points[from], &b = triangulator_.points[at],
-                      &c = triangulator_.points[to];
-        const double angle = std::atan2(a.y - b.y, a.x - b.x) - std::atan2(c.y - b.y, c.x - b.x);
-        return angle > 0 ? angle : angle + 2 * std::numbers::pi;
     }
 
     uint32_t GetVertex(uint32_t nPiercing) const
@@ -211,22 +129,12 @@ private:
         return v < mesh_.positions.size() ? mesh_.positions[v]
                                           : crossings_.points[v - mesh_.positions.size()];
     }
-    uint32_t GetNumber(uint32_t v) const
-    {
-        return static_cast<uint32_t>(std::lower_bound(vertices_.begin(), vertices_.end(), v) -
-                                     vertices_.begin());
-    }
 
     const WorkingMesh& mesh_;
     const Crossings& crossings_;
     const Depths& depths_;
     const Selection& selection_;
-    std::vector<Side> sides_;
-    std::vector<uint8_t> used_;
-    /// The vertices of the sides in ascending order; the sides and areas use their places in this list.
-    std::vector<uint32_t> vertices_;
-    std::vector<PolygonLoop> areas_;
-    AreaTriangulator triangulator_;
+    FaceFiller filler_;
 };
 
 } // namespace

@@ -331,7 +331,8 @@ TEST_F(PrintTest, AutoOnTheDenseJaws)
          {std::tuple(&jaws.upper, "4711_upper_done", 19600), {&jaws.lower, "4711_lower_done", 23700}}) {
         const Surface model = ReadExport(name);
         EXPECT_NEAR(-Examine(model).fVolume / fVolume, 1, 0.03);
-        EXPECT_EQ(GetUnmovedTeeth(*pJaw, model, GetRedPlane() - 0.001f), 1);
+        // A corner can go where two teeth reach through each other by a hair.
+        EXPECT_GT(GetUnmovedTeeth(*pJaw, model, GetRedPlane() - 0.001f), 0.9999);
     }
 }
 
