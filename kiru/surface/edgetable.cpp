@@ -16,13 +16,7 @@ constexpr size_t BlockSize = 32768;
 /// So many vertices have their sides sorted in the nearest cache.
 constexpr uint32_t GroupSize = 4096;
 
-struct Side {
-    uint32_t nLow;
-    uint32_t nHigh;
-    uint32_t nFace;
-    uint32_t nCorner;
-};
-
+/// Calls visit(lower vertex, side) for each.
 template <typename Visitor>
 void VisitSides(std::span<const Face> faces, size_t begin, size_t end, const Visitor& visit)
 {
@@ -31,7 +25,7 @@ void VisitSides(std::span<const Face> faces, size_t begin, size_t end, const Vis
         for (uint32_t i = 0; i < 3; ++i) {
             const auto [low, high] = std::minmax(corners[i], corners[i == 2 ? 0 : i + 1]);
             if (low != high)
-                visit(Side{low, high, f, i});
+                visit(low, FaceSide(f, i, high));
         }
     }
 }
@@ -62,7 +56,7 @@ EdgeTable::EdgeTable(std::span<const Face> faces, uint32_t nVertices)
     const auto getRooms = [&](size_t begin) { return std::span(rooms).subspan(begin / BlockSize * nGroups); };
     Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
         VisitSides(faces, begin, end,
-                   [own = getRooms(begin)](const Side& side) { ++own[side.nLow / GroupSize]; });
+                   [own = getRooms(begin)](uint32_t low, FaceSide) { ++own[low / GroupSize]; });
     });
     std::vector<uint32_t> groups;
     uint32_t nSides = 0;
@@ -72,32 +66,37 @@ EdgeTable::EdgeTable(std::span<const Face> faces, uint32_t nVertices)
             nSides += std::exchange(rooms[block * nGroups + group], nSides);
     }
     groups.push_back(nSides);
-    Mesh::Boolean::WorkArray<Side> grouped(nSides);
+    sides_.resize(nSides);
     Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
-        VisitSides(faces, begin, end, [&, own = getRooms(begin)](const Side& side) {
-            grouped[own[side.nLow / GroupSize]++] = side;
+        VisitSides(faces, begin, end, [&, own = getRooms(begin)](uint32_t low, FaceSide side) {
+            sides_[own[low / GroupSize]++] = side;
         });
     });
 
-    sides_.resize(nSides);
     begins_.resize(size_t(nVertices) + 1);
     begins_.back() = nSides;
     Utils::ForBlocks(nGroups, 1, [&](size_t group, size_t) {
-        const auto sides = std::span(grouped).subspan(groups[group], groups[group + 1] - groups[group]);
-        const size_t nFirst = group * GroupSize, nCount = std::min<size_t>(GroupSize, nVertices - nFirst);
+        const std::vector<FaceSide> sides(sides_.begin() + groups[group], sides_.begin() + groups[group + 1]);
+        const auto nFirst = static_cast<uint32_t>(group * GroupSize);
+        const uint32_t nCount = std::min(GroupSize, nVertices - nFirst);
+        std::vector<uint32_t> owners;
+        owners.reserve(sides.size());
         // They are counted one place further on. While they are filled in, the beginning of a vertex moves on
         // to its end.
-        std::array<uint32_t, GroupSize + 1> ends{};
-        for (const Side& side : sides)
-            ++ends[side.nLow - nFirst + 1];
-        ends[0] = groups[group];
-        for (size_t v = 0; v < nCount; ++v) {
+        std::array<uint32_t, GroupSize + 1> ends{groups[group]};
+        for (const FaceSide side : sides) {
+            const auto& corners = faces[side.GetFace()].nVertices;
+            const uint32_t i = side.GetCorner();
+            owners.push_back(std::min(corners[i], corners[i == 2 ? 0 : i + 1]) - nFirst);
+            ++ends[owners.back() + 1];
+        }
+        for (uint32_t v = 0; v < nCount; ++v) {
             begins_[nFirst + v] = ends[v];
             ends[v + 1] += ends[v];
         }
-        for (const Side& side : sides)
-            sides_[ends[side.nLow - nFirst]++] = FaceSide(side.nFace, side.nCorner, side.nHigh);
-        for (size_t v = 0; v < nCount; ++v)
+        for (size_t i = 0; i < sides.size(); ++i)
+            sides_[ends[owners[i]]++] = sides[i];
+        for (uint32_t v = 0; v < nCount; ++v)
             Sort(sides_.data() + begins_[nFirst + v], sides_.data() + ends[v]);
     });
 }
