@@ -10,6 +10,7 @@
 #include <QCoreApplication>
 
 #include <algorithm>
+#include <cmath>
 
 namespace Kiru::Geometry
 {
@@ -104,19 +105,45 @@ Math::Matrix Text3D::GetBaseFrame(bool bUpper)
     return frame;
 }
 
-void Text3D::PlaceOnBase(const GeometryObject& model, bool bUpper)
+void Text3D::PlaceOnBase(const GeometryObject& model, bool bUpper, float fTowardsIncisors)
 {
+    constexpr float AboveBase = 0.2f;
     SetTargetObject(model.typeCode);
     SetPreviewType(model.typeCode);
-    const Math::BoundingBox box = model.CalculateWorldBoundBox();
-    Math::Point middle = box.GetCenter();
-    middle.z = bUpper ? box.ptMax.z + 0.2f : box.ptMin.z + 0.5f;
-    // A drain may be there, or a high palate behind a thin base.
-    const auto put = [&](float fForward) {
-        SetPlacement(GetBaseFrame(bUpper), middle - Math::Vector(0, fForward, 0), false);
+    // The base is level in the world, but a text is placed in the frame of the document.
+    Math::Matrix place;
+    const Math::BoundingBox box = model.CalculateTransformedBoundBox(model.GetWorldMatrix(place));
+    Math::Point usual = box.GetCenter();
+    usual.y -= fTowardsIncisors;
+    usual.z = bUpper ? box.ptMax.z + AboveBase : box.ptMin.z - AboveBase;
+    const Math::Matrix& toWorld = pOwner_->parameters.documentMatrix;
+    Math::Matrix turn = toWorld;
+    turn.m[12] = turn.m[13] = turn.m[14] = 0;
+    const auto tryAt = [&](float fTurn, float fAside, float fRim) {
+        Math::Matrix frame = GetBaseFrame(bUpper);
+        frame.RotateZ(fTurn);
+        frame = Math::Product(frame, turn);
+        const auto put = [&](float fForward) {
+            SetPlacement(frame, (usual - Math::Vector(fAside, fForward, 0)) * Math::Inverse(toWorld), false);
+        };
+        return PlaceWithRoom(model, 0.5f, 50, put, fRim);
     };
-    if (PlaceWithRoom(model, 1, 15, put, Rim) < 1)
-        PlaceWithRoom(model, 1, 15, put);
+    // Half a jaw has nothing in the middle, and may be narrower than the text is long. A drain may be there,
+    // or a high palate behind a thin base.
+    constexpr float Turns[] = {0, 90, 60, -60}, Aside[] = {0, 4, -4, 8, -8, 12, -12, 16, -16, 20, -20};
+    float fBestTurn = 0, fBest = 0, fBestShare = -1;
+    for (const float fTurn : Turns) {
+        for (const float fAside : Aside) {
+            if (const float fShare = tryAt(fTurn, fAside, Rim); fShare > fBestShare) {
+                fBestTurn = fTurn;
+                fBest = fAside;
+                fBestShare = fShare;
+            }
+            if (fBestShare == 1)
+                return;
+        }
+    }
+    tryAt(fBestTurn, fBest, Rim);
 }
 
 float Text3D::PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps,
@@ -170,6 +197,21 @@ std::vector<Math::Point> Text3D::GetCorners(const Math::Matrix& toSite, float fR
         p.x += fRim * (p.x - middle.x) / half.x;
         p.y += fRim * (p.y - middle.y) / half.y;
         corners.push_back(p * toSite);
+    }
+    // A groove may run under a stroke, between its ends. Of the faces below an edge, one has both its
+    // corners.
+    constexpr double Spacing = 0.5;
+    for (const Face& face : pPreview_->vecFaces) {
+        for (int i = 0; i < 3; ++i) {
+            const uint32_t from = face.nVertices[i], to = face.nVertices[(i + 1) % 3];
+            if (from % 2 != 0 || to % 2 != 0 || face.nVertices[(i + 2) % 3] % 2 == 0)
+                continue;
+            const Math::Point start = corners[from / 2];
+            const Math::Vector way = corners[to / 2] - start;
+            const int nParts = static_cast<int>(std::ceil(way.Length() / Spacing));
+            for (int n = 1; n < nParts; ++n)
+                corners.push_back(start + way * (static_cast<float>(n) / static_cast<float>(nParts)));
+        }
     }
     return corners;
 }

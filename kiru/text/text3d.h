@@ -51,9 +51,9 @@ public:
     Math::Point& GetPlacementPoint(Math::Point& out) const { return out = point_; }
     /// In which a text on the base of this jaw is read from outside, with its tops towards the incisors.
     static Math::Matrix GetBaseFrame(bool bUpper);
-    /// Makes the model the target and puts the text on its base, as near to the middle as there is room. No
-    /// undo step.
-    void PlaceOnBase(const GeometryObject& model, bool bUpper);
+    /// Makes the model the target and puts the text on its base: so far in front of the middle, or as near to
+    /// that as all of it has room, turned if need be. No undo step.
+    void PlaceOnBase(const GeometryObject& model, bool bUpper, float fTowardsIncisors = 0);
 
     /// In millimetres, what a base should have around and behind the letters.
     static constexpr float Rim = 0.5f;

@@ -173,6 +173,24 @@ TEST_F(Text3DTest, ATextIsPlacedBesideADrain)
     }
 }
 
+TEST_F(Text3DTest, AGrooveUnderAStrokeIsSeenBetweenItsEnds)
+{
+    GeometryObject& model = *document.GetGeometryObjectOfType(Lower);
+    const GeometryObjectRef pGrooved =
+        MakeObject(Fixtures::Join(Fixtures::Join(Fixtures::Box({-30, -20, -11}, {-0.6f, 20, -1}),
+                                                 Fixtures::Box({-0.6f, -20, -11}, {0.6f, 20, -10})),
+                                  Fixtures::Box({0.6f, -20, -11}, {30, 20, -1})));
+    model.vecVertices = pGrooved->vecVertices;
+    model.vecFaces = pGrooved->vecFaces;
+    model.GeometryChanged();
+    Text3D& text = Write(false, "_", 1.5f);
+    text.SetPlacement(Text3D::GetBaseFrame(false), {0, 0, -11}, false);
+    EXPECT_EQ(text.GetShareOn(model), 1);
+    EXPECT_LT(text.GetShareOn(model, 0.5f), 1);
+    text.PlaceOnBase(model, false);
+    EXPECT_EQ(text.GetShareOn(model, 0.5f), 1);
+}
+
 TEST_F(Text3DTest, ALabelWithARimPiercesNeitherAThinPlaceNorAnEdge)
 {
     // From 1 mm thick at the front to 5 at the back.

@@ -31,46 +31,6 @@ const GeometryObject* FindCarrier(const Geometry::Geometry& document, bool bUppe
     return pCarrier;
 }
 
-/// In the middle of the base, or as near to it as the whole text has room.
-void PutOnBase(Text3D& text, const GeometryObject& carrier, bool bUpper)
-{
-    constexpr float AboveBase = 0.2f;
-    // The base is level in the world, but a text is placed in the frame of the document.
-    Math::Matrix place;
-    const Math::BoundingBox box = carrier.CalculateTransformedBoundBox(carrier.GetWorldMatrix(place));
-    Math::Point usual = box.GetCenter();
-    usual.y -= LabelTowardsIncisors;
-    usual.z = bUpper ? box.ptMax.z + AboveBase : box.ptMin.z - AboveBase;
-    const Math::Matrix& toWorld = carrier.owner->parameters.documentMatrix;
-    Math::Matrix turn = toWorld;
-    turn.m[12] = turn.m[13] = turn.m[14] = 0;
-    const auto tryAt = [&](float fTurn, float fAside) {
-        Math::Matrix frame = Text3D::GetBaseFrame(bUpper);
-        frame.RotateZ(fTurn);
-        frame = Math::Product(frame, turn);
-        const auto put = [&](float fForward) {
-            text.SetPlacement(frame, (usual - Math::Vector(fAside, fForward, 0)) * Math::Inverse(toWorld),
-                              false);
-        };
-        return text.PlaceWithRoom(carrier, 0.5f, 50, put, Text3D::Rim);
-    };
-    // Half a jaw has nothing in the middle, and may be narrower than the text is long.
-    constexpr float Turns[] = {0, 90, 60, -60}, Aside[] = {0, 4, -4, 8, -8, 12, -12, 16, -16, 20, -20};
-    float fBestTurn = 0, fBest = 0, fBestShare = -1;
-    for (const float fTurn : Turns) {
-        for (const float fAside : Aside) {
-            if (const float fShare = tryAt(fTurn, fAside); fShare > fBestShare) {
-                fBestTurn = fTurn;
-                fBest = fAside;
-                fBestShare = fShare;
-            }
-            if (fBestShare == 1)
-                return;
-        }
-    }
-    tryAt(fBestTurn, fBest);
-}
-
 } // namespace
 
 QString GetLabelText(const QString& number, bool bUpper, size_t nModel, size_t nLastModel)
@@ -122,7 +82,7 @@ void PrepareLabels(Geometry::Geometry& document, LabelSize size)
         // Where it was put, there may be no base any more since the last cut, or too thin a one.
         constexpr float LeastShare = 0.8f;
         if (aligners.bLabelPlacementPending || text.GetShareOn(*pCarrier, ThinnestFloor) < LeastShare)
-            PutOnBase(text, *pCarrier, bUpper);
+            text.PlaceOnBase(*pCarrier, bUpper, LabelTowardsIncisors);
         text.SettleOn(*pCarrier);
     }
     aligners.bLabelPlacementPending = false;
@@ -135,7 +95,7 @@ void MakeRoomForLabels(Geometry::Geometry& document)
         const GeometryObject* pCarrier = FindCarrier(document, bUpper);
         if (!pCarrier || !text.HasSolid() || text.GetShareOn(*pCarrier, Text3D::Rim) == 1)
             continue;
-        PutOnBase(text, *pCarrier, bUpper);
+        text.PlaceOnBase(*pCarrier, bUpper, LabelTowardsIncisors);
         text.SettleOn(*pCarrier);
     }
 }
