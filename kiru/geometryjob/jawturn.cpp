@@ -48,10 +48,10 @@ float GetAngle(const Vector& a, const Vector& b)
 /// uncertain.
 float GetOff(const JawStance& stance, bool bUpper, const Math::Matrix& turn)
 {
-    // A row of teeth is seldom even.
-    constexpr float OfFront = 20;
     const float fTilt = GetAngle(stance.toCusps * turn, {0, 0, bUpper ? -1.0f : 1.0f}) - stance.fUncertainty;
-    return stance.toFront ? std::max(fTilt, GetAngle(*stance.toFront * turn, {0, -1, 0}) - OfFront) : fTilt;
+    return stance.toFront
+               ? std::max(fTilt, GetAngle(*stance.toFront * turn, {0, -1, 0}) - stance.fFrontUncertainty)
+               : fTilt;
 }
 
 std::array<float, 3> ToFloat(const Angles& angles)
@@ -124,12 +124,25 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
 /// own way.
 std::optional<JawStance> FindSharedStance(const JawStance& upper, const JawStance& lower)
 {
-    constexpr float Alike = 0.8f;
-    const Vector up = upper.toCusps - lower.toCusps;
-    const Vector front = upper.toFront.value_or(Vector()) + lower.toFront.value_or(Vector());
-    if (up.Length() < 2 * Alike || (upper.toFront && lower.toFront && front.Length() < 2 * Alike))
+    constexpr float Alike = 0.3f;
+    if (upper.toCusps.Dot(-lower.toCusps) < Alike ||
+        (upper.toFront && lower.toFront && upper.toFront->Dot(*lower.toFront) < Alike))
         return {};
-    JawStance stance{Math::GetUnit(up), std::min(upper.fUncertainty, lower.fUncertainty), {}};
+    // Who knows it better has more to say.
+    const auto mix = [](const Vector& a, float fOffA, const Vector& b, float fOffB, float& fOff) {
+        const float fShare = fOffB * fOffB / (fOffA * fOffA + fOffB * fOffB);
+        fOff = fOffA * fShare + fOffB * (1 - fShare);
+        return a * fShare + b * (1 - fShare);
+    };
+    JawStance stance = upper;
+    stance.toCusps = Math::GetUnit(
+        mix(upper.toCusps, upper.fUncertainty, -lower.toCusps, lower.fUncertainty, stance.fUncertainty));
+    Vector front = upper.toFront.value_or(lower.toFront.value_or(Vector()));
+    if (upper.toFront && lower.toFront)
+        front = mix(*upper.toFront, upper.fFrontUncertainty, *lower.toFront, lower.fFrontUncertainty,
+                    stance.fFrontUncertainty);
+    else if (lower.toFront)
+        stance.fFrontUncertainty = lower.fFrontUncertainty;
     if (const Vector level = front - stance.toCusps * stance.toCusps.Dot(front); level.Length() > 0.5f)
         stance.toFront = Math::GetUnit(level);
     return stance;

@@ -3,6 +3,7 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/linearequations.h"
 
+#include <algorithm>
 #include <array>
 #include <cfloat>
 #include <cmath>
@@ -54,11 +55,18 @@ double MeasureArch(std::span<const Place> cusps, double fAngle)
     return std::sqrt(fSum / static_cast<double>(cusps.size()));
 }
 
-/// The angle from y at which the back lies. Nothing where another is nearly as good.
-std::optional<double> FindBack(std::span<const Place> cusps)
+/// In radians.
+struct Back {
+    /// From y.
+    double fAngle;
+    double fUncertainty;
+};
+
+/// Where the back lies. Nothing where another place is nearly as good.
+std::optional<Back> FindBack(std::span<const Place> cusps)
 {
     constexpr int Steps = 72;
-    constexpr double Elsewhere = Pi / 4, FarWorse = 1.4;
+    constexpr double Elsewhere = Pi / 4, FarWorse = 1.4, AsGood = 1.1;
     std::array<double, Steps> misfits;
     int nBest = 0;
     for (int i = 0; i < Steps; ++i) {
@@ -70,7 +78,9 @@ std::optional<double> FindBack(std::span<const Place> cusps)
             misfits[i] <= FarWorse * misfits[nBest])
             return {};
     }
-    return 2 * Pi * nBest / Steps;
+    const auto nAsGood =
+        std::ranges::count_if(misfits, [&](double fMisfit) { return fMisfit <= AsGood * misfits[nBest]; });
+    return Back{2 * Pi * nBest / Steps, Pi * static_cast<double>(nAsGood) / Steps};
 }
 
 /// How the biting plane rises along x and y. Nothing for a short or straight row, which may belong to any
@@ -114,6 +124,8 @@ std::optional<JawStance> FindStance(std::span<const Cusp> found)
 {
     // Sloping sides of teeth and false cusps lie on all sides; what is sharp looks to the other jaw.
     constexpr float LeastCommon = 0.2f;
+    // In square millimetres. A single canine has more.
+    constexpr float LeastOfTeeth = 30;
     std::vector<Cusp> cusps(found.begin(), found.end());
     Vector sum;
     float fArea = 0;
@@ -121,7 +133,7 @@ std::optional<JawStance> FindStance(std::span<const Cusp> found)
         sum += cusp.bCertain ? cusp.outwards : Vector();
         fArea += cusp.bCertain ? cusp.outwards.Length() : 0;
     }
-    if (!(sum.Length() > LeastCommon * fArea))
+    if (!(sum.Length() > LeastCommon * fArea) || fArea < LeastOfTeeth)
         return {};
     const Vector up = Math::GetUnit(sum);
     const Vector x = Math::GetUnit(up.Cross(std::abs(up.x) < 0.7f ? Vector(1, 0, 0) : Vector(0, 1, 0)));
@@ -142,9 +154,10 @@ std::optional<JawStance> FindStance(std::span<const Cusp> found)
         Math::GetUnit(up - x * static_cast<float>(slopes->x) - y * static_cast<float>(slopes->y)),
         OfPlane,
         {}};
-    if (const std::optional<double> fBack = FindBack(row)) {
+    if (const std::optional<Back> back = FindBack(row)) {
         const Vector front =
-            x * static_cast<float>(std::sin(*fBack)) - y * static_cast<float>(std::cos(*fBack));
+            x * static_cast<float>(std::sin(back->fAngle)) - y * static_cast<float>(std::cos(back->fAngle));
+        stance.fFrontUncertainty = static_cast<float>(back->fUncertainty * 180 / Pi);
         stance.toFront = Math::GetUnit(front - stance.toCusps * stance.toCusps.Dot(front));
     }
     return stance;

@@ -18,9 +18,12 @@ struct JawStance {
     float fUncertainty;
     /// Square to that. Nothing where the row of teeth is too short to tell.
     std::optional<Math::Vector> toFront;
+    /// In degrees as well: more for a part of an arch than for a whole one.
+    float fFrontUncertainty = 0;
 };
 
-/// Told by the teeth alone, so a closed model has one as well as an open scan. Nothing without teeth.
+/// Told by the teeth alone, so a closed model has one as well as an open scan. Nothing without teeth,
+/// whatever folds a toothless ridge may have.
 std::optional<JawStance> FindStance(std::span<const Cusp> cusps);
 
 /// The faces run the other way round than they should: then there are more cusps in the surface than on it.

@@ -22,7 +22,8 @@ Surface Turn(Surface surface, const Math::Matrix& turn)
 
 TEST(JawTurn, WhatItSaysBringsAJawUpright)
 {
-    std::vector<std::array<float, 3>> frames{{50, 0, 0}, {-20, 60, 15}, {0, 0, 130}, {25, 0, 0}, {0, -25, 0}};
+    std::vector<std::array<float, 3>> frames{{50, 0, 0}, {-20, 60, 15}, {0, 0, 130},
+                                             {0, 0, 25}, {25, 0, 0},    {0, -25, 0}};
     for (const float x : {0, 90, 180, 270}) {
         for (const float y : {0, 90, 180, 270}) {
             for (const float z : {0, 90, 180, 270})
@@ -43,7 +44,7 @@ TEST(JawTurn, WhatItSaysBringsAJawUpright)
                 MakeTurn({static_cast<float>(x), static_cast<float>(y), static_cast<float>(z)});
             const Math::Matrix both = Math::Product(back, MakeTurn(frame));
             const Math::Vector up = Math::Vector(0, 0, 1) * both, rear = Math::Vector(0, 1, 0) * both;
-            EXPECT_TRUE(up.z > 0.95f && rear.y > 0.85f)
+            EXPECT_TRUE(up.z > 0.95f && rear.y > 0.92f)
                 << pJaw->bUpper << ": " << frame[0] << ", " << frame[1] << ", " << frame[2] << " got " << x
                 << ", " << y << ", " << z;
         }
@@ -51,6 +52,34 @@ TEST(JawTurn, WhatItSaysBringsAJawUpright)
         const GeometryObjectRef pScan = MakeObject(Turn(pJaw->surface, MakeTurn({8, -6, 5})));
         EXPECT_EQ(FindTurn(*FindStance(pScan->GetRelief().cusps), pJaw->bUpper), (std::array<int, 3>{}));
     }
+}
+
+/// With all that lies between them.
+Surface KeepTeeth(const Fixtures::LabelledJaw& jaw, int nLastOfSide)
+{
+    Surface kept{jaw.surface.points, {}};
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] != 0 && jaw.labels[f] % 10 <= nLastOfSide)
+            kept.faces.push_back(jaw.surface.faces[f]);
+    }
+    return kept;
+}
+
+TEST(JawTurn, FewTeethDontOutvoteAWholeJaw)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    Math::Matrix lean;
+    lean.RotateX(40);
+    const auto describe = [](const Surface& upper, const Surface& lower) {
+        const GeometryObjectRef jaws[] = {MakeObject(upper), MakeObject(lower)};
+        jaws[0]->SetType(GeometryObjectTypes::UpperJawModel);
+        jaws[1]->SetType(GeometryObjectTypes::GetLowerJawModelType());
+        const GeometryObject* const pair[] = {jaws[0].get(), jaws[1].get()};
+        return QString::fromStdWString(DescribeWrongStance(pair)).toStdString();
+    };
+    const Surface leaning = Turn(KeepTeeth(teeth.lower, 3), lean);
+    EXPECT_EQ(describe(teeth.upper.surface, leaning), "");
+    EXPECT_NE(describe(Turn(teeth.upper.surface, lean), leaning), "");
 }
 
 using MisplacedJaws = JobTest;
