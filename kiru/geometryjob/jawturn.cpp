@@ -120,9 +120,8 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
         .arg(GetPositioningStep());
 }
 
-/// As the upper one of the two stands, when both came in one frame. Their bite would be lost if each went its
-/// own way.
-std::optional<JawStance> FindSharedStance(const JawStance& upper, const JawStance& lower)
+/// As the upper one stands. Nothing when each has a frame of its own.
+std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& lower)
 {
     constexpr float Alike = 0.3f;
     if (upper.toCusps.Dot(-lower.toCusps) < Alike ||
@@ -146,6 +145,20 @@ std::optional<JawStance> FindSharedStance(const JawStance& upper, const JawStanc
     if (const Vector level = front - stance.toCusps * stance.toCusps.Dot(front); level.Length() > 0.5f)
         stance.toFront = Math::GetUnit(level);
     return stance;
+}
+
+/// As the upper one of the two stands, when both came in one frame. Their bite would be lost if each went its
+/// own way. Of a toothless jaw, the other one knows.
+std::optional<JawStance> FindSharedStance(const std::optional<JawStance>& upper,
+                                          const std::optional<JawStance>& lower)
+{
+    if (!upper || !lower) {
+        std::optional<JawStance> stance = upper ? upper : lower;
+        if (lower)
+            stance->toCusps = -lower->toCusps;
+        return stance;
+    }
+    return MixStances(*upper, *lower);
 }
 
 } // namespace
@@ -181,8 +194,12 @@ Angles FindTurn(const JawStance& stance, bool bUpper)
             }
         }
     }
-    return GetOff(stance, bUpper, MakeTurn(ToFloat(best))) < TiltedTooFar ? best
-                                                                          : FindFreeTurn(stance, bUpper);
+    // What is uncertain hides no odd angle.
+    constexpr float Crooked = 20;
+    JawStance exact = stance;
+    exact.fUncertainty = exact.fFrontUncertainty = 0;
+    const bool bRight = best != Angles{} && GetOff(exact, bUpper, MakeTurn(ToFloat(best))) < Crooked;
+    return bRight ? best : FindFreeTurn(stance, bUpper);
 }
 
 std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws)
@@ -213,10 +230,9 @@ std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws)
         const Angles turn = FindTurn(stance, bUpper);
         return turn == Angles{} ? QString() : Describe(which, stance, bUpper, turn);
     };
-    if (jaws.size() == 2 && stances[0] && stances[1] &&
-        jaws[0]->IsUpperJawObject() != jaws[1]->IsUpperJawObject()) {
+    if (jaws.size() == 2 && jaws[0]->IsUpperJawObject() != jaws[1]->IsUpperJawObject()) {
         const bool bUpperFirst = jaws[0]->IsUpperJawObject();
-        if (const auto shared = FindSharedStance(*stances[!bUpperFirst], *stances[bUpperFirst]))
+        if (const auto shared = FindSharedStance(stances[!bUpperFirst], stances[bUpperFirst]))
             return describe(BothJaws, *shared, true).toStdWString();
     }
     QStringList lines;

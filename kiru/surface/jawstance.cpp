@@ -83,12 +83,17 @@ std::optional<Back> FindBack(std::span<const Place> cusps)
     return Back{2 * Pi * nBest / Steps, Pi * static_cast<double>(nAsGood) / Steps};
 }
 
-/// How the biting plane rises along x and y. Nothing for a short or straight row, which may belong to any
-/// part of an arch.
-std::optional<Place> FindSlopes(std::span<const Cusp> cusps)
+/// The biting plane.
+struct Plane {
+    /// How it rises along x and y.
+    Place slopes;
+    /// In millimetres, the mean distance of the cusps from a line through the row.
+    double fWidth;
+};
+
+/// Nothing for a straight row.
+std::optional<Plane> FindPlane(std::span<const Cusp> cusps)
 {
-    // In millimetres, the mean distance from a line through the row.
-    constexpr double LeastWidth = 8;
     std::array<std::array<double, 4>, 3> rows{};
     for (const Cusp& cusp : cusps) {
         const std::array<double, 4> row{cusp.place.x, cusp.place.y, 1, cusp.place.z};
@@ -104,9 +109,9 @@ std::optional<Place> FindSlopes(std::span<const Cusp> cusps)
     const double xx = rows[0][0] / n - x * x, xy = rows[0][1] / n - x * y, yy = rows[1][1] / n - y * y;
     const double fNarrow = (xx + yy) / 2 - std::hypot((xx - yy) / 2, xy);
     const auto plane = Solve(rows);
-    if (!plane || !(fNarrow > LeastWidth * LeastWidth))
+    if (!plane || !(fNarrow > 0))
         return {};
-    return Place{(*plane)[0], (*plane)[1]};
+    return Plane{{(*plane)[0], (*plane)[1]}, std::sqrt(fNarrow)};
 }
 
 /// Their surface in square millimetres.
@@ -145,15 +150,20 @@ std::optional<JawStance> FindStance(std::span<const Cusp> found)
     std::vector<Place> row;
     for (const Cusp& cusp : biting)
         row.push_back({cusp.place.x, cusp.place.y});
-    // Worn or tilted teeth turn their surfaces away from the plane that their tips lie in.
-    constexpr float OfPlane = 5, OfSurfaces = 35;
-    const std::optional<Place> slopes = FindSlopes(biting);
-    if (!slopes)
+    // Worn or tilted teeth turn their surfaces away from the plane that their tips lie in. The narrower the
+    // row is, the less its plane says.
+    constexpr double OfPlane = 5, OfNarrowPlane = 80, OfSurfaces = 35;
+    const std::optional<Plane> plane = FindPlane(biting);
+    if (!plane || OfNarrowPlane / plane->fWidth > OfSurfaces)
         return JawStance{up, OfSurfaces, {}};
     JawStance stance{
-        Math::GetUnit(up - x * static_cast<float>(slopes->x) - y * static_cast<float>(slopes->y)),
-        OfPlane,
+        Math::GetUnit(up - x * static_cast<float>(plane->slopes.x) - y * static_cast<float>(plane->slopes.y)),
+        static_cast<float>(std::max(OfPlane, OfNarrowPlane / plane->fWidth)),
         {}};
+    // It may belong to any part of an arch.
+    constexpr double LeastWidth = 8;
+    if (plane->fWidth < LeastWidth)
+        return stance;
     if (const std::optional<Back> back = FindBack(row)) {
         const Vector front =
             x * static_cast<float>(std::sin(back->fAngle)) - y * static_cast<float>(std::cos(back->fAngle));

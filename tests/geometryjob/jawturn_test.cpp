@@ -6,6 +6,8 @@
 #include "tests/geometryjob/jobfixture.h"
 #include "tests/support/fixtures/teeth.h"
 
+#include <gmock/gmock.h>
+
 namespace Kiru::Geometry
 {
 namespace
@@ -65,7 +67,7 @@ Surface KeepTeeth(const Fixtures::LabelledJaw& jaw, int nLastOfSide)
     return kept;
 }
 
-TEST(JawTurn, FewTeethDontOutvoteAWholeJaw)
+TEST(JawTurn, WholeJawsSayHowAPairStands)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     Math::Matrix lean;
@@ -80,6 +82,23 @@ TEST(JawTurn, FewTeethDontOutvoteAWholeJaw)
     const Surface leaning = Turn(KeepTeeth(teeth.lower, 3), lean);
     EXPECT_EQ(describe(teeth.upper.surface, leaning), "");
     EXPECT_NE(describe(Turn(teeth.upper.surface, lean), leaning), "");
+    // A toothless jaw lies as the other one does.
+    EXPECT_THAT(describe(Turn(teeth.upper.surface, MakeTurn({0, 90, 0})), Fixtures::Sphere({}, 30, 2000)),
+                testing::HasSubstr("turn them by -90\u00B0 around Y"));
+}
+
+TEST(JawTurn, APartOfAnArchIsToldItsOddAngleButNoFront)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    Surface side = teeth.lower.surface;
+    std::erase_if(side.faces, [&](const auto& face) { return side.points[face[0]].x < 14; });
+    for (const auto& [nTurn, nLeast, nMost] : {std::array{0, 0, 0}, {60, 40, 80}}) {
+        const GeometryObjectRef pScan = MakeObject(Turn(side, MakeTurn({0, static_cast<float>(nTurn), 0})));
+        const auto stance = FindStance(pScan->GetRelief().cusps);
+        ASSERT_TRUE(stance && !stance->toFront);
+        const int nBack = -FindTurn(*stance, false)[1];
+        EXPECT_TRUE(nBack >= nLeast && nBack <= nMost) << nBack;
+    }
 }
 
 using MisplacedJaws = JobTest;

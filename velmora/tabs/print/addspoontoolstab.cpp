@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobform.h"
+#include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/settings/applicationsettings.h"
 
@@ -95,17 +96,24 @@ bool AddSpoonToolsTab::AddSpoon()
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return true;
+    std::vector<const Geometry::GeometryObject*> scans;
     for (const Geometry::GeometryObject* pObject : pDocument->vObjects) {
+        if (pObject->IsJawObject() && Geometry::GeometryJob::IsApplied(*pObject))
+            scans.push_back(pObject);
+    }
+    for (const Geometry::GeometryObject* pObject : scans) {
         const size_t nPoints = pObject->parameters.objectPoints.size();
-        if (nPoints >= 3 || !Geometry::GeometryJob::IsApplied(*pObject) ||
-            (nPoints == 0 && !Geometry::IsOpenScan(*pObject)))
+        if (nPoints >= 3 || (nPoints == 0 && !Geometry::IsOpenScan(*pObject)))
             continue;
+        // One that lies on its side is centred in vain.
+        const std::wstring wrong = nPoints == 0 ? Geometry::DescribeWrongStance(scans) : L"";
         const QString text =
             nPoints == 0
                 ? tr("\"%1\" doesn't lie around the midline. Please centre it in the positioning step.")
                 : tr("The form of \"%1\" needs three points: at both ends of the arch, and on the front "
                      "teeth.");
-        ReportFailure(text.arg(QString::fromStdWString(pObject->parameters.name)));
+        ReportFailure(wrong.empty() ? text.arg(QString::fromStdWString(pObject->parameters.name))
+                                    : QString::fromStdWString(wrong));
         return false;
     }
     Geometry::GeometryJobForm job(pDocument);
