@@ -5,6 +5,8 @@
 #include "kiru/aligners/models/stagearchive.h"
 #include "kiru/aligners/models/stagelabels.h"
 #include "kiru/aligners/models/stagemodels.h"
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobform.h"
@@ -360,6 +362,14 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
          [&] {
              pCase->parameters.documentMatrix.RotateX(90);
              pCase->GetSections().bSectionsCut = true;
+         }},
+        // Without marks, too.
+        {"teeth of the upper jaw don't point down",
+         [&] {
+             pCase->parameters.documentMatrix.RotateX(90);
+             pCase->GetSections().bSectionsCut = true;
+             for (const auto& [nSlot, pRecord] : pCase->GetBrackets().mapBrackets)
+                 pRecord->data.bracketPointsSet = {};
          }},
         {"Upper Aligner position - 1: \"Tooth: 14\" isn't whole",
          [&] {

@@ -322,12 +322,34 @@ std::vector<Margin> FindMargins(const Jaw& jaw, const Levels& levels, float fLas
     return margins;
 }
 
+/// In square millimetres. A row of side teeth lies in many planes.
+constexpr float LeastArch = 300;
+
+/// That which the teeth enclose, along its normal.
+Math::Vector GetArchArea(const Geometry::Geometry& document, bool bUpper)
+{
+    std::vector<Math::Point> middles;
+    uint32_t nSlot = bUpper ? 7 : 23;
+    do {
+        Math::Matrix world;
+        if (const GeometryObject* pTooth = document.GetToothObjectByIndex(nSlot))
+            middles.push_back(pTooth->boundBox.GetCenter() * pTooth->GetWorldMatrix(world));
+    } while (document.GetNextToothIndexAlongArch(nSlot));
+    Math::Vector area;
+    for (size_t i = 2; i < middles.size(); ++i)
+        area += (middles[i - 1] - middles[0]).Cross(middles[i] - middles[0]) * 0.5f;
+    return area;
+}
+
 } // namespace
 
 bool StandsUpright(const Geometry::Geometry& document, bool bUpper)
 {
     // Of 1, for a level jaw; no set-up is tilted by 40 degrees.
     constexpr float WellEnough = 0.75f;
+    if (const Math::Vector area = GetArchArea(document, bUpper);
+        area.Length() > LeastArch && std::abs(GetUnit(area).z) < WellEnough)
+        return false;
     Math::Vector toCusps;
     for (const auto& [nSlot, pRecord] : document.GetBrackets().mapBrackets) {
         const GeometryObject* pTooth = document.GetToothObjectByIndex(nSlot);

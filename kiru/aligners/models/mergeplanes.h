@@ -18,7 +18,8 @@ namespace Kiru::Aligners
 /// So far from the middle of the jaw lies the usual place of a label: a horseshoe is empty in the middle.
 inline constexpr float LabelTowardsIncisors = 13;
 
-/// Its teeth point away from a level base, as their marks say. Without marks they are taken to.
+/// Its arch is level, and its teeth point away from the base, as their marks say. Without marks they are
+/// taken to.
 bool StandsUpright(const Geometry::Geometry& document, bool bUpper);
 /// What the user can do for a jaw that doesn't.
 QString DescribeWrongFrame(bool bUpper);
