@@ -1,4 +1,5 @@
 #include "bench/geometry/objects.h"
+#include "bench/memory.h"
 #include "bench/require.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
@@ -14,6 +15,7 @@
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/tabprototype.h"
 
+#include <QDoubleSpinBox>
 #include <QFile>
 #include <QLineEdit>
 #include <QScrollBar>
@@ -115,6 +117,22 @@ void PrintShowTab(benchmark::State& state)
     }
 }
 
+/// Of finished models, whose drains and letters are made again.
+void PrintOtherWall(benchmark::State& state)
+{
+    PrintCase print(state);
+    if (!Require(state, print.RunAuto(Export), AutoStopped))
+        return;
+    print.workflow.GoToStep(Hollow - 1);
+    auto* pWall = print.FindControl<QDoubleSpinBox>();
+    // The last one is remembered.
+    pWall->setValue(pWall->value() > 2 ? 2 : 3);
+    ForgetPeakMemory();
+    for (auto _ : state)
+        Require(state, TabsController::GetInstance()->RunAutomatically(), "No other wall");
+    state.counters["peak_MB"] = TakePeakMegabytes();
+}
+
 void PrintPlaneSlider(benchmark::State& state)
 {
     PrintCase print(state);
@@ -178,6 +196,7 @@ BENCHMARK(PrintShowTab)
     ->Iterations(1)
     ->Unit(benchmark::kMillisecond)
     ->UseManualTime();
+BENCHMARK(PrintOtherWall)->Apply(OnBothSizes)->Iterations(1);
 BENCHMARK(PrintPlaneSlider)->Apply(OnBothSizes)->Iterations(20);
 BENCHMARK(PrintTypedLetter)->Apply(OnBothSizes)->Iterations(20);
 BENCHMARK(PrintTextCut)->Apply(OnBothSizes)->Iterations(3);

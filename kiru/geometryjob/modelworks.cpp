@@ -161,6 +161,11 @@ GeometryObjectRef DoInTurn(GeometryJob& job, const GeometryObjectRef& pModel, Mo
                 .toStdWString());
         return {};
     }
+    if (later.size() > 1) {
+        // What was made between the two gives way to new models.
+        PackFormer(*later.front()->pBefore, *pResult);
+        pModel->undoModel = pResult->undoModel;
+    }
     if (!way.IsIdentity()) {
         pResult = job.MakeCopy(*pResult);
         if (!pResult)

@@ -187,6 +187,19 @@ TEST_F(ModelWorksTest, WithoutAnyModelFromBeforeItStaysAsItIs)
     EXPECT_TRUE(Snapshot(document) == before);
 }
 
+TEST_F(ModelWorksTest, AfterAWallWithoutRoomAllCanStillBeChanged)
+{
+    MakeAll({});
+    const Snapshot before(document);
+    Tabs::GetHollowParameters()->fThickness = 12;
+    GeometryJobHollow job(&document);
+    job.Run(&progress, L"");
+    EXPECT_NE(job.GetFailure().find(L"no room"), std::wstring::npos);
+    EXPECT_TRUE(Snapshot(document) == before);
+    Drain({.fRadius = 2});
+    EXPECT_NEAR(GetVolume(), GetVolumeOfNew({.fRadius = 2}), 1);
+}
+
 TEST_F(ModelWorksTest, AClosedCaseKeepsNoModel)
 {
     const GeometryObjectRef pFirst = &GetModel();
