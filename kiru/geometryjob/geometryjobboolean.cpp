@@ -47,8 +47,8 @@ public:
     operator Mesh::BooleanOperand() const { return {points_, faces_}; }
 
 private:
-    Mesh::Boolean::WorkArray<Math::Point> points_;
-    Mesh::Boolean::WorkArray<std::array<uint32_t, 3>> faces_;
+    Utils::WorkArray<Math::Point> points_;
+    Utils::WorkArray<std::array<uint32_t, 3>> faces_;
 };
 
 /// Whether two faces meet at every edge.

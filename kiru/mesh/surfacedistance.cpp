@@ -63,7 +63,7 @@ SurfaceDistance::SurfaceDistance(std::span<const Geometry::Vertex> vertices,
     : triangles_(faces.size())
 {
     constexpr size_t BlockSize = 16384;
-    Boolean::WorkArray<Math::BoundingBox> boxes(faces.size());
+    Utils::WorkArray<Math::BoundingBox> boxes(faces.size());
     Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
         for (size_t f = begin; f < end; ++f) {
             for (int i = 0; i < 3; ++i)

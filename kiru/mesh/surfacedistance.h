@@ -1,8 +1,8 @@
 #pragma once
 
 #include "kiru/math/meshrecords.h"
-#include "kiru/mesh/boolean/workarray.h"
 #include "kiru/mesh/boxhierarchy.h"
+#include "kiru/utils/workarray.h"
 
 #include <array>
 #include <span>
@@ -26,7 +26,7 @@ public:
     Nearest Find(const Math::Point& p, float fLimit, int nHint = -1, float fNearEnough = 0) const;
 
 private:
-    Boolean::WorkArray<std::array<Math::Point, 3>> triangles_;
+    Utils::WorkArray<std::array<Math::Point, 3>> triangles_;
     BoxHierarchy boxes_;
 };
 

@@ -474,13 +474,10 @@ BareMesh MakeDepthSolid(const ZBuffer& top, const ZBuffer& bottom, const Math::V
         if (!columns[i].IsSolid())
             columns[i] = Column();
     }
-
     ColumnFilter(columns).Run();
 
     BoxSurface surface = MakeBoxSurface(columns, spacing, fBase);
-
     Smooth(surface, 10);
-
     return std::move(surface.mesh);
 }
 

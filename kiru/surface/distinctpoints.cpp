@@ -1,7 +1,7 @@
 #include "kiru/surface/distinctpoints.h"
 
 #include "kiru/math/cellkeys.h"
-#include "kiru/mesh/boolean/lists.h"
+#include "kiru/utils/collectinblocks.h"
 
 #include <algorithm>
 #include <array>
@@ -157,7 +157,7 @@ std::vector<uint32_t> NumberDistinctPoints(std::span<const Point> points)
 {
     std::vector<uint32_t> numbers = FindFirstIdentical(points);
 
-    const auto candidates = Mesh::Boolean::CollectInBlocks<uint32_t>(
+    const auto candidates = Utils::CollectInBlocks<uint32_t>(
         points.size(), BlockSize, [&](size_t begin, size_t end, std::vector<uint32_t>& found) {
             for (auto i = static_cast<uint32_t>(begin); i < end; ++i) {
                 if (numbers[i] == i && NearPoints::CanHaveNeighbours(points[i]))

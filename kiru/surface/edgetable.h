@@ -1,8 +1,8 @@
 #pragma once
 
 #include "kiru/math/meshrecords.h"
-#include "kiru/mesh/boolean/lists.h"
-#include "kiru/mesh/boolean/workarray.h"
+#include "kiru/utils/collectinblocks.h"
+#include "kiru/utils/workarray.h"
 
 #include <cstdint>
 #include <span>
@@ -64,7 +64,7 @@ private:
     template <typename Visitor>
     void VisitEdgesAt(uint32_t nLow, Visitor& visit) const;
 
-    Mesh::Boolean::WorkArray<FaceSide> sides_;
+    Utils::WorkArray<FaceSide> sides_;
     /// Where the sides under each vertex begin, and where the last ones end.
     std::vector<uint32_t> begins_;
 };
@@ -102,7 +102,7 @@ void EdgeTable::VisitEdges(const Wanted& isWanted, Visitor visit) const
         std::span<const FaceSide> sides;
     };
     constexpr size_t BlockSize = 16384;
-    const auto edges = Mesh::Boolean::CollectInBlocks<Edge>(
+    const auto edges = Utils::CollectInBlocks<Edge>(
         begins_.size() - 1, BlockSize, [&](size_t begin, size_t end, std::vector<Edge>& found) {
             const auto collect = [&](uint32_t low, uint32_t high, std::span<const FaceSide> sides) {
                 if (isWanted(low, high, sides))

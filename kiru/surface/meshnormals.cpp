@@ -1,7 +1,7 @@
 #include "kiru/surface/meshnormals.h"
 
-#include "kiru/mesh/boolean/workarray.h"
 #include "kiru/utils/parallel.h"
+#include "kiru/utils/workarray.h"
 
 #include <cmath>
 #include <limits>
@@ -24,7 +24,7 @@ Math::Vector GetDirection(const Math::Vector& v)
 void CalculateMeshNormals(std::span<Vertex> vertices, std::span<Face> faces)
 {
     constexpr size_t BlockSize = 16384;
-    Mesh::Boolean::WorkArray<Math::Vector> normals(faces.size());
+    Utils::WorkArray<Math::Vector> normals(faces.size());
     Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
         for (size_t f = begin; f < end; ++f) {
             const auto& [a, b, c] = faces[f].nVertices;

@@ -1,8 +1,8 @@
 #include "kiru/surface/solidcolumns.h"
 
-#include "kiru/mesh/boolean/lists.h"
 #include "kiru/surface/columngrid.h"
 #include "kiru/surface/meshbox.h"
+#include "kiru/utils/collectinblocks.h"
 
 #include <algorithm>
 #include <cmath>
@@ -15,8 +15,6 @@ namespace Kiru::Geometry
 
 namespace
 {
-
-using Mesh::Boolean::CollectInBlocks;
 
 constexpr float Infinity = std::numeric_limits<float>::infinity();
 constexpr int Unseen = -2;
@@ -57,7 +55,7 @@ void SolidColumns::FindBase(std::span<const Vertex> vertices, std::span<const Fa
         double base;
         double up;
     };
-    const auto pieces = CollectInBlocks<Piece>(
+    const auto pieces = Utils::CollectInBlocks<Piece>(
         faces.size(), BlockSize, [&](size_t begin, size_t end, std::vector<Piece>& found) {
             for (const Face& face : faces.subspan(begin, end - begin)) {
                 const Math::Point &a = vertices[face.nVertices[0]].ptPosition,
@@ -96,7 +94,7 @@ void SolidColumns::FindAir(std::span<const Vertex> vertices, std::span<const Fac
         int nStep;
     };
     const ColumnGrid grid{fLeft, fFront, Spacing, nColumns, nRows};
-    auto crossings = CollectInBlocks<Crossing>(
+    auto crossings = Utils::CollectInBlocks<Crossing>(
         faces.size(), BlockSize, [&](size_t begin, size_t end, std::vector<Crossing>& found) {
             grid.VisitCrossings(vertices, faces.subspan(begin, end - begin),
                                 [&](int i, int j, float z, bool bBeginsAbove) {

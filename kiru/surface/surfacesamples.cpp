@@ -1,8 +1,8 @@
 #include "kiru/surface/surfacesamples.h"
 
 #include "kiru/math/cellkeys.h"
-#include "kiru/mesh/boolean/lists.h"
-#include "kiru/mesh/boolean/workarray.h"
+#include "kiru/utils/collectinblocks.h"
+#include "kiru/utils/workarray.h"
 
 #include <algorithm>
 #include <bit>
@@ -62,14 +62,14 @@ uint64_t FindCell(std::span<const Vertex> vertices, const Face& face)
 SurfaceSamples TakeSurfaceSamples(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     constexpr size_t BlockSize = 16384, Parts = 8;
-    Mesh::Boolean::WorkArray<uint64_t> cells(faces.size());
+    Utils::WorkArray<uint64_t> cells(faces.size());
     Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
         for (size_t f = begin; f < end; ++f)
             cells[f] = FindCell(vertices, faces[f]);
     });
     // Each part has cells of its own, and meets their faces in order.
-    auto found = Mesh::Boolean::CollectInBlocks<Sample>(
-        Parts, 1, [&](size_t nPart, size_t, std::vector<Sample>& samples) {
+    auto found =
+        Utils::CollectInBlocks<Sample>(Parts, 1, [&](size_t nPart, size_t, std::vector<Sample>& samples) {
             const auto isOwn = [nPart](uint64_t nCell) { return nCell % Parts == nPart && nCell != NoCell; };
             const size_t mask = std::bit_ceil(2 * std::ranges::count_if(cells, isOwn) + size_t{1}) - 1;
             constexpr uint32_t Free = UINT32_MAX;

@@ -1,8 +1,8 @@
 #include "kiru/wafer/waferimpression.h"
 
-#include "kiru/mesh/boolean/lists.h"
 #include "kiru/surface/depthsolid.h"
 #include "kiru/surface/thinning/tiledthinning.h"
+#include "kiru/utils/collectinblocks.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
 
@@ -232,7 +232,7 @@ float Impression::GetClearHeight(int nColumn, int nRow) const
 bool Impression::AddSlabs(const WaferPlan& plan, const Segment& segment)
 {
     constexpr size_t BlockSize = 32768;
-    const auto nearFaces = Mesh::Boolean::CollectInBlocks<uint32_t>(
+    const auto nearFaces = Utils::CollectInBlocks<uint32_t>(
         plan.faces.size(), BlockSize, [&](size_t begin, size_t end, std::vector<uint32_t>& found) {
             for (size_t f = begin; f < end; ++f)
                 if (Level(plan.points[plan.faces[f][0]] - segment.centre).LengthSquared() < Reach * Reach)

@@ -82,6 +82,16 @@ struct ModelWorksTest : JobTest {
         Drain(wishes);
         Label(wishes);
     }
+    /// And all is as it was.
+    void ExpectNoWall(float fWall, const wchar_t* reason)
+    {
+        const Snapshot before(document);
+        Tabs::GetHollowParameters()->fThickness = fWall;
+        GeometryJobHollow job(&document);
+        job.Run(&progress, L"");
+        EXPECT_NE(job.GetFailure().find(reason), std::wstring::npos);
+        EXPECT_TRUE(Snapshot(document) == before);
+    }
     /// As if all had been right from the beginning.
     double GetVolumeOfNew(const Wishes& wishes)
     {
@@ -179,23 +189,13 @@ TEST_F(ModelWorksTest, WithoutAnyModelFromBeforeItStaysAsItIs)
     MakeAll({});
     for (const ModelOrigin* p = GetModel().parameters.origin.get(); p && p->pBefore; p = GetOriginBefore(*p))
         p->pBefore->vecFaces.clear();
-    const Snapshot before(document);
-    Tabs::GetHollowParameters()->fThickness = 2;
-    GeometryJobHollow job(&document);
-    job.Run(&progress, L"");
-    EXPECT_NE(job.GetFailure().find(L"can't be changed any more"), std::wstring::npos);
-    EXPECT_TRUE(Snapshot(document) == before);
+    ExpectNoWall(2, L"can't be changed any more");
 }
 
 TEST_F(ModelWorksTest, AfterAWallWithoutRoomAllCanStillBeChanged)
 {
     MakeAll({});
-    const Snapshot before(document);
-    Tabs::GetHollowParameters()->fThickness = 12;
-    GeometryJobHollow job(&document);
-    job.Run(&progress, L"");
-    EXPECT_NE(job.GetFailure().find(L"no room"), std::wstring::npos);
-    EXPECT_TRUE(Snapshot(document) == before);
+    ExpectNoWall(12, L"no room");
     Drain({.fRadius = 2});
     EXPECT_NEAR(GetVolume(), GetVolumeOfNew({.fRadius = 2}), 1);
 }

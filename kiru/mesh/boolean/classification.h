@@ -11,7 +11,7 @@ struct Depths {
     /// For the vertices of shells that don't meet the other operand.
     static constexpr int32_t Unreached = INT32_MIN;
 
-    WorkArray<int32_t> atVertices;
+    Utils::WorkArray<int32_t> atVertices;
 };
 
 /// Third stage: tells the inside of each operand from its outside, beginning at the crossings. The mesh is

@@ -1,6 +1,7 @@
 #include "kiru/mesh/boolean/crossings.h"
 
 #include "kiru/mesh/boolean/lists.h"
+#include "kiru/utils/collectinblocks.h"
 
 #include <algorithm>
 #include <cmath>
@@ -109,7 +110,7 @@ std::vector<RawCrossing> CollectCrossings(const WorkingMesh& mesh, const FaceLis
     };
 
     constexpr size_t GroupsPerBlock = 32;
-    return CollectInBlocks<RawCrossing>(
+    return Utils::CollectInBlocks<RawCrossing>(
         tree.GetGroupCount(), GroupsPerBlock,
         [&](size_t firstGroup, size_t groupEnd, std::vector<RawCrossing>& crossings) {
             std::vector<size_t> candidates;

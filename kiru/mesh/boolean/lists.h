@@ -8,20 +8,6 @@
 namespace Kiru::Mesh::Boolean
 {
 
-/// Calls work(begin, end, list) for blocks of the numbers below nCount, on many threads. What they add to
-/// their lists is joined in the order of the blocks, so the result is always the same.
-template <typename T, typename Work>
-std::vector<T> CollectInBlocks(size_t nCount, size_t nBlockSize, const Work& work)
-{
-    std::vector<std::vector<T>> lists((nCount + nBlockSize - 1) / nBlockSize);
-    Utils::ForBlocks(nCount, nBlockSize,
-                     [&](size_t begin, size_t end) { work(begin, end, lists[begin / nBlockSize]); });
-    std::vector<T> joined;
-    for (const std::vector<T>& list : lists)
-        joined.insert(joined.end(), list.begin(), list.end());
-    return joined;
-}
-
 /// On many threads: parts of the list first, then they are merged two by two.
 template <typename T, typename Less>
 void Sort(std::vector<T>& values, const Less& isLess)

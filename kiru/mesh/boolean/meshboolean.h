@@ -1,7 +1,7 @@
 #pragma once
 
 #include "kiru/math/points.h"
-#include "kiru/mesh/boolean/workarray.h"
+#include "kiru/utils/workarray.h"
 
 #include <array>
 #include <cstdint>
@@ -26,11 +26,11 @@ struct BooleanOperand {
 };
 
 struct BooleanResult {
-    Boolean::WorkArray<Math::Point> points;
-    Boolean::WorkArray<std::array<uint32_t, 3>> faces;
+    Utils::WorkArray<Math::Point> points;
+    Utils::WorkArray<std::array<uint32_t, 3>> faces;
     /// The face that each face is or was cut from. Those of the second operand are numbered after the
     /// first's.
-    Boolean::WorkArray<uint32_t> parentFaces;
+    Utils::WorkArray<uint32_t> parentFaces;
 };
 
 /// The union or difference of two solids. The result is as closed as the operands are, in every position that

@@ -1,7 +1,7 @@
 #include "kiru/mesh/boolean/nearfaces.h"
 
 #include "kiru/math/cellkeys.h"
-#include "kiru/mesh/boolean/lists.h"
+#include "kiru/utils/collectinblocks.h"
 
 #include <atomic>
 #include <bit>
@@ -168,14 +168,14 @@ FaceLists FindNearFaces(const WorkingMesh& mesh)
 
     const auto collect = [&](int operand, CellMarks& otherMarks) {
         const uint32_t first = mesh.operands[operand].nFirstFace;
-        return CollectInBlocks<uint32_t>(countFaces(operand), GetBlockSize(countFaces(operand)),
-                                         [&](size_t begin, size_t end, std::vector<uint32_t>& found) {
-                                             for (size_t f = first + begin; f < first + end; ++f) {
-                                                 if (!IsDegenerate(mesh.faces[f]) &&
-                                                     otherMarks.IsMarked(mesh, mesh.faces[f]))
-                                                     found.push_back(static_cast<uint32_t>(f));
-                                             }
-                                         });
+        return Utils::CollectInBlocks<uint32_t>(countFaces(operand), GetBlockSize(countFaces(operand)),
+                                                [&](size_t begin, size_t end, std::vector<uint32_t>& found) {
+                                                    for (size_t f = first + begin; f < first + end; ++f) {
+                                                        if (!IsDegenerate(mesh.faces[f]) &&
+                                                            otherMarks.IsMarked(mesh, mesh.faces[f]))
+                                                            found.push_back(static_cast<uint32_t>(f));
+                                                    }
+                                                });
     };
     near[larger] = collect(larger, smallerMarks);
 

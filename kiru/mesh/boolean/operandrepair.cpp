@@ -2,6 +2,7 @@
 
 #include "kiru/mesh/boolean/lists.h"
 #include "kiru/mesh/pointgrid.h"
+#include "kiru/utils/collectinblocks.h"
 #include "kiru/utils/disjointsets.h"
 
 #include <atomic>
@@ -42,7 +43,7 @@ size_t ReplaceVertices(WorkingMesh& mesh, const BooleanOperandData& operand,
 
 std::vector<Edge> FindShortEdges(const WorkingMesh& mesh, const BooleanOperandData& operand, double dLimit)
 {
-    std::vector<Edge> edges = CollectInBlocks<Edge>(
+    std::vector<Edge> edges = Utils::CollectInBlocks<Edge>(
         operand.nFaceEnd - operand.nFirstFace, BlockSize,
         [&](size_t begin, size_t end, std::vector<Edge>& found) {
             for (size_t f = operand.nFirstFace + begin; f < operand.nFirstFace + end; ++f) {
@@ -93,8 +94,8 @@ std::vector<OpenEdge> FindOpenEdges(const WorkingMesh& mesh, const BooleanOperan
         });
     });
     using Side = std::pair<Edge, int>;
-    std::vector<Side> sides =
-        CollectInBlocks<Side>(count, BlockSize, [&](size_t begin, size_t end, std::vector<Side>& found) {
+    std::vector<Side> sides = Utils::CollectInBlocks<Side>(
+        count, BlockSize, [&](size_t begin, size_t end, std::vector<Side>& found) {
             visitEdges(begin, end, [&](uint32_t a, uint32_t b) {
                 if (balances[std::min(a, b) - operand.nFirstVertex] != 0)
                     found.emplace_back(std::minmax(a, b), a < b ? 1 : -1);

@@ -80,7 +80,7 @@ void BuildResult(const WorkingMesh& mesh, const Crossings& crossings,
     for (size_t block = 1; block < firstVertices.size(); ++block)
         firstVertices[block] += firstVertices[block - 1];
 
-    WorkArray<uint32_t> numbers(vertexCount);
+    Utils::WorkArray<uint32_t> numbers(vertexCount);
     result.points.resize(firstVertices.back());
     ForBlocks(vertexCount, BlockSize, [&](size_t begin, size_t end) {
         uint32_t next = firstVertices[begin / BlockSize];

@@ -6,6 +6,7 @@
 #include "kiru/mesh/boolean/partgroups.h"
 #include "kiru/mesh/boolean/selfcrossings.h"
 #include "kiru/mesh/boolean/tidying.h"
+#include "kiru/utils/collectinblocks.h"
 #include "kiru/utils/disjointsets.h"
 #include "kiru/utils/log.h"
 
@@ -335,23 +336,23 @@ private:
         }
         // The rest of the surface hangs together over the vertices that no crossed face has.
         parts_.emplace(points_.size());
-        around_ = CollectInBlocks<uint32_t>(faces_.size(), BlockSize,
-                                            [&](size_t begin, size_t end, std::vector<uint32_t>& around) {
-                                                for (auto f = static_cast<uint32_t>(begin); f < end; ++f) {
-                                                    const Corners& c = faces_[f];
-                                                    if (touched_[c[0]] | touched_[c[1]] | touched_[c[2]]) {
-                                                        if (!isCrossed_[f])
-                                                            around.push_back(f);
-                                                        for (int k = 0; k < 3; ++k) {
-                                                            if (!touched_[c[k]] && !touched_[c[(k + 1) % 3]])
-                                                                parts_->Join(c[k], c[(k + 1) % 3]);
-                                                        }
-                                                    } else {
-                                                        parts_->Join(c[0], c[1]);
-                                                        parts_->Join(c[1], c[2]);
-                                                    }
-                                                }
-                                            });
+        around_ = Utils::CollectInBlocks<uint32_t>(
+            faces_.size(), BlockSize, [&](size_t begin, size_t end, std::vector<uint32_t>& around) {
+                for (auto f = static_cast<uint32_t>(begin); f < end; ++f) {
+                    const Corners& c = faces_[f];
+                    if (touched_[c[0]] | touched_[c[1]] | touched_[c[2]]) {
+                        if (!isCrossed_[f])
+                            around.push_back(f);
+                        for (int k = 0; k < 3; ++k) {
+                            if (!touched_[c[k]] && !touched_[c[(k + 1) % 3]])
+                                parts_->Join(c[k], c[(k + 1) % 3]);
+                        }
+                    } else {
+                        parts_->Join(c[0], c[1]);
+                        parts_->Join(c[1], c[2]);
+                    }
+                }
+            });
 
         bool bFits = true;
         const auto unite = [&](uint32_t nFrom, uint32_t nTo, int nDifference) {

@@ -2,6 +2,7 @@
 
 #include "kiru/mesh/boolean/facefiller.h"
 #include "kiru/mesh/boolean/lists.h"
+#include "kiru/utils/collectinblocks.h"
 
 #include <cstdlib>
 
@@ -143,7 +144,7 @@ std::vector<ResultFace> SplitCrossedFaces(const WorkingMesh& mesh, const Crossin
                                           const Depths& depths, const Selection& selection)
 {
     const CrossedFaces crossed = CollectCrossedFaces(crossings);
-    return CollectInBlocks<ResultFace>(
+    return Utils::CollectInBlocks<ResultFace>(
         crossed.faces.size(), BlockSize, [&](size_t begin, size_t end, std::vector<ResultFace>& faces) {
             FaceSplitter splitter(mesh, crossings, depths, selection);
             for (size_t i = begin; i < end; ++i) {

@@ -3,6 +3,7 @@
 #include "kiru/mesh/boolean/lists.h"
 #include "kiru/mesh/faceset.h"
 #include "kiru/mesh/pointgrid.h"
+#include "kiru/utils/collectinblocks.h"
 
 #include <utility>
 
@@ -164,14 +165,14 @@ private:
     /// Flat ones include those with a short edge, unless the tolerance is larger.
     std::vector<uint32_t> FindBadFaces() const
     {
-        return CollectInBlocks<uint32_t>(nCut_, BlockSize,
-                                         [&](size_t begin, size_t end, std::vector<uint32_t>& bad) {
-                                             for (size_t i = begin; i < end; ++i) {
-                                                 const Corners& c = faces_[i].corners;
-                                                 if (!IsDegenerate(c) && GetHeight(c) < dTolerance_)
-                                                     bad.push_back(static_cast<uint32_t>(i));
-                                             }
-                                         });
+        return Utils::CollectInBlocks<uint32_t>(nCut_, BlockSize,
+                                                [&](size_t begin, size_t end, std::vector<uint32_t>& bad) {
+                                                    for (size_t i = begin; i < end; ++i) {
+                                                        const Corners& c = faces_[i].corners;
+                                                        if (!IsDegenerate(c) && GetHeight(c) < dTolerance_)
+                                                            bad.push_back(static_cast<uint32_t>(i));
+                                                    }
+                                                });
     }
 
     std::vector<uint32_t> GetFacesAtEdge(uint32_t a, uint32_t b) const

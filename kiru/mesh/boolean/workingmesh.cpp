@@ -1,8 +1,8 @@
 #include "kiru/mesh/boolean/workingmesh.h"
 
 #include "kiru/math/edgekey.h"
-#include "kiru/mesh/boolean/lists.h"
 #include "kiru/mesh/boolean/operandrepair.h"
+#include "kiru/utils/collectinblocks.h"
 #include "kiru/utils/log.h"
 
 #include <atomic>
@@ -275,7 +275,7 @@ void ShiftFirstOperand(WorkingMesh& mesh, std::span<const uint32_t> faces, bool 
         for (const uint32_t v : mesh.faces[f])
             shifted[v] = 1;
     }
-    const std::vector<uint32_t> around = CollectInBlocks<uint32_t>(
+    const std::vector<uint32_t> around = Utils::CollectInBlocks<uint32_t>(
         mesh.operands[0].nBridgeFace, BlockSize, [&](size_t begin, size_t end, std::vector<uint32_t>& found) {
             for (size_t f = begin; f < end; ++f) {
                 const Corners& c = mesh.faces[f];

@@ -2,7 +2,7 @@
 
 #include "kiru/mesh/boolean/gridplane.h"
 #include "kiru/mesh/boolean/meshboolean.h"
-#include "kiru/mesh/boolean/workarray.h"
+#include "kiru/utils/workarray.h"
 
 #include <algorithm>
 
@@ -55,13 +55,13 @@ struct BooleanOperandData {
 /// Both operands in one list of vertices and faces. Every face side has its counterpart: each edge is run
 /// through as often in one direction as in the other. All that follows rests on this alone.
 struct WorkingMesh {
-    WorkArray<Math::Point> positions;
+    Utils::WorkArray<Math::Point> positions;
     /// The positions on which sides are tested. Near the second operand those of the first are shifted a
     /// little along their normals, outwards for a union, else inwards, so that flush and touching faces
     /// clearly cross or clearly don't.
-    WorkArray<GridPoint> grid;
+    Utils::WorkArray<GridPoint> grid;
     /// A face with two equal corners stays in its place and is skipped.
-    WorkArray<Corners> faces;
+    Utils::WorkArray<Corners> faces;
     double dStepsPerUnit = 1;
     /// How far the first operand is shifted, in steps of the grid.
     int32_t nShift = 0;

@@ -107,21 +107,21 @@ std::vector<uint32_t> FindFolds(const std::vector<Vertex>& vertices, const std::
 bool UnfoldSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces,
                  std::vector<FaceTexCoords>* pTexCoords)
 {
-    Solid solid{vertices, faces, pTexCoords ? *pTexCoords : std::vector<FaceTexCoords>()};
     Mesh::SelfUnion united;
-    const auto unite = [&united](const Solid& of) {
+    const auto unite = [&united](const std::vector<Vertex>& ofVertices, const std::vector<Face>& ofFaces) {
         united = {};
-        const FlatMesh mesh(of.vertices, of.faces);
+        const FlatMesh mesh(ofVertices, ofFaces);
         return Mesh::ComputeSelfUnion(mesh, mesh.spared, united);
     };
-    if (!unite(solid))
+    if (!unite(vertices, faces))
         return false;
+    Solid solid{vertices, faces, pTexCoords ? *pTexCoords : std::vector<FaceTexCoords>()};
     for (int round = 0; round < MostRounds && !united.spikes.empty(); ++round) {
         Solid without = solid;
         CutOffSpikes(without, united.spikes);
         if (MendSolid(without.vertices, without.faces, true, &without.texCoords) == SolidState::Broken)
             break;
-        unite(without);
+        unite(without.vertices, without.faces);
         solid = std::move(without);
     }
     if (!united.kept.empty())

@@ -6,7 +6,6 @@
 #include <algorithm>
 #include <bit>
 #include <map>
-#include <mutex>
 #include <numeric>
 
 namespace Kiru::Geometry
@@ -132,15 +131,8 @@ BareMesh ThinOutInTiles(BareMesh mesh, float fShortest, float fFlat, float fTile
     for (const float fShift : {0.0f, 0.5f}) {
         const std::vector<std::vector<uint32_t>> tiles = SortIntoTiles(mesh, fTileSide, fShift);
         std::vector<std::vector<Corners>> left(tiles.size());
-        {
-            // A caller that found the pool busy with another mesh would do all its tiles alone: it waits
-            // instead.
-            static std::mutex turn;
-            const std::lock_guard lock(turn);
-            Utils::ForBlocks(tiles.size(), 1, [&](size_t i, size_t) {
-                left[i] = ThinOutSome(mesh, tiles[i], fShortest, fFlat);
-            });
-        }
+        Utils::ForBlocks(tiles.size(), 1,
+                         [&](size_t i, size_t) { left[i] = ThinOutSome(mesh, tiles[i], fShortest, fFlat); });
 
         // A second go at everything would take the surface twice as far from where it was.
         constexpr uint32_t Seam = None - 1;

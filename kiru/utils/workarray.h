@@ -4,7 +4,7 @@
 #include <utility>
 #include <vector>
 
-namespace Kiru::Mesh::Boolean
+namespace Kiru::Utils
 {
 
 /// Leaves new elements unset, so that the threads that fill an array are the first to touch its memory.
@@ -29,4 +29,4 @@ struct UnsetAllocator : std::allocator<T> {
 template <typename T>
 using WorkArray = std::vector<T, UnsetAllocator<T>>;
 
-} // namespace Kiru::Mesh::Boolean
+} // namespace Kiru::Utils
