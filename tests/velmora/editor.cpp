@@ -1,6 +1,7 @@
 #include "tests/velmora/editor.h"
 
 #include "kiru/components/glwidget.h"
+#include "kiru/geometryjob/toolparameters.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "tests/support/fixtures/files.h"
@@ -62,14 +63,16 @@ Editor::Editor(QList<Answer> answers) : answers_(std::move(answers))
 Editor::~Editor()
 {
     if (panel.isVisible())
-        lock_.leftBehind =
+        process_.lockLeftBehind =
             QString::fromStdWString(Studies::Study::GetAutoSavePath()).replace(".qz7", ".lock");
 }
 
-Editor::Lock::~Lock()
+Editor::Process::~Process()
 {
-    if (!leftBehind.isEmpty())
-        LeaveLock(leftBehind);
+    *Tabs::GetHollowParameters() = {};
+    *Tabs::GetWaferParameters() = {};
+    if (!lockLeftBehind.isEmpty())
+        LeaveLock(lockLeftBehind);
 }
 
 void LeaveLock(const QString& path, qint64 nProcess)

@@ -23,14 +23,15 @@ namespace Kiru::Fixtures
 /// Unless its window was closed, it ends by force: the next one finds what a crash leaves behind.
 class Editor
 {
-    class Lock
+    class Process
     {
     public:
-        ~Lock();
-        QString leftBehind;
+        /// The next one knows nothing of this user's habits.
+        ~Process();
+        QString lockLeftBehind;
     };
-    /// Made first, it ends when the program has let it go.
-    Lock lock_;
+    /// Made first, it ends when the program has let all go.
+    Process process_;
 
 public:
     /// The user presses this button, or "Esc", in the dialog that says this.

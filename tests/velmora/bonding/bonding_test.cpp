@@ -2,7 +2,6 @@
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/components/controls/measurementedit.h"
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/geometryjob/toolparameters.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/wafer/casewafer.h"
@@ -131,7 +130,6 @@ protected:
     {
         EXPECT_TRUE(QDir(working_.path()).isEmpty());
         QDir::setCurrent(before_);
-        *Tabs::GetWaferParameters() = {};
     }
 
     void Next() { editor.Click(NextStep); }

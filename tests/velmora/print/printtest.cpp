@@ -65,7 +65,6 @@ PrintTest::~PrintTest()
 {
     EXPECT_TRUE(editor.HasAnsweredAll());
     TickSteps(false);
-    *Tabs::GetHollowParameters() = {};
     *Tabs::GetCutPlanesParameters() = {};
     uploads.removeRecursively();
     uploads.mkpath(uploads.path());
