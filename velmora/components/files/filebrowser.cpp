@@ -67,6 +67,8 @@ void FileBrowser::ForgetFile()
 {
     findChild<QTreeView*>()->clearSelection();
     findChild<QLineEdit*>()->clear();
+    // Without a name, the dialog would open its folder.
+    findChild<QDialogButtonBox*>()->button(QDialogButtonBox::Open)->setEnabled(false);
 }
 
 void FileBrowser::FocusList()

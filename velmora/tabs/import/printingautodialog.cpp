@@ -58,9 +58,11 @@ PrintingAutoDialog::PrintingAutoDialog(QWidget* pParent) : QDialog(pParent)
     pLayout->setSizeConstraint(QLayout::SetFixedSize);
     pLayout->setColumnStretch(1, 1);
     pLayout->setHorizontalSpacing(16);
-    pLayout->addWidget(
-        new QLabel(tr("Auto does the steps that are ticked,\nand stops at the first one that isn't."), this),
-        0, 0, 1, 2);
+    auto* pExplanation =
+        new QLabel(tr("Auto does the steps that are ticked,\nand stops at the first one that isn't."), this);
+    // The title has to find room beside the window's icon and buttons.
+    pExplanation->setMinimumWidth(pExplanation->fontMetrics().horizontalAdvance(windowTitle()) + 140);
+    pLayout->addWidget(pExplanation, 0, 0, 1, 2);
     int nLastStep = 0;
     for (const auto& choice : Choices) {
         const int nRow = pLayout->rowCount();
