@@ -38,33 +38,26 @@ void LeaveRimOpen(GeometryObject& scan)
     });
 }
 
+bool IsSound(const GeometryObject& closed)
+{
+    constexpr float Spacing = 0.4f;
+    const ColumnLook look = LookAlongColumns(closed.vecVertices, closed.vecFaces, closed.boundBox, Spacing);
+    const ModelLimits limits;
+    return look.fFolded <= limits.fFolded && look.fPierced <= limits.fPierced && !IsFloorSlanted(closed);
+}
+
 /// What came closed gets no form, with which an open scan loses its folds and gets a level base. Where there
 /// is no other way, it gets one after all.
 bool MendClosed(GeometryObject& model, GeometryObject& source)
 {
-    constexpr float Spacing = 0.4f;
-    const auto isFolded = [&](const MeshArrays& mesh) {
-        return LookAlongColumns(mesh.vertices, mesh.faces, model.boundBox, Spacing).fFolded >
-               ModelLimits().fFolded;
-    };
     // A hollow one has its base, and something in it.
     if (!IsSolid(model.vecVertices, model.vecFaces) || IsHollow(source))
         return false;
-    if (IsFloorSlanted(model))
-        return OpenBelow(model);
-    MeshArrays unfolded{model.vecVertices, model.vecFaces};
-    std::vector<FaceTexCoords> texCoords = model.vecTexCoords;
-    MarkScan(unfolded.faces);
-    const bool bUnfolded = UnfoldSolid(unfolded.vertices, unfolded.faces, &texCoords);
-    if (isFolded(unfolded) && OpenBelow(model))
-        return true;
-    if (!bUnfolded)
-        return false;
-    model.vecVertices = std::move(unfolded.vertices);
-    model.vecFaces = std::move(unfolded.faces);
-    model.vecTexCoords = std::move(texCoords);
-    model.GeometryChanged();
-    return true;
+    MarkScan(model.vecFaces);
+    const bool bUnfolded = UnfoldSolid(model.vecVertices, model.vecFaces, &model.vecTexCoords);
+    if (bUnfolded)
+        model.GeometryChanged();
+    return (!IsSound(model) && OpenBelow(model)) || bUnfolded;
 }
 
 } // namespace

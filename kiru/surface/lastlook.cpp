@@ -201,8 +201,6 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
     constexpr float LeastPalate = 1000;
     // In millimetres between the lines along which folds and holes are sought.
     constexpr float Spacing = 0.4f;
-    // In square millimetres.
-    constexpr double LeastHole = 0.8;
     if (faces.empty())
         return {{ModelFault::Open, 0, {}}};
     const Math::BoundingBox box = GetBox(vertices, faces);
@@ -229,7 +227,7 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
         findings.push_back({ModelFault::InPieces, static_cast<float>(bodies.nSolids), {}});
     if (bSolid && columns.fFolded > limits.fFolded)
         findings.push_back({ModelFault::Folded, static_cast<float>(columns.fFolded), columns.folded});
-    if (bSolid && !limits.bMayBePierced && columns.fPierced > LeastHole)
+    if (bSolid && !limits.bMayBePierced && columns.fPierced > limits.fPierced)
         findings.push_back({ModelFault::Pierced, static_cast<float>(columns.fPierced), columns.pierced});
     if (scan.bCoarse)
         findings.push_back({ModelFault::TooCoarse, 0, {}});

@@ -63,6 +63,8 @@ struct ModelLimits {
     float fPalateLost = 0.2f;
     /// Cubic millimetres that its folds may have. Where teeth touch, a scan has some that harm nobody.
     float fFolded = 3;
+    /// Square millimetres of the largest hole through it.
+    float fPierced = 0.8f;
     /// A base close under the teeth has a hole where the palate is high.
     bool bMayBePierced = false;
     /// Somebody has looked already.

@@ -124,24 +124,31 @@ TEST_F(UpkeepJobsTest, FillingLeavesARimOpenThatTouchesItself)
 
 TEST_F(UpkeepJobsTest, AClosedModelIsOpenedBelowWhereItNeedsANewBase)
 {
-    struct Case {
-        const char* title;
-        void (*change)(Math::Point& onFloor);
-        bool bOpened;
-    };
-    const Case cases[] = {
-        {"a good one", [](Math::Point&) {}, false},
-        {"walls that cross", [](Math::Point& p) { p.x = -p.x; }, true},
-        {"a slanted floor", [](Math::Point& p) { p.z += 0.1f * p.x; }, true},
-    };
-    for (const auto& [title, change, bOpened] : cases) {
-        SCOPED_TRACE(title);
+    using Fixtures::Box;
+    const auto makeModel = [](const auto& changeFloor) {
         Fixtures::Surface model = Fixtures::JawModel(4000, true);
         const float zFloor = std::ranges::max(model.points, {}, &Math::Point::z).z;
         for (Math::Point& p : model.points) {
             if (p.z == zFloor)
-                change(p);
+                changeFloor(p);
         }
+        return model;
+    };
+    const struct {
+        const char* title;
+        Fixtures::Surface model;
+        bool bOpened;
+    } cases[] = {
+        {"a good one", makeModel([](Math::Point&) {}), false},
+        {"walls that cross", makeModel([](Math::Point& p) { p.x = -p.x; }), true},
+        {"a slanted floor", makeModel([](Math::Point& p) { p.z += 0.1f * p.x; }), true},
+        {"a hole between walls that cross",
+         Join(Join(Box({0, 0, 0}, {50, 9, 9}), Box({0, 41, 0}, {50, 50, 9})),
+              Join(Box({0, 1, 0}, {9, 49, 9}), Box({41, 1, 0}, {50, 49, 9}))),
+         true},
+    };
+    for (const auto& [title, model, bOpened] : cases) {
+        SCOPED_TRACE(title);
         AddObject(model, Upper + 1);
         GJ_FillSmallHolles job(&document);
         job.Run(&progress, L"");

@@ -8,6 +8,7 @@
 #include <array>
 #include <cmath>
 #include <numbers>
+#include <random>
 #include <set>
 
 namespace Kiru::Geometry
@@ -185,6 +186,52 @@ TEST(UnfoldSolid, BodiesThatPassThroughEachOtherBecomeOne)
         EXPECT_TRUE(facts.IsSolid()) << what << facts;
         EXPECT_EQ(facts.nParts, 1) << what;
         EXPECT_NEAR(-facts.fVolume, fVolume, 0.002 * fVolume) << what;
+    }
+}
+
+/// Plaster that was closed in a hurry: its walls cross each other, and where they do, both floors lie folded
+/// on themselves.
+Fixtures::Surface MakeRaggedPlate(unsigned nSeed)
+{
+    constexpr int Corners = 60;
+    std::mt19937 random(nSeed);
+    const auto getRag = [&random] { return static_cast<float>(random() % 1000) / 150 - 3; };
+    Fixtures::Surface plate;
+    for (int i = 0; i < Corners; ++i) {
+        const double turn = 2 * std::numbers::pi * i / Corners;
+        const float x = 20 * static_cast<float>(std::cos(turn)) + getRag(),
+                    y = 20 * static_cast<float>(std::sin(turn)) + getRag();
+        plate.points.insert(plate.points.end(), {{x, y, 0}, {x, y, 5}});
+    }
+    for (int i = 0; i < 2 * Corners; i += 2) {
+        const int next = (i + 2) % (2 * Corners);
+        plate.faces.insert(plate.faces.end(), {{i, i + 1, next}, {next, i + 1, next + 1}});
+        if (i > 0 && next > 0)
+            plate.faces.insert(plate.faces.end(), {{0, i, next}, {1, next + 1, i + 1}});
+    }
+    return plate;
+}
+
+TEST(UnfoldSolid, AFloorThatIsFoldedOnItselfBecomesOne)
+{
+    for (unsigned seed = 0; seed < 20; ++seed) {
+        SCOPED_TRACE(seed);
+        const Fixtures::Surface plate = MakeRaggedPlate(seed);
+        ASSERT_TRUE(Examine(plate).IsSolid()) << Examine(plate);
+        const GeometryObjectRef pPlate = MakeObject(plate);
+        ASSERT_TRUE(UnfoldSolid(pPlate->vecVertices, pPlate->vecFaces));
+        EXPECT_TRUE(FindFolds(pPlate->vecVertices, pPlate->vecFaces).empty());
+        const Fixtures::Surface unfolded = GetSurface(*pPlate);
+        const Fixtures::SurfaceFacts facts = Examine(unfolded);
+        EXPECT_TRUE(facts.IsSolid()) << facts;
+        // With nothing thin on the floor, it is as large as the plate is.
+        double fFloor = 0;
+        for (const auto& [a, b, c] : unfolded.faces) {
+            const Math::Point &p = unfolded.points[a], &q = unfolded.points[b], &r = unfolded.points[c];
+            if (p.z + q.z + r.z < 0.01f)
+                fFloor += (q - p).Cross(r - p).Length() / 2;
+        }
+        EXPECT_NEAR(fFloor, -facts.fVolume / 5, 0.1);
     }
 }
 

@@ -2,6 +2,7 @@
 
 #include "kiru/math/edgekey.h"
 #include "kiru/mesh/boolean/facefiller.h"
+#include "kiru/mesh/boolean/flatplaces.h"
 #include "kiru/mesh/boolean/lists.h"
 #include "kiru/mesh/boolean/partgroups.h"
 #include "kiru/mesh/boolean/selfcrossings.h"
@@ -566,10 +567,13 @@ private:
                 curve.faces.push_back({faces_[f], f});
         }
 
-        // Where faces lay flush, more than two may meet at an edge when the points are back in their places.
+        // Between faces that lay flush, sheets are left that are thinner than the shift. When the points are
+        // back in their places, nothing is between their sides.
         Place(curve, false, result);
+        FillFlatPlaces(result.points, result.faces);
         if (IsCrowded(result.faces))
             Place(curve, true, result);
+        PartFans(result);
         return true;
     }
 
@@ -589,11 +593,10 @@ private:
         result.faces = std::move(tidied.faces);
         result.points.assign(mesh.positions.begin(), mesh.positions.end());
         result.points.insert(result.points.end(), crossings.points.begin(), crossings.points.end());
-        PartFans(result);
     }
 
     /// Where the surface touches itself in a point, each side gets a point of its own.
-    static void PartFans(SelfUnion& result)
+    void PartFans(SelfUnion& result) const
     {
         struct Corner {
             uint32_t nVertex;
@@ -611,6 +614,9 @@ private:
         for (auto first = corners.begin(), last = first; first != corners.end(); first = last) {
             const uint32_t v = first->nVertex;
             last = std::find_if(first, corners.end(), [v](const Corner& c) { return c.nVertex != v; });
+            // The others have faces beyond these.
+            if (v < points_.size() && !touched_[v])
+                continue;
             // Each fan in its turn to the front, beginning with the first.
             for (auto fan = first; fan != last;) {
                 const auto begin = fan++;
@@ -619,9 +625,7 @@ private:
                         return c.nNext == at->nLast || c.nLast == at->nNext;
                     });
                 }
-                const bool bOpen =
-                    std::none_of(begin, fan, [&](const Corner& c) { return c.nNext == begin->nLast; });
-                if (begin == first || bOpen)
+                if (begin == first)
                     continue;
                 Math::Point middle;
                 for (auto at = begin; at != fan; ++at)
