@@ -23,10 +23,14 @@ struct Hole {
     int nMiddle = 0;
 };
 
-/// The largest group of empty places that doesn't reach the edge of the grid.
-Hole FindLargestHole(const ColumnGrid& grid, std::vector<uint8_t> filled)
+/// The largest group of empty places that doesn't reach the edge of the grid. There is a way out below what
+/// is as thin as a wire on the teeth.
+Hole FindLargestHole(const ColumnGrid& grid, std::span<const float> thickness)
 {
+    constexpr float ThickestWire = 2;
     Hole largest;
+    std::vector<uint8_t> filled(thickness.size());
+    std::ranges::transform(thickness, filled.begin(), [](float f) { return f > ThickestWire; });
     std::vector<int> places;
     for (int first = 0; first < static_cast<int>(filled.size()); ++first) {
         if (std::exchange(filled[first], true))
@@ -42,7 +46,10 @@ Hole FindLargestHole(const ColumnGrid& grid, std::vector<uint8_t> filled)
                     places.push_back(x * grid.nRows + y);
             }
         }
-        if (!bOutside && places.size() > largest.nPlaces)
+        if (bOutside)
+            continue;
+        std::erase_if(places, [&](int nPlace) { return thickness[nPlace] > 0; });
+        if (places.size() > largest.nPlaces)
             largest = {places.size(), places[places.size() / 2]};
     }
     return largest;
@@ -71,23 +78,25 @@ ColumnLook LookAlongColumns(std::span<const Vertex> vertices, std::span<const Fa
     const auto getPoint = [&](int nPlace, float z) {
         return Math::Point(grid.GetX(nPlace / grid.nRows), grid.GetY(nPlace % grid.nRows), z);
     };
-    std::vector<uint8_t> filled(static_cast<size_t>(grid.nColumns) * grid.nRows);
+    std::vector<float> thickness(static_cast<size_t>(grid.nColumns) * grid.nRows);
     float fLongest = 0;
     int nDepth = 0;
     for (size_t k = 0; k + 1 < crossings.size(); ++k) {
         const Crossing &from = crossings[k], &to = crossings[k + 1];
-        filled[from.nPlace] = true;
         nDepth = from.nPlace == to.nPlace ? nDepth + from.nStep : 0;
-        if (nDepth == 0 || nDepth == 1)
+        if (nDepth == 0)
             continue;
         const float fLength = to.z - from.z;
+        thickness[from.nPlace] += fLength;
+        if (nDepth == 1)
+            continue;
         look.fFolded += fLength * fArea;
         if (fLength > fLongest) {
             fLongest = fLength;
             look.folded = getPoint(from.nPlace, from.z);
         }
     }
-    const Hole hole = FindLargestHole(grid, std::move(filled));
+    const Hole hole = FindLargestHole(grid, thickness);
     look.fPierced = static_cast<double>(hole.nPlaces) * fArea;
     look.pierced = getPoint(hole.nMiddle, box.GetCenter().z);
     return look;

@@ -33,14 +33,18 @@ Surface Close(Surface scan, const Math::Point& beyond)
 TEST(LastLook, ColumnsSeeWhatIsThereTwiceAndWhatIsPierced)
 {
     // Four beams that lie in each other at the corners.
-    const Surface frame =
-        Join(Join(Fixtures::Box({0, 0, 0}, {10, 2, 3}), Fixtures::Box({0, 8, 0}, {10, 10, 3})),
-             Join(Fixtures::Box({0, 1, 0}, {2, 9, 3}), Fixtures::Box({8, 1, 0}, {10, 9, 3})));
-    const GeometryObjectRef pFrame = MakeObject(frame);
-    const ColumnLook look = LookAlongColumns(pFrame->vecVertices, pFrame->vecFaces, pFrame->boundBox, 0.1f);
-    EXPECT_NEAR(look.fFolded, 4 * 2 * 1 * 3, 1);
-    EXPECT_NEAR(look.fPierced, 36, 1);
-    EXPECT_TRUE(std::abs(look.pierced.x - 5) < 3 && std::abs(look.pierced.y - 5) < 3);
+    const auto look = [](float fFourthBeam) {
+        const GeometryObjectRef pFrame = MakeObject(
+            Join(Join(Fixtures::Box({0, 0, 0}, {10, 2, 3}), Fixtures::Box({0, 8, 0}, {10, 10, 3})),
+                 Join(Fixtures::Box({0, 1, 0}, {2, 9, 3}), Fixtures::Box({8, 1, 0}, {10, 9, fFourthBeam}))));
+        return LookAlongColumns(pFrame->vecVertices, pFrame->vecFaces, pFrame->boundBox, 0.1f);
+    };
+    const ColumnLook frame = look(3);
+    EXPECT_NEAR(frame.fFolded, 4 * 2 * 1 * 3, 1);
+    EXPECT_NEAR(frame.fPierced, 36, 1);
+    EXPECT_TRUE(std::abs(frame.pierced.x - 5) < 3 && std::abs(frame.pierced.y - 5) < 3);
+    // So does the wire of braces run in front of the teeth.
+    EXPECT_EQ(look(1).fPierced, 0);
 }
 
 TEST(LastLook, AModelIsWhatItsScanAndItsBaseExplain)
