@@ -9,6 +9,7 @@
 #include "kiru/math/transforms.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/surface/facesearch.h"
+#include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/palette.h"
 #include "tests/contours/contourtest.h"
 #include "tests/support/objects.h"
@@ -18,6 +19,7 @@
 #include <algorithm>
 #include <cmath>
 #include <numeric>
+#include <random>
 #include <set>
 
 namespace Kiru::Contours
@@ -270,6 +272,29 @@ TEST_F(SegmentationTest, WorksOnModelsWithABaseAndOnAScanWithDefects)
     Trace();
     EXPECT_EQ(Segment(), "");
     ExpectSolids(teeth.lower);
+}
+
+TEST_F(SegmentationTest, WallsThatCrossInAPlasterModelDontInItsGum)
+{
+    Dentition teeth = GeneratedTeeth();
+    std::mt19937 random(1);
+    for (LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        for (Math::Point& p : pJaw->surface.points) {
+            if (std::abs(p.z) > 18.9f)
+                p +=
+                    {static_cast<float>(random() % 1000) / 250, static_cast<float>(random() % 1000) / 250, 0};
+        }
+        PutOnTable(*pJaw, true);
+        ASSERT_GT(CountCrossings(pJaw->surface), 0);
+    }
+    Outline(teeth);
+    EXPECT_EQ(Segment(), "");
+    for (const bool bUpper : {true, false}) {
+        const GeometryObject& gum = *document.GetGeometryObjectOfType(GetGingivaCode(bUpper));
+        const SurfaceFacts facts = Examine(GetSurface(gum));
+        EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
+        EXPECT_TRUE(Geometry::FindFolds(gum.vecVertices, gum.vecFaces).empty());
+    }
 }
 
 TEST_F(SegmentationTest, ARoundCrownStandsOnItsCone)

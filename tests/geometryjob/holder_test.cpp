@@ -2,8 +2,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/history/historystack.h"
-#include "kiru/mesh/borderloops.h"
-#include "kiru/mesh/shaping/fillallholes.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "tests/support/fixtures/unmoved.h"
 #include "tests/support/objects.h"
@@ -33,28 +31,6 @@ void AddFlap(LabelledJaw& jaw)
             p.z = std::copysign(1.0f, p.z) *
                   (Ridge - Steepness * fBeyond * std::max(0.0f, 1 - fAside * fAside));
     }
-}
-
-/// What a desk scanner makes of the plaster model: it has walls down to the table, and a floor if it was
-/// scanned from below as well.
-void PutOnTable(LabelledJaw& jaw, bool bWithFloor)
-{
-    constexpr float Beyond = 8;
-    Mesh::Mesh mesh = ToMesh(jaw.surface);
-    const auto [low, high] = GetMeshBounds(mesh);
-    const Mesh::BorderLoop border = GetLongestLoop(Mesh::GetBorderLoops(mesh.GetBorderEdges()));
-    std::vector<int> onTable;
-    for (const Mesh::BorderEdge& edge : border) {
-        Math::Point p = mesh.GetVertexPosition(edge.nFrom);
-        p.z = jaw.bUpper ? high.z + Beyond : low.z - Beyond;
-        onTable.push_back(mesh.AddVertex(p));
-    }
-    for (size_t i = 0; i < border.size(); ++i)
-        mesh.AddQuad(border[i].nFrom, onTable[i], onTable[(i + 1) % border.size()], border[i].nTo, true);
-    if (bWithFloor)
-        FillAllHoles(mesh);
-    jaw.surface = ToSurface(mesh);
-    jaw.labels.resize(jaw.surface.faces.size());
 }
 
 void KeepLeftSide(LabelledJaw& jaw, float yFront)

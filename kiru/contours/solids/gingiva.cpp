@@ -7,6 +7,9 @@
 #include "kiru/contours/workmeshrepair.h"
 #include "kiru/mesh/shaping/fillallholes.h"
 #include "kiru/mesh/shaping/smoothborderedges.h"
+#include "kiru/surface/meshnormals.h"
+#include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/repair/unfoldsolid.h"
 
 #include <algorithm>
 #include <numeric>
@@ -221,7 +224,10 @@ bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geo
 {
     WorkMesh work(vertices, faces);
     MakeManifold(work);
-    const std::vector<Ring> borders = work.FindBorderLoops();
+    std::vector<Ring> borders = work.FindBorderLoops();
+    // Where a closed model touches itself in a point, it has lost a few faces now.
+    if (!borders.empty() && Geometry::IsSolid(vertices, faces) && CloseMesh(work))
+        borders.clear();
     for (uint32_t f : cutFaces)
         work.RemoveFace(f);
     std::vector<uint32_t> atCut;
@@ -253,6 +259,11 @@ bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geo
             break;
     }
     gingiva = gum.mesh.ToArrays();
+    // A plaster model may have come closed with walls that cross.
+    if (outer.empty() && gum.bClosed && Geometry::UnfoldSolid(gingiva.vertices, gingiva.faces)) {
+        Geometry::CalculateMeshNormals(gingiva.vertices, gingiva.faces);
+        return true;
+    }
     return gum.bClosed && !gum.bCrosses && GetVolume(gum.mesh) < 0;
 }
 
