@@ -216,6 +216,8 @@ private:
     Math::BoundingBox GetExtentOfJaw(bool bUpper) const;
     /// Of its part near the biting edges.
     const Math::BoundingBox& GetExtentOfCrowns(bool bUpper) const;
+    /// For a tooth that has no marks, where the stored view was made for another mouth.
+    std::optional<Math::Point> FindMiddleOfView(uint32_t nTooth) const;
     bool IsGumLineOnCrown(uint32_t nTooth, float fSize);
     /// Between the ends of its width, with some room to the neighbours.
     bool IsOnTooth(uint32_t nTooth, const Math::GeometryObjectPoint& point) const;

@@ -112,6 +112,23 @@ Point CaseMeasurements::GetPlaceOfTooth(uint32_t nTooth) const
                                   GetReach(document_, bUpper));
 }
 
+std::optional<Point> CaseMeasurements::FindMiddleOfView(uint32_t nTooth) const
+{
+    // In millimetres: a little more than a tooth.
+    constexpr float InSight = 12;
+    const bool bUpper = nTooth < ToothCount / 2;
+    if (const PointToPointMeasurement* pWidth = FindDistance(nTooth); pWidth && !pWidth->AreNoPointsSet())
+        return {};
+    const Point place = GetPlaceOfTooth(nTooth);
+    if (!GetMarkedTeeth(bUpper).empty())
+        return place;
+    const Point middle = GetExtentOfCrowns(bUpper).GetCenter();
+    // Part of an arch may lack it.
+    if (!GetReach(document_, bUpper)({place.x, place.y, middle.z}, InSight))
+        return middle;
+    return {};
+}
+
 std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
 {
     std::vector<MarkDoubt> doubts;

@@ -100,13 +100,12 @@ void CaseMeasurements::TurnView(uint32_t id, int nViewIndex, HistorySet& set)
     } else if (stored.Measure >= 0) {
         const float angles[] = {stored.RotX, stored.RotY, stored.RotZ};
         Math::Point pan(stored.TransX, stored.TransY, stored.TransZ);
-        if (id < ToothCount && GetToothMeasurement(id)->AreNoPointsSet() && !GetMarkedTeeth(bUpper).empty()) {
-            // The tooth that is asked for comes to the middle, whatever mouth the view was made for.
+        if (const auto middle = id < ToothCount ? FindMiddleOfView(id) : std::nullopt) {
             Math::Matrix rotation;
             rotation.RotateZ(angles[2]);
             rotation.RotateY(angles[1]);
             rotation.RotateX(angles[0]);
-            pan = -(GetPlaceOfTooth(id) * rotation);
+            pan = -(*middle * rotation);
         }
         document_.SetCurrentViewCamera(pan, angles, stored.Scale, &set);
         document_.SetJawsVisibleInCurrentView(stored.Upper, stored.Lower, &set);

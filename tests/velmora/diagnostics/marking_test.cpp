@@ -376,6 +376,20 @@ TEST_F(MarkingTest, AnUpperJawAloneIsAskedForItsOwnTeethOnly)
     EXPECT_TRUE(summary.findChild<QWidget*>("bracket11") && !summary.findChild<QWidget*>("bracket46"));
 }
 
+TEST_F(MarkingTest, APartOfAnArchIsInSightThoughItLacksTheFirstTooth)
+{
+    Surface quadrant = GeneratedTeeth(4000).lower.surface;
+    std::erase_if(quadrant.faces, [&](const auto& corners) {
+        return std::ranges::any_of(corners, [&](int v) { return quadrant.points[v].x > -8; });
+    });
+    WriteStl(quadrant, Path(L"lower.STL"));
+    Start(MarkingStep, {}, "lower.STL");
+    QTest::qWait(900);
+    editor.TakePicture("marking_quadrant");
+    const auto [fUpper, fLower] = editor.GetLitHalves();
+    EXPECT_GT(fUpper + fLower, 0.2);
+}
+
 TEST_F(MarkingTest, TheSetUpModelIsMarkedOnItsOwnAndNothingIsLeftOn)
 {
     StartWith(GeneratedTeeth());
