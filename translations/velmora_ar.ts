@@ -553,6 +553,10 @@ Triangles after: %2</source>
         <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
         <translation>مثلثات &quot;%1&quot; أكبر من أن تُظهر كل أسنانه. صدّر المسح من جديد بدقة أعلى.</translation>
     </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
+        <translation>عدد الأسنان قليل ولا يدل على موضع الأمام. إذا لم يكن الطرف الضيق للقاعدة هناك، فأدر الفكين 180° حول Z في الخطوة %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

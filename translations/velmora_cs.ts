@@ -553,6 +553,10 @@ Trojúhelníků potom: %2</translation>
         <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
         <translation>Trojúhelníky modelu „%1“ jsou příliš velké, aby ukázaly všechny zuby. Exportujte sken znovu v jemnějším rozlišení.</translation>
     </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
+        <translation>Z tak mála zubů se nepozná, kde je předek. Pokud tam neleží úzký konec podstavce, otočte čelisti o 180° kolem Z v kroku %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -553,6 +553,10 @@ Trekanter efter: %2</translation>
         <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
         <translation>Trekanterne i »%1« er for store til at vise alle tænderne. Eksportér scanningen igen med en finere opløsning.</translation>
     </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
+        <translation>Så få tænder viser ikke, hvor forsiden er. Hvis den smalle ende af soklen ikke ligger der, skal du dreje kæberne 180° om Z i trin %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -553,6 +553,10 @@ Dreiecke nachher: %2</translation>
         <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
         <translation>Die Dreiecke von „%1“ sind zu groß, um alle Zähne zu zeigen. Exportieren Sie den Scan noch einmal mit feinerer Auflösung.</translation>
     </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
+        <translation>So wenige Zähne verraten nicht, wo vorn ist. Liegt das schmale Ende des Sockels nicht dort, drehen Sie die Kiefer in Schritt %1 um 180° um Z.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -553,6 +553,10 @@ Triangles after: %2</translation>
         <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
         <translation>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</translation>
     </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
+        <translation>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

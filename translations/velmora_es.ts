@@ -553,6 +553,10 @@ Triángulos después: %2</translation>
         <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
         <translation>Los triángulos de «%1» son demasiado grandes para mostrar todos los dientes. Vuelva a exportar el escaneado con una resolución más fina.</translation>
     </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
+        <translation>Tan pocos dientes no indican dónde está la parte anterior. Si el extremo estrecho de la base no queda allí, gire los maxilares 180° alrededor de Z en el paso %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

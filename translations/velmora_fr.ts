@@ -553,6 +553,10 @@ Triangles après : %2</translation>
         <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
         <translation>Les triangles de « %1 » sont trop grands pour montrer toutes les dents. Exportez de nouveau le scan avec une résolution plus fine.</translation>
     </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
+        <translation>Si peu de dents n&apos;indiquent pas où est l&apos;avant. Si l&apos;extrémité étroite du socle ne s&apos;y trouve pas, tournez les mâchoires de 180° autour de Z à l&apos;étape %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

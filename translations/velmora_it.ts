@@ -553,6 +553,10 @@ Triangoli dopo: %2</translation>
         <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
         <translation>I triangoli di «%1» sono troppo grandi per mostrare tutti i denti. Esporti di nuovo la scansione con una risoluzione più fine.</translation>
     </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
+        <translation>Così pochi denti non dicono dov&apos;è la parte anteriore. Se l&apos;estremità stretta della base non si trova lì, ruoti le arcate di 180° intorno a Z nel passo %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -553,6 +553,10 @@ Trójkąty po: %2</translation>
         <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
         <translation>Trójkąty modelu „%1” są za duże, by pokazać wszystkie zęby. Wyeksportuj skan ponownie w wyższej rozdzielczości.</translation>
     </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
+        <translation>Tak niewiele zębów nie mówi, gdzie jest przód. Jeśli wąski koniec bazy nie leży z przodu, obróć szczęki o 180° wokół Z w kroku %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -553,6 +553,10 @@ Triangles after: %2</source>
         <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
         <translation>Треугольники «%1» слишком велики, чтобы показать все зубы. Экспортируйте скан заново с более высоким разрешением.</translation>
     </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
+        <translation>Столь малое число зубов не показывает, где перед. Если узкий конец цоколя лежит не там, поверните челюсти на 180° вокруг Z на шаге %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -553,6 +553,10 @@ Trojuholníkov potom: %2</translation>
         <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
         <translation>Trojuholníky modelu „%1“ sú príliš veľké, aby ukázali všetky zuby. Exportujte sken znova v jemnejšom rozlíšení.</translation>
     </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
+        <translation>Z tak mála zubov nevidno, kde je predok. Ak tam neleží úzky koniec podstavca, otočte čeľuste o 180° okolo Z v kroku %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

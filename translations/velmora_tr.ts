@@ -553,6 +553,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
         <translation>&quot;%1&quot; modelinin üçgenleri tüm dişleri gösteremeyecek kadar büyük. Taramayı daha ince bir çözünürlükle yeniden dışa aktarın.</translation>
     </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
+        <translation>Bu kadar az diş, ön tarafın nerede olduğunu göstermez. Tabanın dar ucu orada değilse, %1. adımda çeneleri Z çevresinde 180° döndürün.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -553,6 +553,10 @@ Triangles after: %2</source>
         <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
         <translation>Трикутники «%1» завеликі, щоб показати всі зуби. Експортуйте скан заново з вищою роздільною здатністю.</translation>
     </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
+        <translation>Так мало зубів не показують, де перед. Якщо вузький кінець цоколя лежить не там, поверніть щелепи на 180° навколо Z на кроці %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

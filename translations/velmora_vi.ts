@@ -553,6 +553,10 @@ Số tam giác sau: %2</translation>
         <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
         <translation>Các tam giác của &quot;%1&quot; quá lớn nên không thể hiện được hết các răng. Hãy xuất lại bản quét với độ phân giải mịn hơn.</translation>
     </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
+        <translation>Quá ít răng nên không cho biết phía trước ở đâu. Nếu đầu hẹp của đế không nằm ở đó, hãy xoay hai hàm 180° quanh Z ở bước %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -158,6 +158,8 @@ void GeometryJobHolder::DoThreadJob()
             return;
         }
     }
+    if (const std::wstring doubt = steps_.IsAll() ? DescribeUnknownFront(jaws) : L""; !doubt.empty())
+        items_.back().faults << QString::fromStdWString(doubt);
 }
 
 bool GeometryJobHolder::Prepare(Item& item)

@@ -49,7 +49,7 @@ float GetAngle(const Vector& a, const Vector& b)
 float GetOff(const JawStance& stance, bool bUpper, const Math::Matrix& turn)
 {
     const float fTilt = GetAngle(stance.toCusps * turn, {0, 0, bUpper ? -1.0f : 1.0f}) - stance.fUncertainty;
-    return stance.toFront
+    return stance.IsFrontCertain()
                ? std::max(fTilt, GetAngle(*stance.toFront * turn, {0, -1, 0}) - stance.fFrontUncertainty)
                : fTilt;
 }
@@ -65,7 +65,7 @@ Angles FindFreeTurn(const JawStance& stance, bool bUpper)
     constexpr float Step = 5, Straight = 5;
     const Vector up = stance.toCusps * (bUpper ? -1.0f : 1.0f);
     // Where the front is unknown it stays as it is, as far as it can.
-    const Vector toFront = stance.toFront.value_or(Vector(0, -1, 0));
+    const Vector toFront = stance.IsFrontCertain() ? *stance.toFront : Vector(0, -1, 0);
     Math::Matrix upright;
     upright.SetRotationFromAxes(Math::GetUnit(up * toFront.Dot(up) - toFront), up);
     float angles[3];
@@ -124,8 +124,9 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
 std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& lower)
 {
     constexpr float Alike = 0.3f;
+    const bool bContradict = upper.toFront && lower.toFront && upper.toFront->Dot(*lower.toFront) < Alike;
     if (upper.toCusps.Dot(-lower.toCusps) < Alike ||
-        (upper.toFront && lower.toFront && upper.toFront->Dot(*lower.toFront) < Alike))
+        (bContradict && upper.IsFrontCertain() && lower.IsFrontCertain()))
         return {};
     // Who knows it better has more to say.
     const auto mix = [](const Vector& a, float fOffA, const Vector& b, float fOffB, float& fOff) {
@@ -133,17 +134,19 @@ std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& low
         fOff = fOffA * fShare + fOffB * (1 - fShare);
         return a * fShare + b * (1 - fShare);
     };
-    JawStance stance = upper;
+    JawStance stance = upper.fFrontLead < lower.fFrontLead ? lower : upper;
     stance.toCusps = Math::GetUnit(
         mix(upper.toCusps, upper.fUncertainty, -lower.toCusps, lower.fUncertainty, stance.fUncertainty));
-    Vector front = upper.toFront.value_or(lower.toFront.value_or(Vector()));
-    if (upper.toFront && lower.toFront)
-        front = mix(*upper.toFront, upper.fFrontUncertainty, *lower.toFront, lower.fFrontUncertainty,
-                    stance.fFrontUncertainty);
-    else if (lower.toFront)
-        stance.fFrontUncertainty = lower.fFrontUncertainty;
-    if (const Vector level = front - stance.toCusps * stance.toCusps.Dot(front); level.Length() > 0.5f)
-        stance.toFront = Math::GetUnit(level);
+    if (bContradict)
+        stance.fFrontLead = std::abs(upper.fFrontLead - lower.fFrontLead);
+    else if (upper.toFront && lower.toFront) {
+        stance.toFront = mix(*upper.toFront, upper.fFrontUncertainty, *lower.toFront, lower.fFrontUncertainty,
+                             stance.fFrontUncertainty);
+        stance.fFrontLead = upper.fFrontLead + lower.fFrontLead;
+    }
+    if (stance.toFront)
+        stance.toFront =
+            Math::GetUnit(*stance.toFront - stance.toCusps * stance.toCusps.Dot(*stance.toFront));
     return stance;
 }
 
@@ -159,6 +162,11 @@ std::optional<JawStance> FindSharedStance(const std::optional<JawStance>& upper,
         return stance;
     }
     return MixStances(*upper, *lower);
+}
+
+bool IsPair(std::span<const GeometryObject* const> jaws)
+{
+    return jaws.size() == 2 && jaws[0]->IsUpperJawObject() != jaws[1]->IsUpperJawObject();
 }
 
 } // namespace
@@ -194,10 +202,11 @@ Angles FindTurn(const JawStance& stance, bool bUpper)
             }
         }
     }
-    // What is uncertain hides no odd angle.
+    // What is uncertain hides no odd angle, but a part of an arch has no exact front.
     constexpr float Crooked = 20;
     JawStance exact = stance;
-    exact.fUncertainty = exact.fFrontUncertainty = 0;
+    exact.fUncertainty = 0;
+    exact.fFrontUncertainty = std::max(0.0f, stance.fFrontUncertainty - Crooked);
     const bool bRight = best != Angles{} && GetOff(exact, bUpper, MakeTurn(ToFloat(best))) < Crooked;
     return bRight ? best : FindFreeTurn(stance, bUpper);
 }
@@ -217,7 +226,7 @@ std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws)
     std::vector<uint8_t> insideOut(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
         const GeometryObject& jaw = *jaws[i];
-        stances[i] = FindStance(jaw.GetRelief().cusps);
+        stances[i] = FindStance(jaw.GetRelief());
         insideOut[i] = stances[i] && isWrong(i, *stances[i]) && IsInsideOut(jaw.vecVertices, jaw.vecFaces);
     });
     if (const auto found = std::ranges::find(insideOut, true); found != insideOut.end())
@@ -230,7 +239,7 @@ std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws)
         const Angles turn = FindTurn(stance, bUpper);
         return turn == Angles{} ? QString() : Describe(which, stance, bUpper, turn);
     };
-    if (jaws.size() == 2 && jaws[0]->IsUpperJawObject() != jaws[1]->IsUpperJawObject()) {
+    if (IsPair(jaws)) {
         const bool bUpperFirst = jaws[0]->IsUpperJawObject();
         if (const auto shared = FindSharedStance(stances[!bUpperFirst], stances[bUpperFirst]))
             return describe(BothJaws, *shared, true).toStdWString();
@@ -243,6 +252,25 @@ std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws)
     }
     lines.removeAll({});
     return lines.join('\n').toStdWString();
+}
+
+std::wstring DescribeUnknownFront(std::span<const GeometryObject* const> jaws)
+{
+    std::vector<std::optional<JawStance>> stances;
+    for (const GeometryObject* pJaw : jaws)
+        stances.push_back(FindStance(pJaw->GetRelief()));
+    if (IsPair(jaws)) {
+        const bool bUpperFirst = jaws[0]->IsUpperJawObject();
+        if (const auto shared = FindSharedStance(stances[!bUpperFirst], stances[bUpperFirst]))
+            stances = {shared};
+    }
+    if (std::ranges::all_of(stances, [](const auto& stance) { return !stance || stance->IsFrontCertain(); }))
+        return {};
+    return QCoreApplication::translate(
+               "Geometry", "So few teeth don't tell where the front is. If the narrow end of the "
+                           "base doesn't lie there, turn the jaws by 180\u00B0 around Z in step %1.")
+        .arg(GetPositioningStep())
+        .toStdWString();
 }
 
 } // namespace Kiru::Geometry

@@ -24,4 +24,8 @@ std::array<int, 3> FindTurn(const JawStance& stance, bool bUpper);
 /// aren't in millimetres. Empty when all stand well, or have no teeth that tell.
 std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws);
 
+/// What to look at once a base is there, because the teeth don't tell where it has to point, as two molars
+/// don't. Empty when they do, and for toothless jaws.
+std::wstring DescribeUnknownFront(std::span<const GeometryObject* const> jaws);
+
 } // namespace Kiru::Geometry

@@ -8,7 +8,7 @@
 namespace Kiru::Geometry
 {
 
-struct Cusp;
+struct Relief;
 
 /// How a jaw stands in its frame, in unit vectors.
 struct JawStance {
@@ -16,15 +16,23 @@ struct JawStance {
     Math::Vector toCusps;
     /// In degrees, by how much that may be off.
     float fUncertainty;
-    /// Square to that. Nothing where the row of teeth is too short to tell.
+    /// Square to that. Nothing where the teeth are too few for a guess.
     std::optional<Math::Vector> toFront;
     /// In degrees as well: more for a part of an arch than for a whole one.
     float fFrontUncertainty = 0;
+    /// How far behind any other side is. Two jaws know more than one.
+    float fFrontLead = 0;
+
+    bool IsFrontCertain() const
+    {
+        constexpr float Certain = 1.3f;
+        return toFront && fFrontLead >= Certain;
+    }
 };
 
 /// Told by the teeth alone, so a closed model has one as well as an open scan. Nothing without teeth,
 /// whatever folds a toothless ridge may have.
-std::optional<JawStance> FindStance(std::span<const Cusp> cusps);
+std::optional<JawStance> FindStance(const Relief& relief);
 
 /// The faces run the other way round than they should: then there are more cusps in the surface than on it.
 bool IsInsideOut(std::span<const Vertex> vertices, std::span<const Face> faces);

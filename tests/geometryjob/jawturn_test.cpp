@@ -37,8 +37,8 @@ TEST(JawTurn, WhatItSaysBringsAJawUpright)
         for (const std::array<float, 3>& frame : frames) {
             const auto find = [&](const Math::Matrix& turn) {
                 const GeometryObjectRef pScan = MakeObject(Turn(pJaw->surface, turn));
-                const auto stance = FindStance(pScan->GetRelief().cusps);
-                EXPECT_TRUE(stance && stance->toFront);
+                const auto stance = FindStance(pScan->GetRelief());
+                EXPECT_TRUE(stance && stance->IsFrontCertain());
                 return stance ? FindTurn(*stance, pJaw->bUpper) : std::array<int, 3>{};
             };
             const auto [x, y, z] = find(MakeTurn(frame));
@@ -52,7 +52,7 @@ TEST(JawTurn, WhatItSaysBringsAJawUpright)
         }
         // No jaw is quite level.
         const GeometryObjectRef pScan = MakeObject(Turn(pJaw->surface, MakeTurn({8, -6, 5})));
-        EXPECT_EQ(FindTurn(*FindStance(pScan->GetRelief().cusps), pJaw->bUpper), (std::array<int, 3>{}));
+        EXPECT_EQ(FindTurn(*FindStance(pScan->GetRelief()), pJaw->bUpper), (std::array<int, 3>{}));
     }
 }
 
@@ -87,21 +87,73 @@ TEST(JawTurn, WholeJawsSayHowAPairStands)
                 testing::HasSubstr("turn them by -90\u00B0 around Y"));
 }
 
-TEST(JawTurn, APartOfAnArchIsToldItsOddAngleButNoFront)
+TEST(JawTurn, APartOfAnArchIsToldItsOddAngle)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     Surface side = teeth.lower.surface;
     std::erase_if(side.faces, [&](const auto& face) { return side.points[face[0]].x < 14; });
     for (const auto& [nTurn, nLeast, nMost] : {std::array{0, 0, 0}, {60, 40, 80}}) {
         const GeometryObjectRef pScan = MakeObject(Turn(side, MakeTurn({0, static_cast<float>(nTurn), 0})));
-        const auto stance = FindStance(pScan->GetRelief().cusps);
-        ASSERT_TRUE(stance && !stance->toFront);
+        const auto stance = FindStance(pScan->GetRelief());
+        ASSERT_TRUE(stance);
         const int nBack = -FindTurn(*stance, false)[1];
         EXPECT_TRUE(nBack >= nLeast && nBack <= nMost) << nBack;
     }
 }
 
+/// What stands in this box, on the patient's right or on both sides.
+Surface CutOut(Surface surface, float xLeast, float yLeast, float yMost)
+{
+    std::erase_if(surface.faces, [&](const auto& face) {
+        const Math::Point& p = surface.points[face[0]];
+        return p.x < xLeast || p.y < yLeast || p.y > yMost;
+    });
+    return surface;
+}
+
+TEST(JawTurn, APartOfAnArchFacesForwardOrIsToldSo)
+{
+    constexpr float BothSides = -100, Front = -100, Back = 100;
+    const struct {
+        const char* name;
+        float xLeast;
+        float yLeast;
+        float yMost;
+        bool bKnown;
+    } cases[] = {{"half", 0, Front, Back, true},
+                 {"canine to molars", 0, -18, Back, true},
+                 {"front teeth", BothSides, Front, -5, true},
+                 {"two molars", 0, 0, Back, false}};
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const auto& [name, xLeast, yLeast, yMost, bKnown] : cases) {
+        for (const float fTurn : {0, 180}) {
+            const auto makeScan = [&](const Fixtures::LabelledJaw& jaw) {
+                return MakeObject(Turn(CutOut(jaw.surface, xLeast, yLeast, yMost), MakeTurn({0, 0, fTurn})));
+            };
+            const GeometryObjectRef scans[] = {makeScan(teeth.upper), makeScan(teeth.lower)};
+            scans[0]->SetType(GeometryObjectTypes::UpperJawModel);
+            scans[1]->SetType(GeometryObjectTypes::GetLowerJawModelType());
+            const GeometryObject* const jaws[] = {scans[0].get(), scans[1].get()};
+            const std::string wrong = QString::fromStdWString(DescribeWrongStance(jaws)).toStdString();
+            EXPECT_EQ(wrong.empty(), !bKnown || fTurn == 0) << name << ": " << wrong;
+            if (!wrong.empty())
+                EXPECT_THAT(wrong, testing::HasSubstr("turn them by 180\u00B0 around Z")) << name;
+            EXPECT_EQ(DescribeUnknownFront(jaws).empty(), bKnown) << name;
+        }
+    }
+}
+
 using MisplacedJaws = JobTest;
+
+TEST_F(MisplacedJaws, GetABaseAndAWordWhereNobodyKnowsTheirFront)
+{
+    AddObject(CutOut(Fixtures::GeneratedTeeth().lower.surface, 0, 0, 100), Lower);
+    document.GetHolder().CalculaterHolderClipPlanes();
+    GeometryJobHolder holder(&document, HolderSteps::All());
+    holder.Run(nullptr, L"");
+    EXPECT_TRUE(holder.IsSucceeded());
+    EXPECT_THAT(holder.GetFaults().join('\n').toStdString(), testing::HasSubstr("narrow end of the base"));
+}
 
 TEST_F(MisplacedJaws, GetNoBaseButAWordHowToTurnThem)
 {

@@ -1,0 +1,176 @@
+#include "kiru/surface/archfront.h"
+
+#include "kiru/utils/parallel.h"
+
+#include <algorithm>
+#include <array>
+#include <cfloat>
+#include <cmath>
+#include <numbers>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Math::Point;
+
+constexpr double Pi = std::numbers::pi;
+
+/// Of a row of teeth, in millimetres.
+struct RowPlace {
+    double x;
+    double y;
+    /// From the cheek to the tongue.
+    double fBreadth;
+};
+
+/// From one end to the other, the mean of upper and lower jaws.
+std::vector<RowPlace> MakeUsualArch()
+{
+    // The middles of the teeth of one side, and the end of the last.
+    constexpr RowPlace Teeth[] = {{3.6, 0, 4.8},      {9.6, 2.8, 4.8},   {15.2, 6.7, 5},
+                                  {18.4, 13.6, 7.9},  {20.4, 20.3, 8.6}, {22.8, 28.7, 10.4},
+                                  {26.6, 38.1, 10.5}, {28.5, 42.7, 10.5}};
+    constexpr int Steps = 5;
+    std::vector<RowPlace> arch;
+    for (size_t i = std::size(Teeth) - 1; i > 0; --i) {
+        const RowPlace &a = Teeth[i], &b = Teeth[i - 1];
+        for (int k = 0; k < Steps; ++k) {
+            const double t = static_cast<double>(k) / Steps;
+            arch.push_back(
+                {std::lerp(a.x, b.x, t), std::lerp(a.y, b.y, t), std::lerp(a.fBreadth, b.fBreadth, t)});
+        }
+    }
+    for (size_t i = arch.size(); i > 0; --i)
+        arch.push_back({-arch[i - 1].x, arch[i - 1].y, arch[i - 1].fBreadth});
+    return arch;
+}
+
+/// Across the row, a little below the highest place nearby; 0 where something else reaches up beside it.
+double MeasureBreadth(const Point& cusp, std::span<const Point> cusps, std::span<const Point> surface)
+{
+    constexpr double Nearby = 12, HalfALength = 3, HalfABreadth = 7, Depth = 2.5;
+    constexpr double LargestGap = 1, Narrowest = 2, Broadest = 13;
+    double n = 0, x = 0, y = 0, xx = 0, xy = 0, yy = 0;
+    for (const Point& p : cusps) {
+        const double dx = p.x - cusp.x, dy = p.y - cusp.y;
+        if (std::hypot(dx, dy) > Nearby)
+            continue;
+        ++n;
+        x += dx;
+        y += dy;
+        xx += dx * dx;
+        xy += dx * dy;
+        yy += dy * dy;
+    }
+    const double fRow = std::atan2(2 * (xy - x * y / n), (xx - x * x / n) - (yy - y * y / n)) / 2;
+    const double c = std::cos(fRow), s = std::sin(fRow);
+    std::vector<std::pair<double, double>> section;
+    double fTop = -DBL_MAX;
+    for (const Point& p : surface) {
+        const double dx = p.x - cusp.x, dy = p.y - cusp.y, fAcross = c * dy - s * dx;
+        if (std::abs(c * dx + s * dy) > HalfALength || std::abs(fAcross) > Nearby)
+            continue;
+        section.emplace_back(fAcross, p.z);
+        if (std::abs(fAcross) < HalfABreadth)
+            fTop = std::max<double>(fTop, p.z);
+    }
+    std::erase_if(section, [&](const auto& place) { return place.second < fTop - Depth; });
+    std::ranges::sort(section);
+    // From the cusp to both sides.
+    const auto middle = std::ranges::lower_bound(section, 0.0, {}, &std::pair<double, double>::first);
+    double fLow = 0, fHigh = 0;
+    for (auto place = middle; place != section.end() && place->first - fHigh < LargestGap; ++place)
+        fHigh = place->first;
+    for (auto place = middle; place != section.begin() && fLow - std::prev(place)->first < LargestGap;
+         --place)
+        fLow = std::prev(place)->first;
+    const double fBreadth = fHigh - fLow;
+    return fBreadth > Narrowest && fBreadth < Broadest ? fBreadth : 0;
+}
+
+/// The mean square of how far the places are from what the arch has there, when they are moved to where they
+/// fit best, from a place of it on.
+double MeasureMisfit(std::span<const RowPlace> row, std::span<const RowPlace> arch, const RowPlace& start)
+{
+    // What counts as much as a millimetre of breadth. A tooth may be quite another one, or none.
+    constexpr double BesideArch = 3, Worst = 9;
+    constexpr int Passes = 6;
+    double fMisfit = 0, x = start.x, y = start.y;
+    for (int nPass = 0; nPass < Passes; ++nPass) {
+        double fSum = 0, fWayX = 0, fWayY = 0;
+        for (const RowPlace& place : row) {
+            double fLeast = DBL_MAX, fNearestX = 0, fNearestY = 0;
+            for (const RowPlace& tooth : arch) {
+                const double dx = tooth.x - place.x - x, dy = tooth.y - place.y - y;
+                const double fBroader = tooth.fBreadth - place.fBreadth;
+                const double fOff =
+                    (dx * dx + dy * dy) / (BesideArch * BesideArch) + std::min(fBroader * fBroader, Worst);
+                if (fOff < fLeast) {
+                    fLeast = fOff;
+                    fNearestX = dx;
+                    fNearestY = dy;
+                }
+            }
+            fSum += std::min(fLeast, 2 * Worst);
+            fWayX += fNearestX;
+            fWayY += fNearestY;
+        }
+        const auto n = static_cast<double>(row.size());
+        fMisfit = fSum / n;
+        x += fWayX / n;
+        y += fWayY / n;
+    }
+    return fMisfit;
+}
+
+} // namespace
+
+std::optional<ArchFront> FindFront(std::span<const Point> cusps, std::span<const Point> surface)
+{
+    constexpr size_t MostPlaces = 50, FewestPlaces = 10;
+    std::vector<RowPlace> row;
+    RowPlace middle{};
+    for (size_t i = 0; i < cusps.size(); i += cusps.size() / MostPlaces + 1) {
+        const double fBreadth = MeasureBreadth(cusps[i], cusps, surface);
+        if (fBreadth > 0)
+            row.push_back({cusps[i].x, cusps[i].y, fBreadth});
+    }
+    if (row.size() < FewestPlaces)
+        return {};
+    for (const RowPlace& place : row) {
+        middle.x += place.x / static_cast<double>(row.size());
+        middle.y += place.y / static_cast<double>(row.size());
+    }
+
+    constexpr int Steps = 72, Starts = 17;
+    const std::vector<RowPlace> arch = MakeUsualArch();
+    std::array<double, Steps> misfits;
+    Utils::ForBlocks(Steps, 1, [&](size_t i, size_t) {
+        const double c = std::cos(2 * Pi * i / Steps), s = std::sin(2 * Pi * i / Steps);
+        std::vector<RowPlace> turned;
+        for (const RowPlace& place : row) {
+            const double x = place.x - middle.x, y = place.y - middle.y;
+            turned.push_back({c * x - s * y, s * x + c * y, place.fBreadth});
+        }
+        misfits[i] = DBL_MAX;
+        for (size_t k = 0; k < Starts; ++k)
+            misfits[i] = std::min(misfits[i], MeasureMisfit(turned, arch, arch[k * arch.size() / Starts]));
+    });
+    constexpr double Elsewhere = 75 * Pi / 180, AsGood = 0.3;
+    const auto nBest = std::ranges::min_element(misfits) - misfits.begin();
+    int nAsGood = 0;
+    double fElsewhere = DBL_MAX;
+    for (int i = 0; i < Steps; ++i) {
+        nAsGood += misfits[i] < misfits[nBest] + AsGood;
+        if (std::abs(std::remainder(2 * Pi * static_cast<double>(i - nBest) / Steps, 2 * Pi)) >= Elsewhere)
+            fElsewhere = std::min(fElsewhere, misfits[i]);
+    }
+    return ArchFront{-2 * Pi * static_cast<double>(nBest) / Steps, Pi * nAsGood / Steps,
+                     fElsewhere - misfits[nBest]};
+}
+
+} // namespace Kiru::Geometry
