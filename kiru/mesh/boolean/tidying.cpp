@@ -193,10 +193,32 @@ private:
             std::swap(a, b);
         return !GetFacesAtEdge(a, b).empty();
     }
-    std::vector<uint32_t> GetNeighbours(uint32_t v) const
+    /// The faces around a vertex from one of its neighbours on and back to it: where the surface touches
+    /// itself along the edge between them, those of one sheet.
+    FaceSet GetSheet(uint32_t v, uint32_t nNeighbour) const
+    {
+        FaceSet sheet;
+        uint32_t next = nNeighbour;
+        do {
+            const FaceSet& faces = GetFacesAt(v);
+            const auto getCorner = [&](int face, size_t nAfter) {
+                const Corners& c = faces_[face].corners;
+                return c[(std::find(c.begin(), c.end(), v) - c.begin() + nAfter) % 3];
+            };
+            const int* found = std::find_if(faces.begin(), faces.end(), [&](int face) {
+                return getCorner(face, 1) == next && !sheet.contains(face);
+            });
+            if (found == faces.end())
+                return {};
+            sheet.push_back(*found);
+            next = getCorner(*found, 2);
+        } while (next != nNeighbour);
+        return sheet;
+    }
+    std::vector<uint32_t> GetNeighbours(uint32_t v, const FaceSet& faces) const
     {
         std::vector<uint32_t> neighbours;
-        for (const int face : GetFacesAt(v)) {
+        for (const int face : faces) {
             for (const uint32_t other : faces_[face].corners) {
                 if (other != v)
                     neighbours.push_back(other);
@@ -223,15 +245,15 @@ private:
     {
         if (!IsPiercing(nFrom))
             return false;
-        const std::vector<uint32_t> lost = GetFacesAtEdge(nFrom, nTo);
-        if (lost.size() != 2 || numbers_[nTo] == 0)
+        const size_t nAtEdge = GetFacesAtEdge(nFrom, nTo).size();
+        if ((nAtEdge != 2 && nAtEdge != 4) || numbers_[nTo] == 0)
             return false;
-        const std::vector<uint32_t> around = GetNeighbours(nFrom);
+        const FaceSet moved = nAtEdge == 2 ? GetFacesAt(nFrom) : GetSheet(nFrom, nTo);
+        const std::vector<uint32_t> around = GetNeighbours(nFrom, moved);
         if (std::count_if(around.begin(), around.end(),
                           [&](uint32_t v) { return v != nTo && AreJoined(v, nTo); }) != 2)
             return false;
 
-        const FaceSet moved = GetFacesAt(nFrom);
         for (const int face : moved) {
             Corners c = faces_[face].corners;
             const Math::VectorD before = GetNormal(c);
@@ -243,18 +265,19 @@ private:
                 return false;
         }
 
-        for (const uint32_t face : lost) {
-            for (const uint32_t v : faces_[face].corners)
-                facesAt_[numbers_[v]].erase(static_cast<int>(face));
-            faces_[face].corners = {};
-        }
-        for (const int face : FaceSet(GetFacesAt(nFrom))) {
+        for (const int face : moved) {
             Corners& c = faces_[face].corners;
+            if (std::find(c.begin(), c.end(), nTo) != c.end()) {
+                for (const uint32_t v : c)
+                    facesAt_[numbers_[v]].erase(face);
+                c = {};
+                continue;
+            }
             std::replace(c.begin(), c.end(), nFrom, nTo);
+            facesAt_[numbers_[nFrom]].erase(face);
             facesAt_[numbers_[nTo]].push_back(face);
             next_.push_back(static_cast<uint32_t>(face));
         }
-        facesAt_[numbers_[nFrom]].clear();
         changed_[numbers_[nTo]] = 1;
         return true;
     }

@@ -7,6 +7,7 @@
 #include <cstring>
 #include <limits>
 #include <new>
+#include <numbers>
 
 namespace Kiru::Mesh
 {
@@ -272,6 +273,22 @@ TEST(MeshBoolean, ShortEdgesAreCollapsed)
     const Surface far = Box({20, 0, 0}, {30, 10, 10});
     EXPECT_EQ(Combine(cube, Subtract, far).faces.size(), 14u);
     EXPECT_EQ(Combine(cube, Subtract, far, 0.01).faces.size(), 12u);
+}
+
+/// The middle of a saddle stands a step of the coordinates above the cube's top.
+TEST(MeshBoolean, SheetsThatTouchShareNoEdge)
+{
+    Surface saddle{{{5, 5, std::nextafter(10.0f, 11.0f)}, {5, 5, 20}}, {}};
+    for (int i = 0; i < 4; ++i) {
+        const double angle = std::numbers::pi * (i / 2.0 + 0.1);
+        saddle.points.emplace_back(static_cast<float>(5 + 2 * std::cos(angle)),
+                                   static_cast<float>(5 + 2 * std::sin(angle)), i % 2 ? 9.5f : 10.5f);
+        const int from = 2 + i, to = 2 + (i + 1) % 4;
+        saddle.faces.insert(saddle.faces.end(), {{0, from, to}, {1, to, from}});
+    }
+    const Fixtures::SurfaceFacts facts = Examine(Combine(Cube, Union, saddle));
+    EXPECT_EQ(facts.nBorderEdges, 0) << facts;
+    EXPECT_EQ(facts.nCrowdedEdges, 0) << facts;
 }
 
 TEST(MeshBoolean, DamagedOperands)
