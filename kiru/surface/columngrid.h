@@ -58,10 +58,14 @@ struct ColumnGrid {
             const Math::Point &a = vertices[face.nVertices[0]].ptPosition,
                               &b = vertices[face.nVertices[1]].ptPosition,
                               &c = vertices[face.nVertices[2]].ptPosition;
+            const int iBegin = GetBegin(std::min({a.x, b.x, c.x}), fLeft);
             const int iEnd = GetEnd(std::max({a.x, b.x, c.x}), fLeft, nColumns);
+            // So it is with most faces of a dense mesh.
+            if (iBegin >= iEnd)
+                continue;
             const int jBegin = GetBegin(std::min({a.y, b.y, c.y}), fFront);
             const int jEnd = GetEnd(std::max({a.y, b.y, c.y}), fFront, nRows);
-            for (int i = GetBegin(std::min({a.x, b.x, c.x}), fLeft); i < iEnd; ++i) {
+            for (int i = iBegin; i < iEnd; ++i) {
                 for (int j = jBegin; j < jEnd; ++j) {
                     if (const auto crossing = FindCrossing(a, b, c, GetX(i), GetY(j)))
                         visit(i, j, crossing->z, crossing->bBegins);
@@ -71,13 +75,18 @@ struct ColumnGrid {
     }
 
 private:
+    // Rounded up and down by hand: the library's functions are called, and that takes longer than all else.
     int GetBegin(float v, float origin) const
     {
-        return std::max(0, static_cast<int>(std::ceil((v - origin) / fSpacing)));
+        const float place = (v - origin) / fSpacing;
+        const int n = static_cast<int>(place);
+        return std::max(0, n + (static_cast<float>(n) < place));
     }
     int GetEnd(float v, float origin, int nCount) const
     {
-        return std::min(nCount, static_cast<int>(std::floor((v - origin) / fSpacing)) + 1);
+        const float place = (v - origin) / fSpacing;
+        const int n = static_cast<int>(place);
+        return std::min(nCount, n - (static_cast<float>(n) > place) + 1);
     }
 };
 

@@ -4,6 +4,7 @@
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
+#include <atomic>
 
 namespace Kiru::Geometry
 {
@@ -19,10 +20,21 @@ std::vector<uint32_t> NumberParts(std::span<const Face> faces, uint32_t nVertice
         }
     });
     std::vector<uint32_t> parts(faces.size());
+    std::atomic<bool> bOne = true;
     Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
-        for (size_t f = begin; f < end; ++f)
+        const uint32_t nFirst = sets.Find(faces[0].nVertices[0]);
+        bool bSame = true;
+        for (size_t f = begin; f < end; ++f) {
             parts[f] = sets.Find(faces[f].nVertices[0]);
+            bSame &= parts[f] == nFirst;
+        }
+        if (!bSame)
+            bOne = false;
     });
+    if (bOne) {
+        std::ranges::fill(parts, 0);
+        return parts;
+    }
     constexpr uint32_t None = 0xFFFFFFFF;
     std::vector<uint32_t> numbers(nVertices, None);
     uint32_t nParts = 0;

@@ -69,19 +69,26 @@ size_t CountInPlane(const std::vector<Hit>& hits, const Ground& ground, float fT
 Site::Site(const Geometry::GeometryObject& model, const Math::Matrix& toText, const Math::BoundingBox& reach)
 {
     constexpr size_t BlockSize = 16384;
-    Math::BoundingBox column = reach;
-    column.ptMin.z = -FLT_MAX;
-    column.ptMax.z = FLT_MAX;
+    // On which sides of the reach each vertex lies: most faces have all of theirs on the same one.
+    std::vector<uint8_t> sides(model.vecVertices.size());
+    Utils::ForBlocks(sides.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (size_t v = begin; v < end; ++v) {
+            const Point p = model.vecVertices[v].ptPosition * toText;
+            sides[v] = static_cast<uint8_t>((p.x < reach.ptMin.x) | (p.x > reach.ptMax.x) << 1 |
+                                            (p.y < reach.ptMin.y) << 2 | (p.y > reach.ptMax.y) << 3);
+        }
+    });
     std::vector<std::array<std::vector<Corners>, 2>> parts((model.vecFaces.size() + BlockSize - 1) /
                                                            BlockSize);
     Utils::ForBlocks(model.vecFaces.size(), BlockSize, [&](size_t begin, size_t end) {
         auto& [front, back] = parts[begin / BlockSize];
         for (size_t f = begin; f < end; ++f) {
-            Corners corners;
-            for (int i = 0; i < 3; ++i)
-                corners[i] = model.vecVertices[model.vecFaces[f].nVertices[i]].ptPosition * toText;
-            if (!column.IntersectsTriangleBounds(corners[0], corners[1], corners[2]))
+            const auto& [a, b, c] = model.vecFaces[f].nVertices;
+            if (sides[a] & sides[b] & sides[c])
                 continue;
+            const Corners corners{model.vecVertices[a].ptPosition * toText,
+                                  model.vecVertices[b].ptPosition * toText,
+                                  model.vecVertices[c].ptPosition * toText};
             if (const float fUp = GetNormal(corners).z; fUp > 0)
                 front.push_back(corners);
             else if (fUp < 0)
