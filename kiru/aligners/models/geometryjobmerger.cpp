@@ -9,6 +9,8 @@
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
+#include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/solidcells.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/trace.h"
@@ -206,6 +208,22 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
     }
 }
 
+/// For the parts that are clean solids.
+void AddCells(std::span<StagePart> parts)
+{
+    Utils::ForBlocks(parts.size(), 1, [&](size_t i, size_t) {
+        const GeometryObject& mesh = *parts[i].pMesh;
+        if (IsCleanSolid(mesh.vecVertices, mesh.vecFaces))
+            parts[i].pCells = std::make_shared<SolidCells>(mesh.vecVertices, mesh.vecFaces);
+    });
+}
+
+void CopyCells(std::span<const StagePart> from, std::span<StagePart> to)
+{
+    for (size_t i = 0; i < from.size(); ++i)
+        to[i].pCells = from[i].pCells;
+}
+
 /// What is the same in all stages of a jaw.
 void PrepareJaws(std::vector<Stage>& stages)
 {
@@ -221,9 +239,13 @@ void PrepareJaws(std::vector<Stage>& stages)
         recipe.wholeGingiva = recipe.gingiva;
         if (recipe.cut)
             recipe.gingiva = {CutGingiva(recipe, first->failure)};
+        for (auto* pParts : {&recipe.teeth, &recipe.recesses, &recipe.gingiva})
+            AddCells(*pParts);
         for (Stage& stage : stages) {
             if (stage.bUpper != bUpper)
                 continue;
+            CopyCells(recipe.teeth, stage.recipe.teeth);
+            CopyCells(recipe.recesses, stage.recipe.recesses);
             stage.recipe.gingiva = recipe.gingiva;
             stage.recipe.wholeGingiva = recipe.wholeGingiva;
             stage.recipe.pCrowns = recipe.pCrowns;

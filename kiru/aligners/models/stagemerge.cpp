@@ -1,7 +1,9 @@
 #include "kiru/aligners/models/stagemerge.h"
 
 #include "kiru/aligners/models/stagelook.h"
+#include "kiru/aligners/models/stagerims.h"
 #include "kiru/mesh/boolean/meshboolean.h"
+#include "kiru/mesh/pointgrid.h"
 #include "kiru/surface/cutting/engraving.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
@@ -51,26 +53,43 @@ struct Solid {
     std::vector<FaceOrigin> origins;
     /// Of its parts, for a message.
     QString names;
+    /// If it is only the rims of these parts.
+    const StageRims* pRims = nullptr;
+    std::vector<size_t> parts;
+    bool bRecessed = false;
 
-    Mesh::BooleanOperand GetOperand() const { return {mesh.points, mesh.faces}; }
+    Mesh::BooleanOperand GetOperand() const
+    {
+        if (!pRims)
+            return {mesh.points, mesh.faces};
+        return {mesh.points, mesh.faces,
+                [this](const auto& place) { return pRims->FindDepth(place, parts, bRecessed); }};
+    }
 };
 
-/// Beside what is there already.
-void Add(Solid& solid, const GeometryObject& object, const Math::Matrix& place = {}, uint16_t nTooth = 0)
+constexpr uint32_t None = UINT32_MAX;
+
+/// Beside what is there already, the faces that are wanted. Some of the vertices may be there, with these
+/// numbers.
+template <typename Wanted>
+void Add(Solid& solid, const GeometryObject& object, std::span<const Math::Point> points, uint16_t nTooth,
+         const Wanted& isWanted, std::vector<uint32_t> numbers = {})
 {
     const QString name = QString::fromStdWString(object.parameters.name);
     solid.names += (solid.names.isEmpty() ? "" : ", ") + name;
-    const auto nFirst = static_cast<uint32_t>(solid.mesh.points.size());
-    solid.mesh.points.reserve(nFirst + object.vecVertices.size());
-    for (const Geometry::Vertex& vertex : object.vecVertices)
-        solid.mesh.points.push_back(vertex.ptPosition * place);
-    solid.mesh.faces.reserve(solid.mesh.faces.size() + object.vecFaces.size());
-    solid.origins.reserve(solid.mesh.faces.size() + object.vecFaces.size());
+    numbers.resize(points.size(), None);
     for (const Geometry::Face& face : object.vecFaces) {
-        const auto& [a, b, c] = face.nVertices;
-        if (std::max({a, b, c}) >= object.vecVertices.size())
+        if (std::ranges::max(face.nVertices) >= points.size())
             Fail(CannotBeJoined, name);
-        solid.mesh.faces.push_back({nFirst + a, nFirst + b, nFirst + c});
+        if (!isWanted(face))
+            continue;
+        for (uint32_t& v : solid.mesh.faces.emplace_back(face.nVertices)) {
+            if (numbers[v] == None) {
+                numbers[v] = static_cast<uint32_t>(solid.mesh.points.size());
+                solid.mesh.points.push_back(points[v]);
+            }
+            v = numbers[v];
+        }
         solid.origins.push_back({static_cast<uint8_t>(face.nFlags & Geometry::FaceInVertexNormals), nTooth});
     }
 }
@@ -78,32 +97,44 @@ void Add(Solid& solid, const GeometryObject& object, const Math::Matrix& place =
 Solid Place(const GeometryObject& object, const Math::Matrix& place = {})
 {
     Solid solid;
-    Add(solid, object, place);
+    Add(solid, object, PlaceVertices(object, place), 0, [](const auto&) { return true; });
     return solid;
 }
 
 Solid Combine(Solid first, Solid second, Mesh::BooleanOperation operation)
 {
-    if (second.mesh.faces.empty())
-        return first;
-    if (first.mesh.faces.empty())
-        return operation == Mesh::Union ? std::move(second) : std::move(first);
     Solid result;
-    result.names = first.names + ", " + second.names;
-    if (!Mesh::ComputeBoolean(first.GetOperand(), second.GetOperand(), operation,
-                              std::numeric_limits<float>::epsilon(), result.mesh) ||
-        result.mesh.faces.empty())
-        Fail(CannotBeJoined, second.names);
-    first.origins.insert(first.origins.end(), second.origins.begin(), second.origins.end());
-    result.origins.reserve(result.mesh.faces.size());
-    for (const uint32_t nParent : result.mesh.parentFaces)
-        result.origins.push_back(first.origins[nParent]);
+    if (first.mesh.faces.empty() && operation == Mesh::Union) {
+        std::swap(first.mesh, second.mesh);
+        std::swap(first.origins, second.origins);
+        std::swap(first.names, second.names);
+    }
+    if (first.mesh.faces.empty() || second.mesh.faces.empty()) {
+        result.mesh = std::move(first.mesh);
+        result.origins = std::move(first.origins);
+        result.names = first.names;
+    } else {
+        result.names = first.names + ", " + second.names;
+        if (!Mesh::ComputeBoolean(first.GetOperand(), second.GetOperand(), operation,
+                                  std::numeric_limits<float>::epsilon(), result.mesh) ||
+            result.mesh.faces.empty())
+            Fail(CannotBeJoined, second.names);
+        first.origins.insert(first.origins.end(), second.origins.begin(), second.origins.end());
+        result.origins.reserve(result.mesh.faces.size());
+        for (const uint32_t nParent : result.mesh.parentFaces)
+            result.origins.push_back(first.origins[nParent]);
+    }
+    result.pRims = first.pRims ? first.pRims : second.pRims;
+    result.parts = std::move(first.parts);
+    if (operation == Mesh::Union)
+        result.parts.insert(result.parts.end(), second.parts.begin(), second.parts.end());
     return result;
 }
 
 /// The teeth are counted from this number. Those that don't reach each other are one solid: where neighbours
-/// take turns, few are left to be united.
-Solid Unite(std::span<const StagePart> parts, uint16_t nTooth = 0)
+/// take turns, few are left to be united. With rims, of which the first part has this number, only these.
+Solid Unite(std::span<const StagePart> parts, uint16_t nTooth = 0, const StageRims* pRims = nullptr,
+            size_t nPart = 0)
 {
     constexpr float Apart = 0.1f;
     struct Group {
@@ -112,7 +143,8 @@ Solid Unite(std::span<const StagePart> parts, uint16_t nTooth = 0)
     };
     std::vector<Group> groups;
     for (const StagePart& part : parts) {
-        Math::BoundingBox box = part.pMesh->CalculateTransformedBoundBox(part.place);
+        Math::BoundingBox box =
+            pRims ? pRims->GetBox(nPart) : part.pMesh->CalculateTransformedBoundBox(part.place);
         box.ptMin -= Math::Vector(Apart, Apart, Apart);
         const auto isFree = [&box](const Group& group) {
             return std::ranges::none_of(group.boxes,
@@ -122,7 +154,12 @@ Solid Unite(std::span<const StagePart> parts, uint16_t nTooth = 0)
         if (group == groups.end())
             group = groups.insert(group, Group());
         group->boxes.push_back(box);
-        Add(group->solid, *part.pMesh, part.place, nTooth);
+        using Points = std::span<const Math::Point>;
+        Add(group->solid, *part.pMesh,
+            pRims ? pRims->GetPoints(nPart) : Points(PlaceVertices(*part.pMesh, part.place)), nTooth,
+            [&](const auto& face) { return !pRims || pRims->GetPlace(nPart, face) == StageRims::Rim; });
+        group->solid.pRims = pRims;
+        group->solid.parts.push_back(nPart++);
         nTooth += nTooth > 0;
     }
     Solid all;
@@ -149,10 +186,10 @@ void DropLooseParts(GeometryObject& model, std::span<const FaceOrigin> origins, 
     // In cubic millimetres.
     constexpr double Chip = 1;
     const std::vector<uint32_t> numbers = Geometry::NumberParts(model.vecFaces, model.GetVertexCount());
+    if (std::ranges::count(numbers, 0) == std::ssize(numbers))
+        return;
     const std::vector<Geometry::PartSize> sizes =
         Geometry::MeasureParts(model.vecVertices, model.vecFaces, numbers);
-    if (sizes.size() < 2)
-        return;
     const auto nMain = static_cast<uint32_t>(
         std::ranges::max_element(sizes, {}, &Geometry::PartSize::fVolume) - sizes.begin());
     size_t nKept = 0;
@@ -224,6 +261,78 @@ Solid Cut(Solid model, const Math::Plane& plane)
     return Combine(std::move(model), std::move(block), Mesh::Subtract);
 }
 
+/// With rims, only these.
+Solid Join(const StageRecipe& recipe, const StageRims* pRims)
+{
+    Solid solid = Unite(recipe.teeth, 1, pRims);
+    if (recipe.cut && !solid.mesh.faces.empty()) {
+        // In millimetres: within the gum, whose floor stays the same in all stages.
+        constexpr float AboveFloor = 0.01f;
+        const Math::Vector toBase = recipe.cut->vNormal;
+        solid = Cut(std::move(solid), MakePlane(recipe.cut->ptOrigin - toBase * AboveFloor, toBase));
+    }
+    solid = Combine(std::move(solid), Unite(recipe.recesses), Mesh::Subtract);
+    solid.bRecessed = true;
+    return Combine(std::move(solid), Unite(recipe.gingiva, 0, pRims, recipe.teeth.size()), Mesh::Union);
+}
+
+/// Adds what no other part is near to the rims. False when it doesn't fit them any more, and when nothing is
+/// seen of a tooth.
+bool AddApart(Solid& model, const StageRecipe& recipe, const StageRims& rims)
+{
+    std::vector<const StagePart*> parts;
+    for (const auto* pList : {&recipe.teeth, &recipe.gingiva})
+        std::ranges::transform(*pList, std::back_inserter(parts), [](const auto& part) { return &part; });
+
+    // Where the two meet, the vertices of the rims stay.
+    std::vector<std::vector<uint32_t>> numbers(parts.size());
+    Mesh::PointGrid places;
+    std::vector<uint32_t*> shared;
+    size_t nApart = 0;
+    for (size_t i = 0; i < parts.size(); ++i) {
+        const GeometryObject& object = *parts[i]->pMesh;
+        constexpr uint8_t InRim = 1, InRest = 2;
+        std::vector<uint8_t> seen(object.vecVertices.size());
+        for (const Geometry::Face& face : object.vecFaces) {
+            const StageRims::FacePlace place = rims.GetPlace(i, face);
+            nApart += place == StageRims::Apart;
+            for (const uint32_t v : face.nVertices)
+                seen[v] |= place == StageRims::Rim ? InRim : place == StageRims::Apart ? InRest : 0;
+        }
+        numbers[i].resize(seen.size(), None);
+        for (size_t v = 0; v < seen.size(); ++v) {
+            if (seen[v] != (InRim | InRest))
+                continue;
+            const Math::Point& place = rims.GetPoints(i)[v];
+            if (places.Find(place) >= 0)
+                return false;
+            places.Insert(place, static_cast<int>(shared.size()));
+            shared.push_back(&numbers[i][v]);
+        }
+    }
+    for (uint32_t v = 0; v < model.mesh.points.size(); ++v) {
+        if (const int nShared = places.Find(model.mesh.points[v]); nShared >= 0)
+            *shared[nShared] = v;
+    }
+    if (std::ranges::any_of(shared, [](const uint32_t* pNumber) { return *pNumber == None; }))
+        return false;
+
+    model.mesh.faces.reserve(model.mesh.faces.size() + nApart);
+    model.origins.reserve(model.mesh.faces.size() + nApart);
+    model.mesh.points.reserve(model.mesh.points.size() + nApart / 2 + shared.size());
+    for (size_t i = 0; i < parts.size(); ++i) {
+        const auto nTooth = static_cast<uint16_t>(i < recipe.teeth.size() ? i + 1 : 0);
+        Add(
+            model, *parts[i]->pMesh, rims.GetPoints(i), nTooth,
+            [&](const Geometry::Face& face) { return rims.GetPlace(i, face) == StageRims::Apart; },
+            std::move(numbers[i]));
+    }
+    std::vector<uint8_t> seen(recipe.teeth.size() + 1);
+    for (const FaceOrigin& origin : model.origins)
+        seen[origin.nTooth] = true;
+    return std::find(seen.begin() + 1, seen.end(), false) == seen.end();
+}
+
 void ExpectGoodModel(const GeometryObject& model, const StageRecipe& recipe, bool bKnownSolid = false)
 {
     if (!recipe.pCrowns)
@@ -252,6 +361,29 @@ void Engrave(GeometryObjectRef& pModel, const StageRecipe& recipe)
                                    pLetters->vecFaces, bSubtract))
         pModel = MakeObject(
             Combine(Place(*pModel), Place(*pLetters), bSubtract ? Mesh::Subtract : Mesh::Union), recipe.name);
+}
+
+GeometryObjectRef MakeModel(Solid solid, const StageRecipe& recipe)
+{
+    GeometryObjectRef pModel = MakeObject(solid, recipe.name);
+    if (recipe.pCrowns)
+        DropLooseParts(*pModel, solid.origins, recipe);
+    solid = {};
+    if (recipe.pLabel)
+        Engrave(pModel, recipe);
+    if (!recipe.pCrowns)
+        return pModel;
+    bool bSolid = Geometry::IsCleanSolid(pModel->vecVertices, pModel->vecFaces);
+    if (!bSolid) {
+        // Its holes aren't filled: an attachment would be missing there.
+        if (!IsClosed(*pModel))
+            Fail(QT_TRANSLATE_NOOP("Aligners", "The model would not be closed."));
+        // A tooth that still stands in its old gum line has the same edges as the gum.
+        bSolid =
+            Geometry::MendSolid(pModel->vecVertices, pModel->vecFaces, true) != Geometry::SolidState::Broken;
+    }
+    ExpectGoodModel(*pModel, recipe, bSolid);
+    return pModel;
 }
 
 } // namespace
@@ -283,34 +415,19 @@ try {
 
 GeometryObjectRef MergeStage(const StageRecipe& recipe, QString& failure)
 try {
-    Solid solid = Unite(recipe.teeth, 1);
-    if (recipe.cut && !solid.mesh.faces.empty()) {
-        // In millimetres: within the gum, whose floor stays the same in all stages.
-        constexpr float AboveFloor = 0.01f;
-        const Math::Vector toBase = recipe.cut->vNormal;
-        solid = Cut(std::move(solid), MakePlane(recipe.cut->ptOrigin - toBase * AboveFloor, toBase));
-    }
-    solid = Combine(std::move(solid), Unite(recipe.recesses), Mesh::Subtract);
-    solid = Combine(std::move(solid), Unite(recipe.gingiva), Mesh::Union);
-    GeometryObjectRef pModel = MakeObject(solid, recipe.name);
-    if (recipe.pCrowns)
-        DropLooseParts(*pModel, solid.origins, recipe);
-    solid = {};
-    if (recipe.pLabel)
-        Engrave(pModel, recipe);
-    if (recipe.pCrowns) {
-        bool bSolid = Geometry::IsCleanSolid(pModel->vecVertices, pModel->vecFaces);
-        if (!bSolid) {
-            // Its holes aren't filled: an attachment would be missing there.
-            if (!IsClosed(*pModel))
-                Fail(QT_TRANSLATE_NOOP("Aligners", "The model would not be closed."));
-            // A tooth that still stands in its old gum line has the same edges as the gum.
-            bSolid = Geometry::MendSolid(pModel->vecVertices, pModel->vecFaces, true) !=
-                     Geometry::SolidState::Broken;
+    const auto haveCells = [](std::span<const StagePart> parts) {
+        return std::ranges::all_of(parts, [](const StagePart& part) { return part.pCells != nullptr; });
+    };
+    if (haveCells(recipe.teeth) && haveCells(recipe.recesses) && haveCells(recipe.gingiva)) {
+        try {
+            const StageRims rims(recipe);
+            if (Solid solid = Join(recipe, &rims); AddApart(solid, recipe, rims))
+                return MakeModel(std::move(solid), recipe);
+        } catch (const Failure&) {
+            // The whole parts tell whether it is theirs.
         }
-        ExpectGoodModel(*pModel, recipe, bSolid);
     }
-    return pModel;
+    return MakeModel(Join(recipe, nullptr), recipe);
 } catch (const Failure& reason) {
     failure = reason.text;
     return {};

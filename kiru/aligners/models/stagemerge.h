@@ -11,8 +11,9 @@
 
 namespace Kiru::Geometry
 {
+class SolidCells;
 class Text3D;
-}
+} // namespace Kiru::Geometry
 
 namespace Kiru::Aligners
 {
@@ -22,6 +23,8 @@ struct StagePart {
     Geometry::GeometryObjectRef pMesh;
     Math::Matrix place;
     bool bAttachment = false;
+    /// Null unless the mesh is a clean solid that takes part in several stages.
+    std::shared_ptr<const Geometry::SolidCells> pCells = {};
 };
 
 /// All that one stage model is made of, so that making it asks nothing of the case.

@@ -5,6 +5,7 @@
 #include "kiru/utils/disjointsets.h"
 
 #include <atomic>
+#include <utility>
 
 namespace Kiru::Mesh::Boolean
 {
@@ -58,6 +59,14 @@ PartGroups FindGroups(const WorkingMesh& mesh, const Crossings& crossings, Utils
         for (const uint32_t f : crossing.nFaces)
             groups.Add(parts.Find(mesh.faces[f][0]));
     }
+    // What isn't crossed may still belong to a shell that is, by faces that aren't there.
+    if (mesh.IsPartial()) {
+        std::vector<uint8_t> added(mesh.positions.size());
+        for (const Corners& c : mesh.faces) {
+            if (const uint32_t part = parts.Find(c[0]); !IsDegenerate(c) && !std::exchange(added[part], true))
+                groups.Add(part);
+        }
+    }
     return groups;
 }
 
@@ -101,20 +110,52 @@ std::vector<int> CountDepths(WorkingMesh& mesh, const std::vector<uint32_t>& ver
     return depths;
 }
 
-void ClassifyGroups(WorkingMesh& mesh, PartGroups& groups, Depths& depths)
+bool IsOtherWhole(const WorkingMesh& mesh, uint32_t nVertex)
+{
+    return !mesh.operands[1 - mesh.GetVertexOperand(nVertex)].findDepth;
+}
+
+/// No ray can tell how deep a group lies in an operand of which only some faces are there. Its owner can, for
+/// most vertices.
+void AskDepths(const WorkingMesh& mesh, Utils::DisjointSets& parts, PartGroups& groups,
+               std::vector<int>& depths)
 {
     const std::vector<uint32_t>& vertices = groups.GetVertices();
-    std::vector<uint32_t> probes, numbers(vertices.size());
+    std::vector<uint32_t> numbers(mesh.positions.size(), UINT32_MAX);
+    for (uint32_t part = 0; part < vertices.size(); ++part)
+        numbers[vertices[part]] = part;
+    for (uint32_t v = 0; v < numbers.size(); ++v) {
+        const uint32_t part = numbers[parts.Find(v)];
+        if (part == UINT32_MAX || IsOtherWhole(mesh, v))
+            continue;
+        const PartGroups::Place place = groups.Find(part);
+        if (depths[place.nGroup] != Depths::Unreached)
+            continue;
+        if (const auto depth = mesh.operands[1 - mesh.GetVertexOperand(v)].findDepth(mesh.positions[v]))
+            depths[place.nGroup] = *depth - place.nDepth;
+    }
+}
+
+void ClassifyGroups(WorkingMesh& mesh, Utils::DisjointSets& parts, PartGroups& groups, Depths& depths)
+{
+    const std::vector<uint32_t>& vertices = groups.GetVertices();
+    std::vector<uint32_t> probes, probed;
     for (uint32_t part = 0; part < vertices.size(); ++part) {
-        if (groups.Find(part).nGroup == part) {
-            numbers[part] = static_cast<uint32_t>(probes.size());
+        if (groups.Find(part).nGroup == part && IsOtherWhole(mesh, vertices[part])) {
             probes.push_back(vertices[part]);
+            probed.push_back(part);
         }
     }
     const std::vector<int> counts = CountDepths(mesh, probes);
+    std::vector<int> ofGroups(vertices.size(), Depths::Unreached);
+    for (size_t i = 0; i < probed.size(); ++i)
+        ofGroups[probed[i]] = counts[i];
+    if (mesh.IsPartial())
+        AskDepths(mesh, parts, groups, ofGroups);
     for (uint32_t part = 0; part < vertices.size(); ++part) {
         const PartGroups::Place place = groups.Find(part);
-        depths.atVertices[vertices[part]] = counts[numbers[place.nGroup]] + place.nDepth;
+        if (ofGroups[place.nGroup] != Depths::Unreached)
+            depths.atVertices[vertices[part]] = ofGroups[place.nGroup] + place.nDepth;
     }
 }
 
@@ -166,8 +207,17 @@ Depths ClassifyVertices(WorkingMesh& mesh, const FaceLists& near, const Crossing
     ForBlocks(depths.atVertices.size(), BlockSize, [&](size_t begin, size_t end) {
         std::fill(depths.atVertices.begin() + begin, depths.atVertices.begin() + end, Depths::Unreached);
     });
-    ClassifyGroups(mesh, groups, depths);
-    ClassifyTouchingShells(mesh, near, parts, depths);
+    ClassifyGroups(mesh, parts, groups, depths);
+    if (mesh.IsPartial()) {
+        // A bubble so near the surface that nobody can tell is kept like others that aren't crossed.
+        const auto isKnown = [&](uint32_t f) {
+            return depths.atVertices[parts.Find(mesh.faces[f][0])] != Depths::Unreached;
+        };
+        for (const FaceCrossing& crossing : crossings.faceCrossings)
+            depths.bKnown &= isKnown(crossing.nFaces[0]) && isKnown(crossing.nFaces[1]);
+    } else {
+        ClassifyTouchingShells(mesh, near, parts, depths);
+    }
     ForBlocks(depths.atVertices.size(), BlockSize, [&](size_t begin, size_t end) {
         for (size_t v = begin; v < end; ++v) {
             const uint32_t part = parts.Find(static_cast<uint32_t>(v));

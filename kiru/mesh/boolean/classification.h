@@ -12,6 +12,8 @@ struct Depths {
     static constexpr int32_t Unreached = INT32_MIN;
 
     Utils::WorkArray<int32_t> atVertices;
+    /// False when nobody could tell it of a part.
+    bool bKnown = true;
 };
 
 /// Third stage: tells the inside of each operand from its outside, beginning at the crossings. The mesh is

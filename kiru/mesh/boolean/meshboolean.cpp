@@ -36,6 +36,10 @@ bool ComputeBoolean(const BooleanOperand& first, const BooleanOperand& second, u
         const Crossings crossings = FindCrossings(mesh, near);
         done();
         const Depths depths = ClassifyVertices(mesh, near, crossings);
+        if (!depths.bKnown) {
+            Utils::Log("A part of a solid is too near another one to tell whether it lies in it");
+            return false;
+        }
         done();
         const Selection selection(nOperation);
         CurveFaces curve;

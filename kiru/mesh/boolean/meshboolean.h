@@ -6,6 +6,7 @@
 #include <array>
 #include <cstdint>
 #include <functional>
+#include <optional>
 #include <span>
 
 namespace Kiru::Mesh
@@ -23,6 +24,9 @@ enum BooleanOperation : uint32_t {
 struct BooleanOperand {
     std::span<const Math::Point> points;
     std::span<const std::array<uint32_t, 3>> faces;
+    /// Where only those faces of a solid are given that the other operand can meet: how deep a place lies in
+    /// the whole, or nothing where that is hard to tell. The borders of what is given aren't bridged then.
+    std::function<std::optional<int>(const Math::Point&)> findDepth = {};
 };
 
 struct BooleanResult {
@@ -38,7 +42,8 @@ struct BooleanResult {
 /// other operand doesn't meet are kept whole by a union, and by a subtraction those of the first operand.
 ///
 /// Edges shorter than twice the tolerance are collapsed first. step is called nine times on the way. False,
-/// with the reason in the log, for corners that don't exist and when memory runs out.
+/// with the reason in the log, for corners that don't exist, for a part of a solid of which nobody can tell
+/// how deep it lies in another, and when memory runs out.
 bool ComputeBoolean(const BooleanOperand& first, const BooleanOperand& second, uint32_t nOperation,
                     double dTolerance, BooleanResult& result, const std::function<void()>& step = {});
 

@@ -178,6 +178,9 @@ bool AddOperand(const BooleanOperand& source, double dTolerance, WorkingMesh& me
         if (collapsed > 0)
             Utils::Log("Found degenerate edges: %d", static_cast<int>(collapsed));
     }
+    operand.findDepth = source.findDepth;
+    if (operand.findDepth)
+        return true;
     if (survey.nBalance != 0) {
         BridgeOpenBorders(mesh, operand);
         survey = SurveyFaces(mesh, operand, 0);

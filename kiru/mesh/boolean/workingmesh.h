@@ -50,6 +50,8 @@ struct BooleanOperandData {
     uint32_t nFaceEnd = 0;
     bool bInsideOut = false;
     GridBox box;
+    /// As in BooleanOperand.
+    std::function<std::optional<int>(const Math::Point&)> findDepth;
 };
 
 /// Both operands in one list of vertices and faces. Every face side has its counterpart: each edge is run
@@ -69,6 +71,7 @@ struct WorkingMesh {
 
     int GetVertexOperand(uint32_t v) const { return v >= operands[1].nFirstVertex; }
     int GetFaceOperand(uint32_t f) const { return f >= operands[1].nFirstFace; }
+    bool IsPartial() const { return operands[0].findDepth || operands[1].findDepth; }
     bool IsBridge(uint32_t f) const { return f >= operands[GetFaceOperand(f)].nBridgeFace; }
     /// The number of a face among all that were given.
     uint32_t GetGivenFace(uint32_t f) const

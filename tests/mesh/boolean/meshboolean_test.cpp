@@ -291,6 +291,59 @@ TEST(MeshBoolean, SheetsThatTouchShareNoEdge)
     EXPECT_EQ(facts.nCrowdedEdges, 0) << facts;
 }
 
+/// Of two balls that cross, only the faces near the crossing are joined.
+TEST(MeshBoolean, PartsOfSolidsAreJoinedLikeTheWhole)
+{
+    struct Ball {
+        Point centre;
+        Surface surface = Fixtures::Sphere(centre, 5, 5000);
+        std::vector<std::array<uint32_t, 3>> near = {}, apart = {};
+
+        std::optional<int> FindDepth(const Point& p) const
+        {
+            const float fHeight = p.Distance(centre) - 5;
+            return std::abs(fHeight) < 0.5f ? std::nullopt : std::optional(fHeight < 0);
+        }
+    };
+    const auto measure = [](std::span<const Point> points, std::span<const std::array<uint32_t, 3>> faces) {
+        double area = 0;
+        for (const auto& [a, b, c] : faces)
+            area += (points[b] - points[a]).Cross(points[c] - points[a]).Length() / 2;
+        return area;
+    };
+    std::array<Ball, 2> balls{Ball{{0, 0, 0}}, Ball{{6, 1, 0}}};
+    double apart = 0;
+    for (const int i : {0, 1}) {
+        const std::vector<Point>& points = balls[i].surface.points;
+        for (const auto& face : balls[i].surface.faces) {
+            const std::array<uint32_t, 3> corners{static_cast<uint32_t>(face[0]),
+                                                  static_cast<uint32_t>(face[1]),
+                                                  static_cast<uint32_t>(face[2])};
+            const std::optional<int> depth = balls[1 - i].FindDepth(points[corners[0]]);
+            if (!depth || depth != balls[1 - i].FindDepth(points[corners[1]]) ||
+                depth != balls[1 - i].FindDepth(points[corners[2]]))
+                balls[i].near.push_back(corners);
+            else if (depth == 0)
+                balls[i].apart.push_back(corners);
+        }
+        apart += measure(points, balls[i].apart);
+    }
+    const auto combine = [&](bool bKnown, BooleanResult& result) {
+        std::array<BooleanOperand, 2> operands;
+        for (const int i : {0, 1}) {
+            operands[i] = {balls[i].surface.points, balls[i].near, [&balls, i, bKnown](const Point& p) {
+                               return bKnown ? balls[i].FindDepth(p) : std::nullopt;
+                           }};
+        }
+        return ComputeBoolean(operands[0], operands[1], Union, Tolerance, result);
+    };
+    BooleanResult joined;
+    ASSERT_TRUE(combine(true, joined));
+    EXPECT_NEAR(apart + measure(joined.points, joined.faces),
+                Examine(Combine(balls[0].surface, Union, balls[1].surface)).fArea, 0.01);
+    EXPECT_FALSE(combine(false, joined));
+}
+
 TEST(MeshBoolean, DamagedOperands)
 {
     Surface damaged = Cube;
