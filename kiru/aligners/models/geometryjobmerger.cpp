@@ -213,7 +213,10 @@ void AddCells(std::span<StagePart> parts)
 {
     Utils::ForBlocks(parts.size(), 1, [&](size_t i, size_t) {
         const GeometryObject& mesh = *parts[i].pMesh;
-        if (IsCleanSolid(mesh.vecVertices, mesh.vecFaces))
+        const auto isSound = [nVertices = mesh.GetVertexCount()](const Face& face) {
+            return std::ranges::max(face.nVertices) < nVertices;
+        };
+        if (std::ranges::all_of(mesh.vecFaces, isSound) && IsCleanSolid(mesh.vecVertices, mesh.vecFaces))
             parts[i].pCells = std::make_shared<SolidCells>(mesh.vecVertices, mesh.vecFaces);
     });
 }
@@ -233,14 +236,25 @@ void PrepareJaws(std::vector<Stage>& stages)
         if (first == stages.end() || first->recipe.gingiva.empty())
             return;
         StageRecipe& recipe = first->recipe;
-        if (IsClosed(*recipe.gingiva[0].pMesh))
-            recipe.pCrowns =
-                RecordCrowns(recipe, recipe.cut ? recipe.cut->vNormal : Math::Vector(0, 0, bUpper ? 1 : -1));
         recipe.wholeGingiva = recipe.gingiva;
-        if (recipe.cut)
-            recipe.gingiva = {CutGingiva(recipe, first->failure)};
-        for (auto* pParts : {&recipe.teeth, &recipe.recesses, &recipe.gingiva})
-            AddCells(*pParts);
+        std::vector<StagePart> gingiva = recipe.gingiva;
+        Utils::ForBlocks(3, 1, [&](size_t nTask, size_t) {
+            if (nTask == 0) {
+                if (recipe.cut)
+                    gingiva = {CutGingiva(recipe, first->failure)};
+                AddCells(gingiva);
+            } else if (nTask == 1) {
+                const Math::Vector toRoots =
+                    recipe.cut ? recipe.cut->vNormal : Math::Vector(0, 0, bUpper ? 1 : -1);
+                if (IsClosed(*recipe.gingiva[0].pMesh))
+                    recipe.pCrowns = RecordCrowns(recipe, toRoots);
+            } else {
+                // The others don't look at the cells.
+                AddCells(recipe.teeth);
+                AddCells(recipe.recesses);
+            }
+        });
+        recipe.gingiva = std::move(gingiva);
         for (Stage& stage : stages) {
             if (stage.bUpper != bUpper)
                 continue;
@@ -334,32 +348,34 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
     size_t nDone = 0;
     QString cutCrowns;
     RunBehind(pHost_, tr("Merging") + "...", [&] {
-        if (bForPrinting) {
-            Utils::ForBlocks(2, 1, [&](size_t nTask, size_t) {
-                if (nTask == 0)
-                    PrepareJaws(stages);
-                else if (document.GetSections().bSectionsCut)
+        Utils::ForBlocks(2, 1, [&](size_t nTask, size_t) {
+            if (nTask == 0) {
+                if (bForPrinting && document.GetSections().bSectionsCut)
                     cutCrowns = DescribeCutCrowns(document);
-            });
-            if (!cutCrowns.isEmpty())
-                return;
-        }
-        bFailed = std::ranges::any_of(stages, [](const Stage& stage) { return !stage.failure.isEmpty(); });
-        std::atomic<size_t> nNext = 0;
-        Utils::ForBlocks(CountAtOnce(stages), 1, [&](size_t, size_t) {
-            for (size_t i; !bFailed && (i = nNext++) < stages.size();) {
-                Stage& stage = stages[i];
-                if (const GeometryObjectRef pModel = MergeStage(stage.recipe, stage.failure)) {
-                    stage.mesh.emplace(*pModel);
-                    stage.box = pModel->CalculateTransformedBoundBox({});
-                } else {
+                if (!cutCrowns.isEmpty())
                     bFailed = true;
-                }
-                stage.recipe = {};
-                const std::lock_guard lock(progressLock);
-                reportTitleChange((tr("Merging") + " " + stage.name).toStdWString());
-                reportProgress(static_cast<qlonglong>(99 * ++nDone / stages.size()));
+                return;
             }
+            if (bForPrinting)
+                PrepareJaws(stages);
+            if (std::ranges::any_of(stages, [](const Stage& stage) { return !stage.failure.isEmpty(); }))
+                bFailed = true;
+            std::atomic<size_t> nNext = 0;
+            Utils::ForBlocks(CountAtOnce(stages), 1, [&](size_t, size_t) {
+                for (size_t i; !bFailed && (i = nNext++) < stages.size();) {
+                    Stage& stage = stages[i];
+                    if (const GeometryObjectRef pModel = MergeStage(stage.recipe, stage.failure)) {
+                        stage.mesh.emplace(*pModel);
+                        stage.box = pModel->CalculateTransformedBoundBox({});
+                    } else {
+                        bFailed = true;
+                    }
+                    stage.recipe = {};
+                    const std::lock_guard lock(progressLock);
+                    reportTitleChange((tr("Merging") + " " + stage.name).toStdWString());
+                    reportProgress(static_cast<qlonglong>(99 * ++nDone / stages.size()));
+                }
+            });
         });
     });
     if (!cutCrowns.isEmpty())

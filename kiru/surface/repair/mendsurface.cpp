@@ -7,10 +7,13 @@
 #include "kiru/surface/repair/sewrags.h"
 #include "kiru/utils/disjointsets.h"
 #include "kiru/utils/parallel.h"
+#include "kiru/utils/workarray.h"
 
 #include <algorithm>
+#include <atomic>
 #include <cmath>
 #include <list>
+#include <numeric>
 #include <unordered_map>
 #include <utility>
 
@@ -115,6 +118,64 @@ std::vector<Part> MeasureParts(std::span<const Vertex> vertices, std::span<const
     for (Part& part : parts)
         part.bCrumb = part.area < Crumb * largest;
     return parts;
+}
+
+/// Of a face at a vertex, the other corners in its order.
+struct Wing {
+    uint32_t nFirst;
+    uint32_t nLast;
+};
+
+/// Whether one way around their vertex leads over all of them. May change their order.
+bool IsWholeFan(std::span<Wing> wings)
+{
+    // Thousands can meet in the middle of a base.
+    constexpr size_t Few = 32;
+    const bool bMany = wings.size() > Few;
+    if (bMany)
+        std::ranges::sort(wings, {}, &Wing::nFirst);
+    size_t nMet = 0, nNow = 0;
+    while (nMet < wings.size() && (nMet == 0 || nNow != 0)) {
+        const uint32_t nNext = wings[nNow].nLast;
+        const auto found = bMany ? std::ranges::lower_bound(wings, nNext, {}, &Wing::nFirst)
+                                 : std::ranges::find(wings, nNext, &Wing::nFirst);
+        if (found == wings.end() || found->nFirst != nNext)
+            return false;
+        nNow = found - wings.begin();
+        ++nMet;
+    }
+    return nNow == 0 && nMet == wings.size();
+}
+
+/// At each vertex: then two opposed faces meet at every edge.
+bool HaveWholeFans(std::span<const Face> faces, size_t nVertices)
+{
+    if (std::ranges::any_of(faces, IsCollapsed))
+        return false;
+    std::vector<uint32_t> ends(nVertices + 1);
+    for (const Face& face : faces) {
+        for (const uint32_t v : face.nVertices)
+            ++ends[v + 1];
+    }
+    std::partial_sum(ends.begin(), ends.end(), ends.begin());
+    // While they are filled in, the beginning of a vertex moves on to its end.
+    Utils::WorkArray<Wing> wings(3 * faces.size());
+    for (const Face& face : faces) {
+        const auto& [a, b, c] = face.nVertices;
+        wings[ends[a]++] = {b, c};
+        wings[ends[b]++] = {c, a};
+        wings[ends[c]++] = {a, b};
+    }
+    constexpr size_t BlockSize = 16384;
+    std::atomic<bool> bWhole = true;
+    Utils::ForBlocks(nVertices, BlockSize, [&](size_t begin, size_t end) {
+        for (size_t v = begin; v < end && bWhole; ++v) {
+            const uint32_t nFirst = v == 0 ? 0 : ends[v - 1];
+            if (!IsWholeFan(std::span(wings).subspan(nFirst, ends[v] - nFirst)))
+                bWhole = false;
+        }
+    });
+    return bWhole;
 }
 
 class Mender
@@ -448,40 +509,11 @@ bool IsSolid(std::span<const Vertex> vertices, std::span<const Face> faces)
 
 bool IsCleanSolid(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    const auto hasWholeFans = [&] {
-        if (std::ranges::any_of(faces, IsCollapsed))
-            return false;
-        bool bClosed = true;
-        std::vector<uint32_t> across(3 * faces.size()), leaving(vertices.size(), None);
-        EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
-            .VisitEdges([&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
-                if (!IsPair(faces, sides)) {
-                    bClosed = false;
-                    return;
-                }
-                across[GetNumber(sides[0])] = GetNumber(sides[1]);
-                across[GetNumber(sides[1])] = GetNumber(sides[0]);
-            });
-        if (!bClosed)
-            return false;
-        for (uint32_t side = 0; side < across.size(); ++side)
-            leaving[GetStart(faces, side)] = side;
-        // The sides that one fan of each vertex has are all that there are.
-        size_t nMet = 0;
-        for (const uint32_t first : leaving) {
-            for (uint32_t side = first; side != None; ++nMet) {
-                side = across[GetPreviousSide(side)];
-                if (side == first)
-                    side = None;
-            }
-        }
-        return nMet == across.size();
-    };
     bool bWhole = false, bDistinct = false;
     double volume = 0;
     Utils::ForBlocks(3, 1, [&](size_t task, size_t) {
         if (task == 0)
-            bWhole = hasWholeFans();
+            bWhole = HaveWholeFans(faces, vertices.size());
         else if (task == 1)
             bDistinct = FindTwins(vertices).empty();
         else
