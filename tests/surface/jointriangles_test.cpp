@@ -50,5 +50,23 @@ TEST(JoinTriangles, MakesOneSurfaceOfThemAgain)
     }
 }
 
+TEST(JoinTriangles, KeepsOneOfFacesThatAreThereTwice)
+{
+    const Surface jaw = Fixtures::JawScan(3000, true);
+    for (const bool bOtherSide : {false, true}) {
+        for (const size_t nEvery : {1, 3}) {
+            SCOPED_TRACE(testing::Message() << bOtherSide << nEvery);
+            Surface twice = jaw;
+            for (size_t f = 0; f < jaw.faces.size(); f += nEvery) {
+                const auto& [a, b, c] = jaw.faces[f];
+                twice.faces.push_back(bOtherSide ? std::array{a, c, b} : std::array{b, c, a});
+            }
+            const GeometryObjectRef pJaw = MakeObject(twice);
+            EXPECT_TRUE(JoinTriangles(pJaw->vecVertices, pJaw->vecFaces));
+            EXPECT_EQ(GetSurface(*pJaw).faces, GetSurface(*MakeObject(jaw)).faces);
+        }
+    }
+}
+
 } // namespace
 } // namespace Kiru::Geometry

@@ -6,6 +6,8 @@
 #include "kiru/utils/disjointsets.h"
 
 #include <algorithm>
+#include <array>
+#include <numeric>
 #include <unordered_map>
 
 namespace Kiru::Geometry
@@ -24,6 +26,7 @@ struct Flaws {
     std::vector<uint32_t> open;
     /// Two faces along an edge run against each other.
     bool bTurned = false;
+    bool bCrowded = false;
 };
 
 uint32_t GetStart(std::span<const Face> faces, FaceSide side)
@@ -39,6 +42,7 @@ Flaws FindFlaws(std::span<const Face> faces, uint32_t nVertices)
         if (sides.size() == 1)
             isOpen[a] = isOpen[b] = true;
         flaws.bTurned |= sides.size() == 2 && GetStart(faces, sides[0]) == GetStart(faces, sides[1]);
+        flaws.bCrowded |= sides.size() > 2;
     });
     for (uint32_t v = 0; v < nVertices; ++v) {
         if (isOpen[v])
@@ -79,6 +83,31 @@ bool JoinNearVertices(std::vector<Vertex>& vertices, std::vector<Face>& faces, s
     });
     RemoveUnusedVertices(vertices, faces);
     return true;
+}
+
+/// Of faces with the same corners the first one stays, whichever way the others run. False when there were
+/// none.
+bool DropTwins(std::vector<Face>& faces)
+{
+    const auto getCorners = [&faces](uint32_t f) {
+        std::array corners = faces[f].nVertices;
+        std::ranges::sort(corners);
+        return corners;
+    };
+    std::vector<uint32_t> order(faces.size());
+    std::iota(order.begin(), order.end(), 0);
+    std::ranges::sort(order, {}, [&](uint32_t f) { return std::pair(getCorners(f), f); });
+    std::vector<uint8_t> dropped(faces.size());
+    for (size_t i = 1; i < order.size(); ++i)
+        dropped[order[i]] = getCorners(order[i]) == getCorners(order[i - 1]);
+    size_t nKept = 0;
+    for (size_t f = 0; f < faces.size(); ++f) {
+        if (!dropped[f])
+            faces[nKept++] = faces[f];
+    }
+    const bool bDropped = nKept < faces.size();
+    faces.resize(nKept);
+    return bDropped;
 }
 
 /// Which faces run the same way. Each is there twice: as it is, and turned round.
@@ -176,8 +205,11 @@ bool JoinTriangles(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     const bool bJoined = JoinNearVertices(vertices, faces, flaws.open);
     if (bJoined)
         flaws = findFlaws();
+    const bool bDropped = flaws.bCrowded && DropTwins(faces);
+    if (bDropped)
+        flaws = findFlaws();
     const bool bTurned = flaws.bTurned && TurnFacesAlike(vertices, faces);
-    return bJoined || bTurned;
+    return bJoined || bDropped || bTurned;
 }
 
 } // namespace Kiru::Geometry
