@@ -124,8 +124,10 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
 std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& lower)
 {
     constexpr float Alike = 0.3f;
+    // In degrees, between the biting planes of two jaws in their bite, beyond what is uncertain.
+    constexpr float MostInBite = 3;
     const bool bContradict = upper.toFront && lower.toFront && upper.toFront->Dot(*lower.toFront) < Alike;
-    if (upper.toCusps.Dot(-lower.toCusps) < Alike ||
+    if (GetAngle(upper.toCusps, -lower.toCusps) > upper.fUncertainty + lower.fUncertainty + MostInBite ||
         (bContradict && upper.IsFrontCertain() && lower.IsFrontCertain()))
         return {};
     // Who knows it better has more to say.

@@ -82,6 +82,9 @@ TEST(JawTurn, WholeJawsSayHowAPairStands)
     const Surface leaning = Turn(KeepTeeth(teeth.lower, 3), lean);
     EXPECT_EQ(describe(teeth.upper.surface, leaning), "");
     EXPECT_NE(describe(Turn(teeth.upper.surface, lean), leaning), "");
+    // Two whole ones that stand so were never in their bite.
+    EXPECT_THAT(describe(Turn(teeth.upper.surface, MakeTurn({0, 25, 0})), teeth.lower.surface),
+                testing::StartsWith("The upper jaw is tilted too far"));
     // A toothless jaw lies as the other one does.
     EXPECT_THAT(describe(Turn(teeth.upper.surface, MakeTurn({0, 90, 0})), Fixtures::Sphere({}, 30, 2000)),
                 testing::HasSubstr("turn them by -90\u00B0 around Y"));
