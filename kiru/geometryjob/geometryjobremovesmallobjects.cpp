@@ -9,6 +9,34 @@
 namespace Kiru::Geometry
 {
 
+namespace
+{
+
+/// Of a jaw, by the numbers of its parts: the segments of a plaster model that was sawn apart, or a molar
+/// that was scanned by itself.
+std::vector<bool> FindPartsWithTeeth(GeometryObject& jaw, std::span<const uint32_t> parts)
+{
+    // In millimetres.
+    constexpr float OnSurface = 1;
+    // Of the area of the largest part. What is smaller is a crumb.
+    constexpr float LeastShare = 0.02f;
+    std::vector<Cusp> cusps = jaw.GetRelief().cusps;
+    std::erase_if(cusps, [](const Cusp& cusp) { return !cusp.bCertain; });
+    std::vector<Math::Point> places(jaw.GetVertexCount());
+    std::ranges::transform(jaw.vecVertices, places.begin(), &Vertex::ptPosition);
+    const std::vector<uint8_t> onCusps = FindPlacesNear(places, cusps, OnSurface);
+    const std::vector<PartSize> sizes = MeasureParts(jaw.vecVertices, jaw.vecFaces, parts);
+    const float fLargest = std::ranges::max(sizes, {}, &PartSize::fArea).fArea;
+    std::vector<bool> found(sizes.size());
+    for (size_t f = 0; f < parts.size(); ++f) {
+        if (onCusps[jaw.vecFaces[f].nVertices[0]] && sizes[parts[f]].fArea > LeastShare * fLargest)
+            found[parts[f]] = true;
+    }
+    return found;
+}
+
+} // namespace
+
 void GeometryJobRemoveSmallObjects::SetTarget(GeometryObject* pObject, uint32_t nFaces)
 {
     pTarget = pObject;
@@ -38,13 +66,15 @@ void GeometryJobRemoveSmallObjects::DoThreadJob()
     StepProgress();
     const auto isLarge = [this](uint32_t nFaces) { return nFaces >= nMinimumFaces; };
     const bool bAnyLarge = std::ranges::any_of(sizes, isLarge);
-    std::vector<bool> beside(parts.size());
-    if (pTarget->IsJawObject())
+    std::vector<bool> beside(parts.size()), withTeeth(sizes.size());
+    if (pTarget->IsJawObject()) {
         beside = FindFacesBesideJaw(pTarget->vecVertices, pTarget->vecFaces, pTarget->GetRelief().cusps,
                                     {0, 0, pTarget->IsUpperJawObject() ? 1.0f : -1.0f});
+        withTeeth = FindPartsWithTeeth(*pTarget, parts);
+    }
     std::vector<bool> kept(parts.size());
     for (size_t f = 0; f < parts.size(); ++f)
-        kept[f] = !beside[f] && (!bAnyLarge || isLarge(sizes[parts[f]]));
+        kept[f] = !beside[f] && (!bAnyLarge || isLarge(sizes[parts[f]]) || withTeeth[parts[f]]);
     if (std::ranges::find(kept, false) == kept.end() || std::ranges::find(kept, true) == kept.end())
         return;
     pResult = pTarget->CreateObjectFromFaceMask(kept, true);

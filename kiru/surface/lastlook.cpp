@@ -12,6 +12,7 @@
 
 #include <algorithm>
 #include <array>
+#include <cfloat>
 #include <cmath>
 
 namespace Kiru::Geometry
@@ -169,13 +170,22 @@ ScanPlace FindWorst(std::span<const ScanPlace> lost)
 ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
 {
     // In millimetres from a cusp. A crown is a little higher, so that the gum around it may go.
-    constexpr float OnCrown = 3, BesideCrown = 6;
+    constexpr float OnCrown = 3, BesideCrown = 6, HigherInGum = 4;
     // The walls of a plaster model are upright or of large faces, and its floor looks away from the teeth.
     constexpr float LeastSlope = 0.2f, LargestFace = 4;
     ScanRecord record{{}, {}, relief.box, IsCoarse(relief.samples)};
     std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
     std::erase_if(cusps, [](const Cusp& cusp) { return !cusp.bCertain; });
     const ArchHull hull(cusps, toRoots);
+    // Last molars may stand higher in the gum than the others. What is within the arch may be a fold of the
+    // palate, and what is higher still the edge of the scan.
+    float fHighest = -FLT_MAX;
+    for (const Cusp& cusp : cusps)
+        fHighest = std::max(fHighest, toRoots.Dot(cusp.place));
+    std::ranges::copy_if(relief.cusps, std::back_inserter(cusps), [&](const Cusp& cusp) {
+        return cusp.bCertain && toRoots.Dot(cusp.place) < fHighest + HigherInGum &&
+               !hull.Contains(cusp.place);
+    });
     const SurfaceSamples& samples = relief.samples;
     const std::vector<uint8_t> onCrowns = FindPlacesNear(samples.places, cusps, OnCrown, toRoots);
     const std::vector<uint8_t> besideCrowns = FindPlacesNear(samples.places, cusps, BesideCrown);

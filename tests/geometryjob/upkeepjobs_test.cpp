@@ -3,12 +3,16 @@
 #include "kiru/geometryjob/gj_contourselect.h"
 #include "kiru/geometryjob/gj_fillsmallholles.h"
 #include "kiru/geometryjob/gj_smoothedges.h"
+#include "kiru/surface/repair/unfoldsolid.h"
 #include "tests/geometryjob/jobfixture.h"
+#include "tests/support/fixtures/teeth.h"
 
 #include <QApplication>
 #include <QMessageBox>
 
 #include <algorithm>
+#include <cmath>
+#include <iterator>
 
 namespace Kiru::Geometry
 {
@@ -137,23 +141,28 @@ TEST_F(UpkeepJobsTest, AClosedModelIsOpenedBelowWhereItNeedsANewBase)
     const struct {
         const char* title;
         Fixtures::Surface model;
+        bool bChanged;
         bool bOpened;
     } cases[] = {
-        {"a good one", makeModel([](Math::Point&) {}), false},
-        {"walls that cross", makeModel([](Math::Point& p) { p.x = -p.x; }), true},
-        {"a slanted floor", makeModel([](Math::Point& p) { p.z += 0.1f * p.x; }), true},
+        {"a good one", makeModel([](Math::Point&) {}), false, false},
+        {"walls that cross", makeModel([](Math::Point& p) {
+             p += {3 * std::sin(50 * p.x), 3 * std::cos(50 * p.y), 0};
+         }),
+         true, false},
+        {"a slanted floor", makeModel([](Math::Point& p) { p.z += 0.1f * p.x; }), true, true},
         {"a hole between walls that cross",
          Join(Join(Box({0, 0, 0}, {50, 9, 9}), Box({0, 41, 0}, {50, 50, 9})),
               Join(Box({0, 1, 0}, {9, 49, 9}), Box({41, 1, 0}, {50, 49, 9}))),
-         true},
+         true, true},
     };
-    for (const auto& [title, model, bOpened] : cases) {
+    for (const auto& [title, model, bChanged, bOpened] : cases) {
         SCOPED_TRACE(title);
         AddObject(model, Upper + 1);
         GJ_FillSmallHolles job(&document);
         job.Run(&progress, L"");
-        EXPECT_EQ(job.pHistorySet != nullptr, bOpened);
+        EXPECT_EQ(job.pHistorySet != nullptr, bChanged);
         EXPECT_EQ(ExamineObject(Upper + 1).nBorderEdges > 0, bOpened);
+        EXPECT_TRUE(FindFolds(Get(Upper + 1)->vecVertices, Get(Upper + 1)->vecFaces).empty());
         document.RemoveObject(Get(Upper + 1));
     }
 }
@@ -231,6 +240,22 @@ TEST_F(UpkeepJobsTest, RemoveSmallObjectsKeepsWhatIsSmallAsAWhole)
     EXPECT_TRUE(document.RemoveSmallObjects(10000));
     EXPECT_EQ(CountUndoSteps(), 1);
     EXPECT_EQ(TakeNote(), "Removed 0 triangles");
+}
+
+TEST_F(JobTest, RemoveSmallObjectsKeepsTeeth)
+{
+    // A saw has parted the last molar from the others, as in a plaster model with removable dies.
+    const Fixtures::Surface jaw = Fixtures::GeneratedTeeth(24000).upper.surface;
+    Fixtures::Surface sawn{jaw.points, {}};
+    std::ranges::copy_if(jaw.faces, std::back_inserter(sawn.faces), [&jaw](const auto& face) {
+        const Math::Point& p = jaw.points[face[0]];
+        return p.x < 0 || p.y < 11 || p.y > 13;
+    });
+    GeometryObject* pJaw = AddObject(sawn, Upper);
+    ASSERT_GT(ExamineObject(Upper).nParts, 1);
+    EXPECT_TRUE(document.RemoveSmallObjects(10000));
+    EXPECT_EQ(TakeNote(), "Removed 0 triangles");
+    EXPECT_EQ(document.vObjects.front(), pJaw);
 }
 
 TEST_F(UpkeepJobsTest, HolesOfTheSelectedObject)

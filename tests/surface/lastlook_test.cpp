@@ -99,6 +99,22 @@ TEST(LastLook, AModelIsWhatItsScanAndItsBaseExplain)
     }
 }
 
+TEST(LastLook, ALastMolarThatIsHalfInTheGumIsLookedForToo)
+{
+    constexpr float Deeper = 4, Edge = 3;
+    Surface scan = Fixtures::GeneratedTeeth().upper.surface;
+    for (Math::Point& p : scan.points)
+        p.z += std::clamp(p.y - 11, 0.0f, Deeper);
+    Surface cut = scan;
+    for (Math::Point& p : cut.points)
+        p.z = p.x > 0 && p.y > 16 ? std::max(p.z, Deeper + Edge) : p.z;
+    const GeometryObjectRef pScan = MakeObject(scan), pModel = MakeObject(Close(cut, {0, 0, 25}));
+    const std::vector<ModelFinding> findings =
+        LookAtModel(RecordScan(pScan->GetRelief(), {0, 0, 1}), pModel->vecVertices, pModel->vecFaces);
+    ASSERT_EQ(findings.size(), 1u);
+    EXPECT_EQ(findings[0].fault, ModelFault::TeethLost);
+}
+
 TEST(LastLook, ACoarseScanDoesntShowItsTeeth)
 {
     const Surface scan = Fixtures::GeneratedTeeth(3000).upper.surface;
