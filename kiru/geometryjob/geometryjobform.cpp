@@ -3,14 +3,19 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/cutoffflaps.h"
 #include "kiru/geometryjob/jawturn.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelworks.h"
+#include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/history/historystack.h"
 #include "kiru/surface/addform.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
+
+#include <algorithm>
 
 namespace Kiru::Geometry
 {
@@ -37,6 +42,14 @@ bool MakeForm(GeometryObject& object, std::span<const Math::Point> points)
     UnfoldSolid(vertices, faces, &object.vecTexCoords);
     object.GeometryChanged();
     return true;
+}
+
+/// The border that is pulled down is that of one part.
+bool HasLooseTeeth(GeometryObject& scan)
+{
+    const std::vector<uint32_t> parts = NumberParts(scan.vecFaces, scan.GetVertexCount());
+    return std::ranges::any_of(parts, [](uint32_t nPart) { return nPart > 0; }) &&
+           std::ranges::count(FindPartsWithTeeth(scan, parts), true) > 1;
 }
 
 } // namespace
@@ -73,6 +86,13 @@ void GeometryJobForm::DoThreadJob()
         forms.clear();
         SetFailure(wrong);
         return;
+    }
+    for (const auto& [pModel, pForm] : forms) {
+        if (HasLooseTeeth(*pModel)) {
+            SetFailure(Describe({ModelFault::InPieces, 0, {}}, *pModel).toStdWString());
+            forms.clear();
+            return;
+        }
     }
     SetProgressRange(0, static_cast<int>(forms.size()));
     Utils::ForBlocks(forms.size(), 1, [this](size_t i, size_t) {

@@ -9,6 +9,7 @@
 
 #include <QApplication>
 #include <QMessageBox>
+#include <gmock/gmock.h>
 
 #include <algorithm>
 #include <cmath>
@@ -242,7 +243,7 @@ TEST_F(UpkeepJobsTest, RemoveSmallObjectsKeepsWhatIsSmallAsAWhole)
     EXPECT_EQ(TakeNote(), "Removed 0 triangles");
 }
 
-TEST_F(JobTest, RemoveSmallObjectsKeepsTeeth)
+TEST_F(JobTest, TeethThatAreLooseAreKeptAndTold)
 {
     // A saw has parted the last molar from the others, as in a plaster model with removable dies.
     const Fixtures::Surface jaw = Fixtures::GeneratedTeeth(24000).upper.surface;
@@ -255,6 +256,14 @@ TEST_F(JobTest, RemoveSmallObjectsKeepsTeeth)
     ASSERT_GT(ExamineObject(Upper).nParts, 1);
     EXPECT_TRUE(document.RemoveSmallObjects(10000));
     EXPECT_EQ(TakeNote(), "Removed 0 triangles");
+    EXPECT_EQ(document.vObjects.front(), pJaw);
+
+    PickFormPoints(*pJaw);
+    GeometryJobForm job(&document);
+    job.Run(&progress, L"");
+    EXPECT_FALSE(job.IsSucceeded());
+    EXPECT_THAT(QString::fromStdWString(job.GetFailure()).toStdString(),
+                testing::HasSubstr("several pieces"));
     EXPECT_EQ(document.vObjects.front(), pJaw);
 }
 
