@@ -81,6 +81,13 @@ std::optional<Math::GeometryObjectPoint> FindCrest(const GeometryObject& object,
     return crest.value;
 }
 
+/// A form closes the scan, and nothing was done to this one since.
+bool HasNewForm(const GeometryObject& object)
+{
+    const ModelOrigin* pOrigin = object.parameters.origin.get();
+    return pOrigin && std::holds_alternative<BaseWork>(pOrigin->work);
+}
+
 /// The ends of an open scan, left and then right.
 struct BorderEnds {
     Least<Math::GeometryObjectPoint> widest[2];
@@ -90,6 +97,8 @@ struct BorderEnds {
 /// Nothing for a scan that is as good as closed.
 std::optional<BorderEnds> FindBorderEnds(const GeometryObject& object)
 {
+    if (HasNewForm(object))
+        return {};
     const std::vector<Math::GeometryObjectPoint> border = GetBorderPoints(object);
     if (border.size() < LeastBorder)
         return {};
@@ -249,6 +258,8 @@ void InverseIntraoralPoints(Geometry& document)
 
 bool IsOpenScan(const GeometryObject& object)
 {
+    if (HasNewForm(object))
+        return false;
     if (!object.parameters.objectPoints.empty() && !FindWork<BaseWork>(object))
         return true;
     // Off centre it has no points, however open it is.
