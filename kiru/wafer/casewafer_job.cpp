@@ -6,6 +6,8 @@
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/clipplane.h"
+#include "kiru/surface/crowns.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/palette.h"
@@ -109,24 +111,42 @@ Ray ToPlan(const Jaw& jaw, const Point& point, const Vector& direction)
     return {point * jaw.toPlan, GetUnit(level)};
 }
 
+/// Cheek that was scanned beside the teeth gives way to a wafer, and would leave a slit in it.
+void DropFlaps(const GeometryObject& jaw, const Matrix& toPlan, Geometry::MeshArrays& surface)
+{
+    std::vector<Geometry::Cusp> cusps = jaw.GetRelief().cusps;
+    for (Geometry::Cusp& cusp : cusps)
+        cusp.place = cusp.place * toPlan;
+    for (const uint32_t f : FindFacesOfFlaps(surface.vertices, surface.faces, cusps, {0, 0, -1}))
+        surface.faces[f].nVertices = {};
+    std::erase_if(surface.faces,
+                  [](const Geometry::Face& face) { return face.nVertices[0] == face.nVertices[1]; });
+    RemoveUnusedVertices(surface.vertices, surface.faces);
+}
+
 void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
 {
     for (const GeometryObjectRef& pObject : document.vObjects) {
         const int code = pObject->typeCode;
-        if (jaw.bUpper ? !Types::IsUpperJawModel(code) && !Types::IsUpperGingiva(code) &&
-                             !(Types::IsUpper(code) && pObject->IsTooth())
-                       : !Types::IsLowerJawModel(code) && !Types::IsLowerGingiva(code) &&
-                             !(Types::IsLower(code) && pObject->IsTooth()))
+        const bool bWhole = jaw.bUpper ? Types::IsUpperJawModel(code) : Types::IsLowerJawModel(code);
+        if (!bWhole &&
+            (jaw.bUpper ? !Types::IsUpperGingiva(code) && !(Types::IsUpper(code) && pObject->IsTooth())
+                        : !Types::IsLowerGingiva(code) && !(Types::IsLower(code) && pObject->IsTooth())))
             continue;
         const Matrix m = GetPlanMatrix(jaw, *pObject);
+        Geometry::MeshArrays surface{pObject->vecVertices, pObject->vecFaces};
+        for (Geometry::Vertex& vertex : surface.vertices)
+            vertex.ptPosition = vertex.ptPosition * m;
+        if (bWhole)
+            DropFlaps(*pObject, m, surface);
         const auto nFirst = static_cast<uint32_t>(jaw.plan.points.size());
-        for (const Geometry::Vertex& vertex : pObject->vecVertices) {
-            const Point p = vertex.ptPosition * m;
+        for (const Geometry::Vertex& vertex : surface.vertices) {
+            const Point& p = vertex.ptPosition;
             jaw.plan.points.push_back(p);
             if (pObject->IsTooth())
                 jaw.plan.highestCusp = std::max(jaw.plan.highestCusp.value_or(p.z), p.z);
         }
-        for (const Geometry::Face& face : pObject->vecFaces)
+        for (const Geometry::Face& face : surface.faces)
             for (uint32_t& v : jaw.plan.faces.emplace_back(face.nVertices))
                 v += nFirst;
         jaw.plan.ends.emplace_back(jaw.plan.points.size(), jaw.plan.faces.size());

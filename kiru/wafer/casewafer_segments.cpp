@@ -23,6 +23,13 @@ struct Width {
     Point second;
 
     Vector GetDirection() const { return GetUnit(second - first); }
+    Point GetMiddle() const { return (first + second) * 0.5f; }
+    /// The marks of a tooth that lies across may run the other way.
+    void RunAlong(const Vector& arch)
+    {
+        if (arch.Dot(second - first) < 0)
+            std::swap(first, second);
+    }
 };
 
 std::optional<Width> GetWidth(const Geometry::Geometry& document, uint32_t nSlot)
@@ -53,21 +60,22 @@ bool CaseWafer::GetBracketsSegmentClipPlanes(uint32_t nStartSlot, uint32_t nEndS
                                              const Math::Plane& reference, Math::ClipPlane& endPlane,
                                              Math::ClipPlane& startPlane) const
 {
-    const auto start = GetWidth(document_, nStartSlot), end = GetWidth(document_, nEndSlot);
+    auto start = GetWidth(document_, nStartSlot), end = GetWidth(document_, nEndSlot);
     if (!start || !end)
         return false;
     auto before =
         document_.GetPreviousToothIndexAlongArch(nStartSlot) ? GetWidth(document_, nStartSlot) : std::nullopt;
     auto after =
         document_.GetNextToothIndexAlongArch(nEndSlot) ? GetWidth(document_, nEndSlot) : std::nullopt;
-    // The marks of a last tooth that lies across may run the other way.
-    const auto runsBack = [](const Width& neighbour, const Width& own) {
-        return neighbour.GetDirection().Dot(own.GetDirection()) < -0.5f;
-    };
-    if (before && runsBack(*before, *start))
-        std::swap(before->first, before->second);
-    if (after && runsBack(*after, *end))
-        std::swap(after->first, after->second);
+    const Vector toStart = before ? start->GetMiddle() - before->GetMiddle() : Vector();
+    const Vector fromEnd = after ? after->GetMiddle() - end->GetMiddle() : Vector();
+    const Vector along = toStart + (end->GetMiddle() - start->GetMiddle()) + fromEnd;
+    start->RunAlong(along);
+    end->RunAlong(along);
+    if (before)
+        before->RunAlong(toStart);
+    if (after)
+        after->RunAlong(fromEnd);
 
     const Vector up = reference.vNormal;
     const Point first = before ? (before->second + start->first) * 0.5f : start->first;
@@ -89,11 +97,14 @@ bool CaseWafer::GetBracketsSegmentClipPlanes(uint32_t nStartSlot, uint32_t nEndS
 bool CaseWafer::GetBracketsSegmentMiddlePointAndPlane(uint32_t nSlotA, uint32_t nSlotB, Point& middle,
                                                       Vector& direction, bool bFirstFacing) const
 {
-    const auto a = GetWidth(document_, nSlotA), b = GetWidth(document_, nSlotB);
+    auto a = GetWidth(document_, nSlotA), b = GetWidth(document_, nSlotB);
     if (!a || !b) {
         Utils::Log("CaseWafer::GetBracketsSegmentMiddlePointAndPlane brackets not found");
         return false;
     }
+    const Vector along = b->GetMiddle() - a->GetMiddle();
+    a->RunAlong(along);
+    b->RunAlong(along);
     direction = GetDirectionBetween(*a, *b);
     middle = (bFirstFacing ? a->first + b->second : a->second + b->first) * 0.5f;
     return true;

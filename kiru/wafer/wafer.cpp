@@ -2,6 +2,7 @@
 
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/surface/baremesh.h"
+#include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -24,6 +25,8 @@ using Geometry::BareMesh;
 using Geometry::MeshArrays;
 using Math::Point;
 using Math::Vector;
+
+constexpr uint32_t Nothing = 0xFFFFFFFF;
 
 /// Level, at this height, from one point to the other.
 std::array<Point, 4> MakeBar(Point a, Point b, float fWidth, float fHeight)
@@ -55,22 +58,58 @@ bool Unite(BareMesh& solid, const BareMesh& other)
     return !solid.faces.empty();
 }
 
+/// Of an object, with walls from its border down to below the roots: what lies under gum is as much in the
+/// way as the gum itself.
+BareMesh TakeObject(const WaferPlan& plan, const std::pair<size_t, size_t>& begin,
+                    const std::pair<size_t, size_t>& end)
+{
+    constexpr float Beyond = 10;
+    BareMesh object;
+    object.points.assign(plan.points.begin() + static_cast<ptrdiff_t>(begin.first),
+                         plan.points.begin() + static_cast<ptrdiff_t>(end.first));
+    std::vector<Geometry::Face> faces(end.second - begin.second);
+    for (size_t f = 0; f < faces.size(); ++f) {
+        for (size_t i = 0; i < 3; ++i)
+            faces[f].nVertices[i] = plan.faces[begin.second + f][i] - static_cast<uint32_t>(begin.first);
+        object.faces.push_back(faces[f].nVertices);
+    }
+    const auto nPoints = static_cast<uint32_t>(object.points.size());
+    const float fFloor = nPoints > 0 ? std::ranges::min(object.points, {}, &Point::z).z - Beyond : 0;
+    std::vector<uint32_t> feet(nPoints, Nothing);
+    const auto getFoot = [&](uint32_t v) {
+        if (feet[v] == Nothing) {
+            feet[v] = static_cast<uint32_t>(object.points.size());
+            object.points.emplace_back(object.points[v].x, object.points[v].y, fFloor);
+        }
+        return feet[v];
+    };
+    Geometry::EdgeTable(faces, nPoints)
+        .VisitEdges([&](uint32_t a, uint32_t b, std::span<const Geometry::FaceSide> sides) {
+            int nOpen = 0;
+            for (const Geometry::FaceSide& side : sides)
+                nOpen += faces[side.GetFace()].nVertices[side.GetCorner()] == a ? 1 : -1;
+            if (nOpen < 0)
+                std::swap(a, b);
+            for (; nOpen != 0; nOpen += nOpen < 0 ? 1 : -1) {
+                object.faces.push_back({b, a, getFoot(a)});
+                object.faces.push_back({b, getFoot(a), getFoot(b)});
+            }
+        });
+    return object;
+}
+
 /// The jig of a short or a crowded tooth may run into the gum or into a neighbour, and the wafer wouldn't go
 /// down.
 bool TrimAtJaw(BareMesh& jigs, const WaferPlan& plan)
 {
     std::pair<size_t, size_t> begin;
     for (const auto& end : plan.ends) {
-        std::vector<std::array<uint32_t, 3>> faces;
-        for (size_t f = begin.second; f < end.second; ++f)
-            for (uint32_t& v : faces.emplace_back(plan.faces[f]))
-                v -= static_cast<uint32_t>(begin.first);
-        const auto points = std::span(plan.points).subspan(begin.first, end.first - begin.first);
+        const BareMesh object = TakeObject(plan, begin, end);
         begin = end;
 
         Mesh::BooleanResult result;
-        if (!Mesh::ComputeBoolean({jigs.points, jigs.faces}, {points, faces}, Mesh::Subtract, FLT_EPSILON,
-                                  result))
+        if (!Mesh::ComputeBoolean({jigs.points, jigs.faces}, {object.points, object.faces}, Mesh::Subtract,
+                                  FLT_EPSILON, result))
             return false;
         if (std::ranges::any_of(result.parentFaces, [&](uint32_t f) { return f >= jigs.faces.size(); }))
             jigs = GetMesh(result);
@@ -97,8 +136,6 @@ std::vector<int> CountBladeCorners(const WaferPlan& plan, const std::vector<Poin
     }
     return counts;
 }
-
-constexpr uint32_t Nothing = 0xFFFFFFFF;
 
 /// For each segment the piece whose flat side lies over its middle, or nothing.
 std::vector<uint32_t> FindPiecesOver(const WaferPlan& plan, const MeshArrays& mesh,

@@ -217,6 +217,38 @@ public:
         }
     }
 
+    /// Gum that stands beside the teeth as high as they do, and gives way to a wafer.
+    static Fixtures::Surface DropCheeks(const Fixtures::LabelledJaw& jaw, const Math::Vector& off)
+    {
+        constexpr float Beside = 3, BelowCusps = 2;
+        std::vector<std::pair<Point, int>> teeth;
+        std::map<int, float> heights;
+        const auto getMiddle = [&](size_t f) {
+            const auto& c = jaw.surface.faces[f];
+            return (jaw.surface.points[c[0]] + jaw.surface.points[c[1]] + jaw.surface.points[c[2]]) / 3.0f;
+        };
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            if (jaw.labels[f] == 0)
+                continue;
+            const Point p = getMiddle(f);
+            teeth.emplace_back(p, jaw.labels[f]);
+            float& fHeight = heights.try_emplace(jaw.labels[f], -1e9f).first->second;
+            fHeight = std::max(fHeight, off.Dot(p));
+        }
+        Fixtures::Surface kept{jaw.surface.points, {}};
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            const Point p = getMiddle(f);
+            const auto getDistance = [&](const auto& tooth) { return tooth.first.Distance(p); };
+            const auto isHigh = [&] {
+                const auto nearest = std::ranges::min_element(teeth, {}, getDistance);
+                return getDistance(*nearest) > Beside && off.Dot(p) > heights[nearest->second] - BelowCusps;
+            };
+            if (jaw.labels[f] != 0 || !isHigh())
+                kept.faces.push_back(jaw.surface.faces[f]);
+        }
+        return kept;
+    }
+
     /// A transfer wafer for each jaw, with a bracket on every tooth but the wisdom teeth.
     void TryWafers()
     {
@@ -260,7 +292,7 @@ public:
             Math::Plane plane;
             plane.SetFromPoints(points[0], points[1], points[2]);
             const Math::Vector off = bUpper ? -plane.vNormal : plane.vNormal;
-            const Fixtures::WaferFit fit = MeasureFit(solid, jaw.surface, off, jigs);
+            const Fixtures::WaferFit fit = MeasureFit(solid, DropCheeks(jaw, off), off, jigs);
             const double fHeight = MeasureFit(solid, crowns, off, jigs).fHeight;
             const float fWanted = Tabs::GetWaferParameters()->fThickness;
             Judge(facts.IsSolid() && facts.nParts == 1 && fit.fVolumeInside < 0.5 &&

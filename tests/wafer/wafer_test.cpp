@@ -1,8 +1,10 @@
 #include "kiru/brackets/bracketsurvey.h"
 #include "kiru/geometryjob/toolparameters.h"
+#include "kiru/mesh/clipplane.h"
 #include "kiru/wafer/casewafer.h"
 #include "tests/brackets/bracketcase.h"
 #include "tests/support/fixtures/picture.h"
+#include "tests/support/fixtures/solidprobes.h"
 #include "tests/support/fixtures/teethstudy.h"
 #include "tests/support/fixtures/wafers.h"
 
@@ -210,6 +212,70 @@ TEST_F(WaferTest, AJigEndsWhereItMeetsTheGum)
     EXPECT_FALSE(Create());
     EXPECT_THAT(GetFailure(), testing::HasSubstr("in the way of a jig. Move the bracket away from it, or "
                                                  "take it off. Please check these teeth: 31."));
+}
+
+TEST_F(WaferTest, ALastToothWhoseMarksRunTheOtherWayHasItsPlaceInTheArch)
+{
+    Load(GeneratedTeeth(), TeethForm::WholeJaws);
+    Math::Plane level;
+    level.SetFromPoints({0, 0, 0}, {1, 0, 0}, {0, 1, 0});
+    // 17, from its tongue to its cheek.
+    auto& marks = GetBracket(6).data.bracketPoints;
+    std::swap(marks[0], marks[3]);
+    std::swap(marks[1], marks[2]);
+    const auto getMiddle = [&](uint32_t nSlot) {
+        return (GetBracket(nSlot).GetToothMeasurementPoint(0) +
+                GetBracket(nSlot).GetToothMeasurementPoint(1)) *
+               0.5f;
+    };
+    for (const uint32_t nSlot : {6, 5}) {
+        Math::ClipPlane end, start;
+        ASSERT_TRUE(wafer.GetBracketsSegmentClipPlanes(nSlot, nSlot, level, end, start));
+        for (const uint32_t nTooth : {6, 5, 4}) {
+            const Point middle = getMiddle(nTooth);
+            EXPECT_EQ(end.GetPlane().IsNotBelow(middle, 0) && start.GetPlane().IsNotBelow(middle, 0),
+                      nTooth == nSlot)
+                << nSlot << ", " << nTooth;
+        }
+    }
+}
+
+TEST_F(WaferTest, NothingRunsUnderAFlapOfGum)
+{
+    Load(GeneratedTeeth(), TeethForm::SeparateTeethOpenGums, {31});
+    const Point blade = Point() * GetBracket(16).GetCatalogPointFrame();
+    const auto at = [&](float x, float y) { return blade + Math::Vector(x, y, 1); };
+    document.RemoveObject(document.GetGeometryObjectOfType(0x10700));
+    AddSurface(document, {{at(-3, -3), at(-3, 3), at(3, 3), at(3, -3)}, {{0, 1, 2}, {0, 2, 3}}}, 0x10700);
+    EXPECT_FALSE(Create());
+    EXPECT_THAT(GetFailure(), testing::HasSubstr("Please check these teeth: 31."));
+}
+
+TEST_F(WaferTest, CheekBesideTheTeethLeavesNoSlit)
+{
+    Dentition scans = GeneratedTeeth();
+    Surface& scan = scans.lower.surface;
+    const std::vector<ToothPoints> all = GetToothPoints(scans.lower);
+    const ToothPoints& tooth = *std::ranges::find(all, 36, &ToothPoints::nNumber);
+    // Through the pad of the jig.
+    const Point cheek = tooth.centre + tooth.outward * 9;
+    for (int i = 0; i < 10; ++i) {
+        const int n = static_cast<int>(scan.points.size());
+        for (const float fAlong : {-4.0f, 4.0f})
+            scan.points.push_back(cheek + tooth.along * fAlong +
+                                  Math::Vector(0, 0, static_cast<float>(i) - 2));
+        if (i > 0)
+            scan.faces.insert(scan.faces.end(), {{n - 2, n, n + 1}, {n - 2, n + 1, n - 1}});
+    }
+    scans.lower.labels.resize(scan.faces.size());
+    Load(scans, TeethForm::WholeJaws, {35, 36, 37});
+    wanted.bMaxilla = false;
+    ASSERT_TRUE(Create()) << GetFailure();
+    const Surface solid = GetWorldSurface(*wafer.GetWaferOfJaw(false));
+    const SurfaceFacts facts = Examine(solid);
+    EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
+    const float fTop = std::ranges::max(solid.points, {}, &Point::z).z;
+    EXPECT_TRUE(IsInside(solid, {cheek.x, cheek.y, fTop - 1.5f}));
 }
 
 TEST_F(WaferTest, AFlapOfGumHigherThanTheTeethMakesNoTower)
