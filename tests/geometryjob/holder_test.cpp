@@ -201,6 +201,19 @@ TEST_F(HolderTest, ABaseStandsWhereItsScanIs)
         EXPECT_TRUE(sizes[i].IsNear(sizes[i % 2], 10)) << i;
 }
 
+TEST_F(HolderTest, AToothlessJawKeepsItsWholeRidge)
+{
+    constexpr float Ridge = 12;
+    Dentition jaws = GeneratedTeeth();
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+        for (Math::Point& p : pJaw->surface.points)
+            p.z = pJaw->bUpper ? std::max(p.z, Ridge) : std::min(p.z, -Ridge);
+    }
+    jaws.Move({0, 8, 0});
+    Load(jaws);
+    EXPECT_GE(holder.GetBackCutPlane().ptOrigin.y, Get(Lower).boundBox.ptMax.y);
+}
+
 TEST_F(HolderTest, OneSideOfAnArchStandsOnItsBase)
 {
     // The longer one bends, and seen from the middle of its back its border runs back and forth.
