@@ -557,6 +557,10 @@ Triangles after: %2</source>
         <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
         <translation>عدد الأسنان قليل ولا يدل على موضع الأمام. إذا لم يكن الطرف الضيق للقاعدة هناك، فأدر الفكين 180° حول Z في الخطوة %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
+        <translation>يحتوي &quot;%1&quot; على الفكّين معًا. يُرجى تحميل كل فك من ملف خاص به.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -557,6 +557,10 @@ Trojúhelníků potom: %2</translation>
         <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
         <translation>Z tak mála zubů se nepozná, kde je předek. Pokud tam neleží úzký konec podstavce, otočte čelisti o 180° kolem Z v kroku %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
+        <translation>„%1“ obsahuje obě čelisti. Načtěte prosím každou z nich z vlastního souboru.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -557,6 +557,10 @@ Trekanter efter: %2</translation>
         <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
         <translation>Så få tænder viser ikke, hvor forsiden er. Hvis den smalle ende af soklen ikke ligger der, skal du dreje kæberne 180° om Z i trin %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
+        <translation>»%1« indeholder begge kæber. Indlæs hver af dem fra sin egen fil.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

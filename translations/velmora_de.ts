@@ -557,6 +557,10 @@ Dreiecke nachher: %2</translation>
         <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
         <translation>So wenige Zähne verraten nicht, wo vorn ist. Liegt das schmale Ende des Sockels nicht dort, drehen Sie die Kiefer in Schritt %1 um 180° um Z.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
+        <translation>„%1“ enthält beide Kiefer. Bitte laden Sie jeden aus einer eigenen Datei.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -557,6 +557,10 @@ Triángulos después: %2</translation>
         <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
         <translation>Tan pocos dientes no indican dónde está la parte anterior. Si el extremo estrecho de la base no queda allí, gire los maxilares 180° alrededor de Z en el paso %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
+        <translation>«%1» contiene ambos maxilares. Cargue cada uno desde un archivo propio.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -557,6 +557,10 @@ Triangles après : %2</translation>
         <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
         <translation>Si peu de dents n&apos;indiquent pas où est l&apos;avant. Si l&apos;extrémité étroite du socle ne s&apos;y trouve pas, tournez les mâchoires de 180° autour de Z à l&apos;étape %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
+        <translation>« %1 » contient les deux mâchoires. Veuillez charger chacune depuis son propre fichier.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -557,6 +557,10 @@ Triangoli dopo: %2</translation>
         <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
         <translation>Così pochi denti non dicono dov&apos;è la parte anteriore. Se l&apos;estremità stretta della base non si trova lì, ruoti le arcate di 180° intorno a Z nel passo %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
+        <translation>«%1» contiene entrambe le arcate. Carichi ciascuna da un file proprio.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -557,6 +557,10 @@ Trójkąty po: %2</translation>
         <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
         <translation>Tak niewiele zębów nie mówi, gdzie jest przód. Jeśli wąski koniec bazy nie leży z przodu, obróć szczęki o 180° wokół Z w kroku %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
+        <translation>„%1” zawiera obie szczęki. Wczytaj każdą z nich z osobnego pliku.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

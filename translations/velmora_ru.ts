@@ -557,6 +557,10 @@ Triangles after: %2</source>
         <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
         <translation>Столь малое число зубов не показывает, где перед. Если узкий конец цоколя лежит не там, поверните челюсти на 180° вокруг Z на шаге %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
+        <translation>«%1» содержит обе челюсти. Загрузите каждую из отдельного файла.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -557,6 +557,10 @@ Trojuholníkov potom: %2</translation>
         <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
         <translation>Z tak mála zubov nevidno, kde je predok. Ak tam neleží úzky koniec podstavca, otočte čeľuste o 180° okolo Z v kroku %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
+        <translation>„%1“ obsahuje obe čeľuste. Načítajte prosím každú z nich z vlastného súboru.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -557,6 +557,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
         <translation>Bu kadar az diş, ön tarafın nerede olduğunu göstermez. Tabanın dar ucu orada değilse, %1. adımda çeneleri Z çevresinde 180° döndürün.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
+        <translation>&quot;%1&quot; her iki çeneyi de içeriyor. Lütfen her birini kendi dosyasından yükleyin.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -557,6 +557,10 @@ Triangles after: %2</source>
         <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
         <translation>Так мало зубів не показують, де перед. Якщо вузький кінець цоколя лежить не там, поверніть щелепи на 180° навколо Z на кроці %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
+        <translation>«%1» містить обидві щелепи. Завантажте кожну з окремого файлу.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -557,6 +557,10 @@ Số tam giác sau: %2</translation>
         <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
         <translation>Quá ít răng nên không cho biết phía trước ở đâu. Nếu đầu hẹp của đế không nằm ở đó, hãy xoay hai hàm 180° quanh Z ở bước %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
+        <translation>&quot;%1&quot; chứa cả hai hàm. Vui lòng tải từng hàm từ tệp riêng.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -4,6 +4,7 @@
 #include "kiru/geometry/object/jawsize.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
@@ -171,6 +172,36 @@ bool IsPair(std::span<const GeometryObject* const> jaws)
     return jaws.size() == 2 && jaws[0]->IsUpperJawObject() != jaws[1]->IsUpperJawObject();
 }
 
+/// Two large parts whose teeth look at each other, as in the scan of a bite.
+bool HoldsBothJaws(const GeometryObject& scan)
+{
+    // Of the area of the larger one.
+    constexpr double SmallestJaw = 0.3;
+    const std::vector<uint32_t> numbers = NumberParts(scan.vecFaces, scan.GetVertexCount());
+    const std::vector<PartSize> sizes = MeasureParts(scan.vecVertices, scan.vecFaces, numbers);
+    if (sizes.size() < 2)
+        return false;
+    const double fLeast = SmallestJaw * std::ranges::max(sizes, {}, &PartSize::fArea).fArea;
+    if (std::ranges::count_if(sizes, [=](const PartSize& part) { return part.fArea >= fLeast; }) != 2)
+        return false;
+    std::vector<Relief> jaws;
+    for (uint32_t nPart = 0; nPart < sizes.size(); ++nPart) {
+        if (sizes[nPart].fArea < fLeast)
+            continue;
+        std::vector<Face> faces;
+        for (size_t f = 0; f < numbers.size(); ++f) {
+            if (numbers[f] == nPart)
+                faces.push_back(scan.vecFaces[f]);
+        }
+        jaws.push_back(FindRelief(scan.vecVertices, faces));
+    }
+    const auto first = FindStance(jaws[0]), second = FindStance(jaws[1]);
+    // Not one within the other, as the cavity of a model is.
+    const Vector toSecond = jaws[1].box.GetCenter() - jaws[0].box.GetCenter();
+    return first && second && first->toCusps.Dot(toSecond) > 0 && second->toCusps.Dot(toSecond) < 0 &&
+           !jaws[0].box.Contains(jaws[1].box.GetCenter()) && !jaws[1].box.Contains(jaws[0].box.GetCenter());
+}
+
 } // namespace
 
 Math::Matrix MakeTurn(const std::array<float, 3>& angles)
@@ -225,12 +256,18 @@ std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws)
         return FindTurn(stance, jaws[i]->IsUpperJawObject()) != Angles{};
     };
     std::vector<std::optional<JawStance>> stances(jaws.size());
-    std::vector<uint8_t> insideOut(jaws.size());
+    std::vector<uint8_t> insideOut(jaws.size()), doubled(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
         const GeometryObject& jaw = *jaws[i];
         stances[i] = FindStance(jaw.GetRelief());
         insideOut[i] = stances[i] && isWrong(i, *stances[i]) && IsInsideOut(jaw.vecVertices, jaw.vecFaces);
+        doubled[i] = HoldsBothJaws(jaw);
     });
+    if (const auto found = std::ranges::find(doubled, true); found != doubled.end())
+        return QCoreApplication::translate("Geometry", "\"%1\" holds both jaws. Please load each of them "
+                                                       "from a file of its own.")
+            .arg(QString::fromStdWString(jaws[found - doubled.begin()]->parameters.name))
+            .toStdWString();
     if (const auto found = std::ranges::find(insideOut, true); found != insideOut.end())
         return QCoreApplication::translate("Geometry",
                                            "The triangles of \"%1\" look inwards, so it may be a "

@@ -21,7 +21,8 @@ Math::Matrix MakeTurn(const std::array<float, 3>& angles);
 std::array<int, 3> FindTurn(const JawStance& stance, bool bUpper);
 
 /// How jaws lie that nobody should work on, and how each has to be turned, or both as one; or that they
-/// aren't in millimetres. Empty when all stand well, or have no teeth that tell.
+/// aren't in millimetres, or that one scan holds both jaws. Empty when all stand well, or have no teeth that
+/// tell.
 std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws);
 
 /// What to look at once a base is there, because the teeth don't tell where it has to point, as two molars

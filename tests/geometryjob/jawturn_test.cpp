@@ -85,6 +85,8 @@ TEST(JawTurn, WholeJawsSayHowAPairStands)
     // Two whole ones that stand so were never in their bite.
     EXPECT_THAT(describe(Turn(teeth.upper.surface, MakeTurn({0, 25, 0})), teeth.lower.surface),
                 testing::StartsWith("The upper jaw is tilted too far"));
+    EXPECT_THAT(describe(Join(teeth.upper.surface, teeth.lower.surface), teeth.lower.surface),
+                testing::HasSubstr("holds both jaws"));
     // A toothless jaw lies as the other one does.
     EXPECT_THAT(describe(Turn(teeth.upper.surface, MakeTurn({0, 90, 0})), Fixtures::Sphere({}, 30, 2000)),
                 testing::HasSubstr("turn them by -90\u00B0 around Y"));
