@@ -27,7 +27,6 @@ constexpr float Reach = 2;
 constexpr float LargestGap = 1.2f;
 /// In square millimetres. A flap of the border, or a fold of the palate, has less.
 constexpr float SmallestCusp = 4;
-/// How far the middle of the surface around lies below a place; a sphere with the radius of the reach has 1.
 constexpr float Sharpness = 0.2f;
 constexpr float CertainSharpness = 0.3f;
 /// Of a sample that a patch has.
@@ -45,8 +44,10 @@ void VisitNear(const Mesh::VertexCells& cells, const Point& place, float fReach,
     });
 }
 
-float MeasureSharpness(const SurfaceSamples& samples, const Mesh::VertexCells& cells, size_t i)
+Bend MeasureBend(const SurfaceSamples& samples, const Mesh::VertexCells& cells, size_t i)
 {
+    // Of the reach, from a sample to the middle of the surface around.
+    constexpr float Aside = 0.35f;
     Vector outwards, toMiddle;
     float fArea = 0;
     VisitNear(cells, samples.places[i], Reach, [&](uint32_t j, const Vector& way) {
@@ -59,8 +60,10 @@ float MeasureSharpness(const SurfaceSamples& samples, const Mesh::VertexCells& c
     });
     const float fLength = outwards.Length();
     if (!(fLength > 0) || !(fArea > 0))
-        return 0;
-    return -outwards.Dot(toMiddle) / (fLength * fArea) * 4 / (Reach * Reach);
+        return {};
+    const float fAbove = outwards.Dot(toMiddle) / (fLength * fArea);
+    const Vector aside = toMiddle / fArea - outwards * (fAbove / fLength);
+    return {-fAbove * 4 / (Reach * Reach), aside.Length() > Aside * Reach};
 }
 
 bool IsUpright(const Vector& normal, const Vector& axis)
@@ -324,14 +327,16 @@ std::vector<Point> GetPlaces(std::span<const Vertex> vertices)
 
 Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    Relief relief{TakeSurfaceSamples(vertices, faces), {}, {}};
+    Relief relief{TakeSurfaceSamples(vertices, faces), {}, {}, {}};
     const SurfaceSamples& samples = relief.samples;
     const Mesh::VertexCells cells(samples.places, Reach);
-    std::vector<float> sharpness(samples.areas.size());
-    Utils::ForBlocks(sharpness.size(), 1024, [&](size_t begin, size_t end) {
+    relief.bends.resize(samples.areas.size());
+    Utils::ForBlocks(relief.bends.size(), 1024, [&](size_t begin, size_t end) {
         for (size_t i = begin; i < end; ++i)
-            sharpness[i] = MeasureSharpness(samples, cells, i);
+            relief.bends[i] = MeasureBend(samples, cells, i);
     });
+    std::vector<float> sharpness(relief.bends.size());
+    std::ranges::transform(relief.bends, sharpness.begin(), &Bend::fSharpness);
 
     ForgetRims(samples, cells, sharpness);
 

@@ -27,9 +27,20 @@ struct Cusp {
     Math::Vector outwards;
 };
 
+/// How a surface bends around a sample.
+struct Bend {
+    /// How far the middle of the surface around lies below the sample: on a sphere with the radius of the
+    /// reach it is 1, and in a groove less than 0.
+    float fSharpness = 0;
+    /// The surface ends beside it.
+    bool bAtBorder = false;
+};
+
 /// What tells the teeth of a scan that nobody has marked yet. GeometryObject::GetRelief keeps it.
 struct Relief {
     SurfaceSamples samples;
+    /// For each of them.
+    std::vector<Bend> bends;
     /// About two to a millimetre. Teeth bend far more sharply than gum does, and lie between grooves. There
     /// can be too many places, but hardly too few.
     std::vector<Cusp> cusps;

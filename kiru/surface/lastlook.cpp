@@ -5,6 +5,7 @@
 #include "kiru/surface/archhull.h"
 #include "kiru/surface/columnlook.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/crownsurface.h"
 #include "kiru/surface/meshbox.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -14,6 +15,7 @@
 #include <array>
 #include <cfloat>
 #include <cmath>
+#include <functional>
 
 namespace Kiru::Geometry
 {
@@ -169,7 +171,7 @@ ScanPlace FindWorst(std::span<const ScanPlace> lost)
 
 ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
 {
-    // In millimetres from a cusp. A crown is a little higher, so that the gum around it may go.
+    // In millimetres from a cusp.
     constexpr float OnCrown = 3, BesideCrown = 6, HigherInGum = 4;
     // The walls of a plaster model are upright or of large faces, and its floor looks away from the teeth.
     constexpr float LeastSlope = 0.2f, LargestFace = 4;
@@ -177,6 +179,8 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
     std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
     std::erase_if(cusps, [](const Cusp& cusp) { return !cusp.bCertain; });
     const ArchHull hull(cusps, toRoots);
+    const SurfaceSamples& samples = relief.samples;
+    std::vector<uint8_t> onCrowns = FindSamplesOfCrowns(relief, cusps, toRoots);
     // Last molars may stand higher in the gum than the others. What is within the arch may be a fold of the
     // palate, and what is higher still the edge of the scan.
     float fHighest = -FLT_MAX;
@@ -186,8 +190,8 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
         return cusp.bCertain && toRoots.Dot(cusp.place) < fHighest + HigherInGum &&
                !hull.Contains(cusp.place);
     });
-    const SurfaceSamples& samples = relief.samples;
-    const std::vector<uint8_t> onCrowns = FindPlacesNear(samples.places, cusps, OnCrown, toRoots);
+    const std::vector<uint8_t> atCusps = FindPlacesNear(samples.places, cusps, OnCrown, toRoots);
+    std::ranges::transform(onCrowns, atCusps, onCrowns.begin(), std::bit_or());
     const std::vector<uint8_t> besideCrowns = FindPlacesNear(samples.places, cusps, BesideCrown);
     for (size_t i = 0; i < onCrowns.size(); ++i) {
         const ScanPlace place{samples.places[i], samples.areas[i]};
@@ -205,8 +209,8 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
 std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Vertex> vertices,
                                       std::span<const Face> faces, const ModelLimits& limits)
 {
-    // In square millimetres, at one place.
-    constexpr float LeastOfTooth = 10;
+    // In square millimetres, at one place and of all teeth.
+    constexpr float LeastOfTooth = 10, LeastOfTeeth = 15;
     // Without a palate there is little between the teeth.
     constexpr float LeastPalate = 1000;
     // In millimetres between the lines along which folds and holes are sought.
@@ -241,7 +245,8 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
         findings.push_back({ModelFault::Pierced, static_cast<float>(columns.fPierced), columns.pierced});
     if (scan.bCoarse)
         findings.push_back({ModelFault::TooCoarse, 0, {}});
-    else if (const auto [place, fArea, nTooth] = FindWorst(crowns); fArea > LeastOfTooth)
+    else if (const auto [place, fArea, nTooth] = FindWorst(crowns);
+             fArea > LeastOfTooth || GetArea(crowns) > LeastOfTeeth)
         findings.push_back({ModelFault::TeethLost, fArea, place, nTooth});
     if (const float fLost = GetArea(palate) / std::max(LeastPalate, GetArea(scan.palate));
         fLost > limits.fPalateLost)

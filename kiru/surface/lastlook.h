@@ -25,7 +25,7 @@ struct ScanPlace {
 /// What each model of a scan has to show where the scan shows it. A model may go on from here when its scan
 /// is gone; what moves the one moves the other.
 struct ScanRecord {
-    /// Each crown from its cusps to about 3 mm below them.
+    /// Each crown down to the gum line.
     std::vector<ScanPlace> crowns;
     /// What lies between the teeth: the palate, or gum and the floor of the mouth.
     std::vector<ScanPlace> palate;

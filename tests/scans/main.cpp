@@ -128,10 +128,12 @@ public:
 
     bool IsFaulty() const { return bFaulty_; }
 
-    void TryBase()
+    void TryBase(float fNearer = 0)
     {
         Geometry::CaseHolder& holder = pDocument_->GetHolder();
         holder.ResetHolderClipPlanes();
+        for (const bool bUpper : {true, false})
+            holder.GetJaw(bUpper).fBaseHeight += fNearer;
         holder.CalculaterHolderClipPlanes();
         std::wstring message;
         if (!holder.BuildHolder(Geometry::HolderSteps::All(), message))
@@ -308,7 +310,7 @@ public:
         }
     }
 
-    void TryAuto(float fThickness)
+    void TryAuto(float fThickness, float fNearer)
     {
         Workflow& workflow = *Workflow::GetInstance();
         Components::TabsContainer tabs{nullptr};
@@ -321,6 +323,13 @@ public:
         std::vector<Geometry::GeometryObjectRef> before;
         int nTook = 0, nWorked = 0;
         for (int step = Contour; step <= Labels; ++step) {
+            if (step == Planes && fNearer != 0) {
+                Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
+                const int nSteps = static_cast<int>(fNearer * Tabs::CutPlanesParameters::StepsPerMillimetre);
+                planes.nBluePosition -= nSteps;
+                planes.nGreenPosition += nSteps;
+                tabs.GetCurrentTab()->RunAfterShow();
+            }
             QElapsedTimer timer;
             timer.start();
             const std::clock_t work = std::clock();
@@ -736,7 +745,7 @@ int main(int argc, char* argv[])
     parser.addOption({"raw", "The same, of scans without a base."});
     parser.addOption({"wafers", "The transfer wafers instead."});
     parser.addOption({"moves", "How far the teeth go in them.", "mm", "0.25"});
-    parser.addOption({"nearer", "Their planes, to the teeth.", "mm", "0"});
+    parser.addOption({"nearer", "The planes, to the teeth.", "mm", "0"});
     parser.addPositionalArgument(
         "scans", "upper.stl lower.stl, or one of them; generated_upper generated_lower need no file");
     parser.process(application);
@@ -753,13 +762,13 @@ int main(int argc, char* argv[])
                        parser.value("pictures"));
     const bool bStages = parser.isSet("stages") || parser.isSet("raw");
     if ((parser.isSet("base") || bStages) && !parser.isSet("raw"))
-        trial.TryBase();
+        trial.TryBase(bStages ? 0 : parser.value("nearer").toFloat());
     if (bStages)
         trial.TryStages(parser.value("moves").toFloat(), parser.value("nearer").toFloat(),
                         parser.value("vary").toUInt());
     if (parser.isSet("wafers"))
         trial.TryWafers();
     if (!parser.isSet("base") && !bStages && !parser.isSet("wafers"))
-        trial.TryAuto(parser.value("thickness").toFloat());
+        trial.TryAuto(parser.value("thickness").toFloat(), parser.value("nearer").toFloat());
     return trial.IsFaulty() ? 1 : 0;
 }
