@@ -1,4 +1,5 @@
 #include "kiru/surface/repair/jointriangles.h"
+#include "kiru/surface/repair/secondlayers.h"
 #include "tests/support/objects.h"
 
 #include <gtest/gtest.h>
@@ -65,6 +66,21 @@ TEST(JoinTriangles, KeepsOneOfFacesThatAreThereTwice)
             EXPECT_TRUE(JoinTriangles(pJaw->vecVertices, pJaw->vecFaces));
             EXPECT_EQ(GetSurface(*pJaw).faces, GetSurface(*MakeObject(jaw)).faces);
         }
+    }
+}
+
+TEST(SecondLayers, GoAndOtherPartsStay)
+{
+    const Surface jaw = Fixtures::JawScan(3000, true);
+    Surface side = jaw;
+    std::erase_if(side.faces, [&](const auto& face) { return side.points[face[0]].x < 0; });
+    for (const auto& [fAway, bGoes] : {std::pair(0.15f, true), {1.5f, false}}) {
+        Surface moved = side;
+        for (Math::Point& p : moved.points)
+            p.z += fAway;
+        const GeometryObjectRef pScan = MakeObject(Join(moved, jaw));
+        EXPECT_EQ(DropSecondLayers(pScan->vecVertices, pScan->vecFaces), bGoes);
+        EXPECT_EQ(pScan->vecFaces.size(), jaw.faces.size() + (bGoes ? 0 : side.faces.size()));
     }
 }
 

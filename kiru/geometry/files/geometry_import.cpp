@@ -6,6 +6,7 @@
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/surface/repair/jointriangles.h"
+#include "kiru/surface/repair/secondlayers.h"
 #include "kiru/utils/palette.h"
 #include "kiru/utils/paths.h"
 
@@ -29,7 +30,8 @@ uint32_t GetJawColour()
 /// All that follows needs a surface, not single triangles.
 void MakeOneSurface(GeometryObject& jaw)
 {
-    if (JoinTriangles(jaw.vecVertices, jaw.vecFaces))
+    const bool bJoined = JoinTriangles(jaw.vecVertices, jaw.vecFaces);
+    if (DropSecondLayers(jaw.vecVertices, jaw.vecFaces) || bJoined)
         jaw.GeometryChanged();
 }
 
