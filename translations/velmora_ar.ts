@@ -518,8 +518,8 @@ Triangles after: %2</source>
         <translation>النموذج &quot;%1&quot; غير مغلق.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>يتكون &quot;%1&quot; من عدة قطع.</translation>
+        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
+        <translation>يتكون &quot;%1&quot; من عدة قطع. احذف القطع المنفصلة، أو امسح ما بينها.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>

@@ -518,8 +518,8 @@ Trojúhelníků potom: %2</translation>
         <translation>Model „%1“ není uzavřený.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>Model „%1“ se skládá z několika kusů.</translation>
+        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
+        <translation>Model „%1“ se skládá z několika kusů. Odstraňte volné kusy, nebo naskenujte, co je mezi nimi.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>

@@ -518,8 +518,8 @@ Trekanter efter: %2</translation>
         <translation>»%1« er ikke lukket.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>»%1« består af flere stykker.</translation>
+        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
+        <translation>»%1« består af flere stykker. Fjern de løse, eller scan det, der ligger imellem dem.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>

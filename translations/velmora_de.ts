@@ -518,8 +518,8 @@ Dreiecke nachher: %2</translation>
         <translation>„%1“ ist nicht geschlossen.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>„%1“ besteht aus mehreren Teilen.</translation>
+        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
+        <translation>„%1“ besteht aus mehreren Teilen. Entfernen Sie die losen, oder scannen Sie, was dazwischen liegt.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>

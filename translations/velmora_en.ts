@@ -518,8 +518,8 @@ Triangles after: %2</translation>
         <translation>&quot;%1&quot; isn&apos;t closed.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>&quot;%1&quot; consists of several pieces.</translation>
+        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
+        <translation>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>

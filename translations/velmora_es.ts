@@ -518,8 +518,8 @@ Triángulos después: %2</translation>
         <translation>«%1» no está cerrado.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>«%1» se compone de varias piezas.</translation>
+        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
+        <translation>«%1» se compone de varias piezas. Elimine las sueltas o escanee lo que hay entre ellas.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>

@@ -518,8 +518,8 @@ Triangles après : %2</translation>
         <translation>« %1 » n&apos;est pas fermé.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>« %1 » se compose de plusieurs morceaux.</translation>
+        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
+        <translation>« %1 » se compose de plusieurs morceaux. Supprimez ceux qui sont isolés, ou scannez ce qui se trouve entre eux.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>

@@ -518,8 +518,8 @@ Triangoli dopo: %2</translation>
         <translation>«%1» non è chiuso.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>«%1» è composto da più pezzi.</translation>
+        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
+        <translation>«%1» è composto da più pezzi. Elimini quelli staccati, o scansioni ciò che sta in mezzo.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>

@@ -518,8 +518,8 @@ Trójkąty po: %2</translation>
         <translation>Model „%1” nie jest zamknięty.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>Model „%1” składa się z kilku części.</translation>
+        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
+        <translation>Model „%1” składa się z kilku części. Usuń luźne części albo zeskanuj to, co leży między nimi.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>

@@ -518,8 +518,8 @@ Triangles after: %2</source>
         <translation>Модель «%1» не замкнута.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>Модель «%1» состоит из нескольких частей.</translation>
+        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
+        <translation>Модель «%1» состоит из нескольких частей. Удалите отдельные части или отсканируйте то, что между ними.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>

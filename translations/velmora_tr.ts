@@ -518,8 +518,8 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; kapalı değil.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>&quot;%1&quot; birden çok parçadan oluşuyor.</translation>
+        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
+        <translation>&quot;%1&quot; birden çok parçadan oluşuyor. Ayrı duranları silin ya da aralarındaki bölgeyi tarayın.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>

@@ -65,7 +65,9 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
     case ModelFault::Open:
         return Say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" isn't closed."), model);
     case ModelFault::InPieces:
-        return Say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" consists of several pieces."), model);
+        return Say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" consists of several pieces. Remove the loose ones, "
+                                                 "or scan what lies between them."),
+                   model);
     case ModelFault::Folded:
         return Say(QT_TRANSLATE_NOOP("Geometry", "The surface of \"%1\" crosses itself. Check its position, "
                                                  "or cut the ragged parts off its border."),
