@@ -3,6 +3,7 @@
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/repair/unfoldsolid.h"
 
 #include <algorithm>
 
@@ -71,9 +72,14 @@ bool IsFloorSlanted(const GeometryObject& jaw)
 
 bool OpenBelow(GeometryObject& jaw)
 {
-    const std::vector<uint32_t> floor = FindFloor(jaw);
+    std::vector<uint32_t> floor = FindFloor(jaw);
     if (floor.empty())
         return false;
+    // Where the walls cross, it is folded, and parts of it look the other way.
+    if (UnfoldSolid(jaw.vecVertices, jaw.vecFaces, &jaw.vecTexCoords)) {
+        jaw.GeometryChanged();
+        floor = FindFloor(jaw);
+    }
     jaw.RemoveFaces(floor);
     return true;
 }

@@ -8,6 +8,7 @@
 
 #include <gtest/gtest.h>
 
+#include <random>
 #include <set>
 
 using namespace Kiru;
@@ -276,6 +277,25 @@ TEST_F(HolderTest, APlasterModelKeepsItsPalate)
         ExpectModel(Upper, 0.995);
         ExpectModel(Lower, 0.995);
     }
+}
+
+TEST_F(HolderTest, PlasterWallsThatCrossLeaveNothingOfTheirFloor)
+{
+    Dentition jaws = GeneratedTeeth();
+    std::mt19937 random(1);
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+        for (Math::Point& p : pJaw->surface.points) {
+            if (std::abs(p.z) > 18.9f && std::abs(p.x) > 20)
+                p +=
+                    {static_cast<float>(random() % 1000) / 400, static_cast<float>(random() % 1000) / 400, 0};
+        }
+        PutOnTable(*pJaw, true);
+    }
+    Load(jaws);
+    ASSERT_TRUE(Build()) << failure;
+    EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
+    ExpectModel(Upper);
+    ExpectModel(Lower);
 }
 
 TEST_F(HolderTest, APieceOfTheTableBesideTheJawMovesNoBase)

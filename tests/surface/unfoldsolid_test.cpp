@@ -232,6 +232,7 @@ TEST(UnfoldSolid, AFloorThatIsFoldedOnItselfBecomesOne)
                 fFloor += (q - p).Cross(r - p).Length() / 2;
         }
         EXPECT_NEAR(fFloor, -facts.fVolume / 5, 0.1);
+        EXPECT_GT(fFloor, 1100);
     }
 }
 

@@ -11,6 +11,7 @@
 #include "kiru/utils/disjointsets.h"
 #include "kiru/utils/log.h"
 
+#include <functional>
 #include <optional>
 #include <unordered_map>
 
@@ -409,26 +410,40 @@ private:
     void FindDepthsOfGroups()
     {
         struct Probe {
-            uint32_t nFace = None;
-            double dSize = 0;
-            int nDepth = 0;
+            double dSize;
+            uint32_t nFace;
+            int nDepth;
+            auto operator<=>(const Probe&) const = default;
         };
-        std::unordered_map<uint32_t, Probe> probes;
+        std::unordered_map<uint32_t, std::vector<Probe>> probes;
         for (const uint32_t f : around_) {
             const PartGroups::Place place = groups_.Find(groups_.Add(GetPart(f)));
             const double dSize = GetPlane(f).normal.Length();
-            if (dSize > 0 && dSize > probes[place.nGroup].dSize)
-                probes[place.nGroup] = {f, dSize, place.nDepth};
+            if (dSize > 0)
+                probes[place.nGroup].push_back({dSize, f, place.nDepth});
         }
-        for (auto& [nGroup, probe] : probes)
-            probe.nDepth = CountDepth(probe.nFace) - probe.nDepth;
+        std::unordered_map<uint32_t, int> depths;
+        for (auto& [nGroup, faces] : probes) {
+            // Where a floor is folded flat on itself, nobody can say what is just outside a face of it.
+            constexpr size_t MostProbes = 16;
+            const size_t nProbes = std::min(faces.size(), MostProbes);
+            std::ranges::partial_sort(faces, faces.begin() + static_cast<std::ptrdiff_t>(nProbes),
+                                      std::greater());
+            for (size_t i = 0; i < nProbes; ++i) {
+                const auto [nDepth, bCertain] = CountDepth(faces[i].nFace);
+                if (i == 0 || bCertain)
+                    depths[nGroup] = nDepth - faces[i].nDepth;
+                if (bCertain)
+                    break;
+            }
+        }
         const std::vector<uint32_t>& parts = groups_.GetVertices();
         depths_.assign(points_.size(), 0);
         for (uint32_t i = 0; i < parts.size(); ++i) {
             const PartGroups::Place place = groups_.Find(i);
-            const auto probe = probes.find(place.nGroup);
+            const auto depth = depths.find(place.nGroup);
             // A tangle without any smooth face goes.
-            const int nDepth = probe == probes.end() ? Nowhere : probe->second.nDepth + place.nDepth;
+            const int nDepth = depth == depths.end() ? Nowhere : depth->second + place.nDepth;
             if (parts[i] < points_.size())
                 depths_[parts[i]] = nDepth;
             else
@@ -436,14 +451,16 @@ private:
         }
     }
 
-    /// How often the solid contains what is just outside a face, by the faces on the way out.
-    int CountDepth(uint32_t nFace) const
+    /// How often the solid contains what is just outside a face, by the faces on the way out. Not certain
+    /// when one of them lies flush with it.
+    std::pair<int, bool> CountDepth(uint32_t nFace) const
     {
         const Corners& own = faces_[nFace];
         const PointD from = (GetMoved(own[0]) + GetMoved(own[1]) + GetMoved(own[2])) / 3;
         constexpr double Far = 1000;
         const VectorD way = GetPlane(nFace).normal * (-Far / GetPlane(nFace).normal.Length());
         std::atomic<int> nDepth{0};
+        std::atomic<bool> bCertain{true};
         ForBlocks(faces_.size(), BlockSize, [&](size_t begin, size_t end) {
             int nSteps = 0;
             for (auto f = static_cast<uint32_t>(begin); f < end; ++f) {
@@ -454,12 +471,15 @@ private:
                     continue;
                 const VectorD normal = (b - a).Cross(d - a);
                 const bool bFromInside = normal.Dot(-a) > 0;
-                if (bFromInside != (normal.Dot(way - a) > 0))
-                    nSteps += bFromInside ? 1 : -1;
+                if (bFromInside == (normal.Dot(way - a) > 0))
+                    continue;
+                nSteps += bFromInside ? 1 : -1;
+                if (std::abs(normal.Dot(a)) < Tolerance * normal.Length())
+                    bCertain = false;
             }
             nDepth += nSteps;
         });
-        return nDepth;
+        return {nDepth, bCertain};
     }
 
     /// A wall can run into the solid and out of it on the other side, through a tooth at worst. What is out
