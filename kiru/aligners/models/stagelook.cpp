@@ -4,16 +4,44 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/surfacesamples.h"
+#include "kiru/surface/thinneck.h"
 
 #include <QCoreApplication>
 
 #include <algorithm>
+#include <cfloat>
 
 namespace Kiru::Aligners
 {
 
 using Geometry::ScanPlace;
 using Geometry::ScanRecord;
+
+namespace
+{
+
+/// Of what a thin neck holds, the tooth that is nearest to its middle.
+QString DescribeLooseEnd(const Geometry::GeometryObject& model, const StageRecipe& recipe)
+{
+    // In millimetres, and in cubic ones: half a tooth.
+    constexpr float ThinNeck = 2.8f;
+    constexpr double LargestEnd = 100;
+    const Geometry::LooseEnd end = Geometry::FindLooseEnd(model.vecVertices, model.vecFaces,
+                                                          model.CalculateTransformedBoundBox({}), ThinNeck);
+    if (!recipe.cut || recipe.teeth.empty() || end.fVolume < LargestEnd)
+        return {};
+    const auto nearest = std::ranges::min_element(recipe.teeth, {}, [&](const StagePart& tooth) {
+        return tooth.bAttachment
+                   ? FLT_MAX
+                   : tooth.pMesh->CalculateTransformedBoundBox(tooth.place).GetCenter().Distance(end.place);
+    });
+    return QCoreApplication::translate(
+               "Aligners", "\"%1\" would break off the model. Go back to the planes, and place the "
+                           "one of this jaw farther from the teeth.")
+        .arg(QString::fromStdWString(nearest->pMesh->parameters.name));
+}
+
+} // namespace
 
 std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const Math::Vector& toRoots)
 {
@@ -65,7 +93,7 @@ QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRec
     const std::vector<Geometry::ModelFinding> findings =
         Geometry::LookAtModel(record, model.vecVertices, model.vecFaces, limits);
     if (findings.empty())
-        return {};
+        return DescribeLooseEnd(model, recipe);
     if (findings[0].fault != Geometry::ModelFault::TeethLost)
         return Geometry::Describe(findings[0], model);
     const StagePart& tooth = recipe.teeth[findings[0].nTooth - 1];

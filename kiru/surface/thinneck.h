@@ -1,0 +1,23 @@
+#pragma once
+
+#include "kiru/math/boundingbox.h"
+#include "kiru/math/meshrecords.h"
+
+#include <span>
+
+namespace Kiru::Geometry
+{
+
+/// What would break off a solid in the hand.
+struct LooseEnd {
+    /// In cubic millimetres, of all that is joined with the largest part by thin necks or skins only. Nothing
+    /// that is thin itself counts.
+    double fVolume = 0;
+    /// In the largest of it.
+    Math::Point place;
+};
+/// With necks thinner than these millimetres.
+LooseEnd FindLooseEnd(std::span<const Vertex> vertices, std::span<const Face> faces,
+                      const Math::BoundingBox& box, float fNeck);
+
+} // namespace Kiru::Geometry
