@@ -196,10 +196,13 @@ bool HoldsBothJaws(const GeometryObject& scan)
         jaws.push_back(FindRelief(scan.vecVertices, faces));
     }
     const auto first = FindStance(jaws[0]), second = FindStance(jaws[1]);
+    // The two sides of one jaw look the same way.
+    constexpr float Opposed = -0.5f;
     // Not one within the other, as the cavity of a model is.
     const Vector toSecond = jaws[1].box.GetCenter() - jaws[0].box.GetCenter();
-    return first && second && first->toCusps.Dot(toSecond) > 0 && second->toCusps.Dot(toSecond) < 0 &&
-           !jaws[0].box.Contains(jaws[1].box.GetCenter()) && !jaws[1].box.Contains(jaws[0].box.GetCenter());
+    return first && second && first->toCusps.Dot(second->toCusps) < Opposed &&
+           first->toCusps.Dot(toSecond) > 0 && !jaws[0].box.Contains(jaws[1].box.GetCenter()) &&
+           !jaws[1].box.Contains(jaws[0].box.GetCenter());
 }
 
 } // namespace

@@ -87,6 +87,9 @@ TEST(JawTurn, WholeJawsSayHowAPairStands)
                 testing::StartsWith("The upper jaw is tilted too far"));
     EXPECT_THAT(describe(Join(teeth.upper.surface, teeth.lower.surface), teeth.lower.surface),
                 testing::HasSubstr("holds both jaws"));
+    Surface sides = teeth.upper.surface;
+    std::erase_if(sides.faces, [&](const auto& face) { return std::abs(sides.points[face[0]].x) < 4; });
+    EXPECT_EQ(describe(sides, teeth.lower.surface), "");
     // A toothless jaw lies as the other one does.
     EXPECT_THAT(describe(Turn(teeth.upper.surface, MakeTurn({0, 90, 0})), Fixtures::Sphere({}, 30, 2000)),
                 testing::HasSubstr("turn them by -90\u00B0 around Y"));
