@@ -87,10 +87,10 @@ LooseEnd FindLooseEnd(std::span<const Vertex> vertices, std::span<const Face> fa
         }
     }
     LooseEnd end{static_cast<double>(nAll - largest[0].size()) * fEdge * fEdge * fEdge, {}};
-    if (!largest[1].empty()) {
-        const size_t i = largest[1][largest[1].size() / 2], nColumn = i / nz;
-        end.place = {grid.GetX(static_cast<int>(nColumn / ny)), grid.GetY(static_cast<int>(nColumn % ny)),
-                     box.ptMin.z + (static_cast<float>(i % nz) + 0.5f) * fEdge};
+    for (const size_t i : largest[1]) {
+        const int nColumn = static_cast<int>(i / nz);
+        end.places.emplace_back(grid.GetX(nColumn / ny), grid.GetY(nColumn % ny),
+                                box.ptMin.z + (static_cast<float>(i % nz) + 0.5f) * fEdge);
     }
     return end;
 }

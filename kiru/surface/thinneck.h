@@ -4,6 +4,7 @@
 #include "kiru/math/meshrecords.h"
 
 #include <span>
+#include <vector>
 
 namespace Kiru::Geometry
 {
@@ -13,8 +14,8 @@ struct LooseEnd {
     /// In cubic millimetres, of all that is joined with the largest part by thin necks or skins only. Nothing
     /// that is thin itself counts.
     double fVolume = 0;
-    /// In the largest of it.
-    Math::Point place;
+    /// Within the largest part of it, about two to a millimetre.
+    std::vector<Math::Point> places;
 };
 /// With necks thinner than these millimetres.
 LooseEnd FindLooseEnd(std::span<const Vertex> vertices, std::span<const Face> faces,

@@ -32,7 +32,8 @@ TEST(ThinNeck, WhatHangsByOneBreaksOff)
             continue;
         }
         EXPECT_GT(end.fVolume, 200) << title;
-        EXPECT_LT(end.place.x, 10) << title;
+        ASSERT_FALSE(end.places.empty()) << title;
+        EXPECT_LT(std::ranges::max(end.places, {}, &Math::Point::x).x, 10) << title;
     }
 }
 

@@ -9,7 +9,6 @@
 #include <QCoreApplication>
 
 #include <algorithm>
-#include <cfloat>
 
 namespace Kiru::Aligners
 {
@@ -20,25 +19,28 @@ using Geometry::ScanRecord;
 namespace
 {
 
-/// Of what a thin neck holds, the tooth that is nearest to its middle.
+/// A flange of gum without teeth may break off.
 QString DescribeLooseEnd(const Geometry::GeometryObject& model, const StageRecipe& recipe)
 {
-    // In millimetres, and in cubic ones: half a tooth.
-    constexpr float ThinNeck = 2.8f;
-    constexpr double LargestEnd = 100;
+    // In millimetres.
+    constexpr float ThinNeck = 2.8f, AtTooth = 1;
+    if (!recipe.cut)
+        return {};
     const Geometry::LooseEnd end = Geometry::FindLooseEnd(model.vecVertices, model.vecFaces,
                                                           model.CalculateTransformedBoundBox({}), ThinNeck);
-    if (!recipe.cut || recipe.teeth.empty() || end.fVolume < LargestEnd)
+    const auto isHeld = [&end](const StagePart& tooth) {
+        const Math::Point middle = tooth.pMesh->CalculateTransformedBoundBox(tooth.place).GetCenter();
+        return tooth.bAttachment || std::ranges::none_of(end.places, [&middle](const Math::Point& place) {
+                   return place.Distance(middle) < AtTooth;
+               });
+    };
+    const auto loose = std::ranges::find_if_not(recipe.teeth, isHeld);
+    if (loose == recipe.teeth.end())
         return {};
-    const auto nearest = std::ranges::min_element(recipe.teeth, {}, [&](const StagePart& tooth) {
-        return tooth.bAttachment
-                   ? FLT_MAX
-                   : tooth.pMesh->CalculateTransformedBoundBox(tooth.place).GetCenter().Distance(end.place);
-    });
     return QCoreApplication::translate(
                "Aligners", "\"%1\" would break off the model. Go back to the planes, and place the "
                            "one of this jaw farther from the teeth.")
-        .arg(QString::fromStdWString(nearest->pMesh->parameters.name));
+        .arg(QString::fromStdWString(loose->pMesh->parameters.name));
 }
 
 } // namespace
