@@ -26,6 +26,11 @@ constexpr float Reach = 14;
 /// The clearance, in cells.
 constexpr int Margin = 2;
 
+bool IsEmpty(float fHeight)
+{
+    return fHeight <= 1 - Far;
+}
+
 Vector Level(Vector v)
 {
     v.z = 0;
@@ -343,12 +348,59 @@ void Impression::AddBars(const std::vector<std::array<Point, 4>>& bars)
                 fHeight = std::max(fHeight, GetClearHeight(nColumn, nRow));
 }
 
+void Impression::DropNeedles()
+{
+    struct Way {
+        int x;
+        int y;
+        /// In cells, to each side.
+        int nHalf;
+    };
+    // What reaches as far as a millimetre and a half in one of them is a wall, and holds.
+    constexpr Way Ways[] = {{1, 0, 15}, {1, 1, 10}, {0, 1, 15}, {1, -1, 10}};
+    const int nColumns = teethSide_.nColumns, nRows = teethSide_.nRows;
+    std::vector<float>& heights = teethSide_.vDepths;
+    // Beside the plate, that ends as high as it can.
+    std::vector<float> plate = heights;
+    std::ranges::replace_if(plate, IsEmpty, fHighest_);
+    const auto spread = [&](const std::vector<float>& from, const Way& way, const auto& prefer) {
+        std::vector<float> to = from;
+        Utils::ForBlocks(nRows, 16, [&](size_t begin, size_t end) {
+            for (int k = -way.nHalf; k <= way.nHalf; ++k) {
+                const int nFirst = std::max(0, -k * way.x), nLast = std::min(nColumns, nColumns - k * way.x);
+                for (auto nRow = static_cast<int>(begin); nRow < static_cast<int>(end); ++nRow) {
+                    if (nRow + k * way.y < 0 || nRow + k * way.y >= nRows)
+                        continue;
+                    float* pTo = to.data() + static_cast<ptrdiff_t>(nRow) * nColumns;
+                    const float* pFrom =
+                        from.data() + static_cast<ptrdiff_t>(nRow + k * way.y) * nColumns + k * way.x;
+                    for (int i = nFirst; i < nLast; ++i)
+                        pTo[i] = prefer(pTo[i], pFrom[i]);
+                }
+            }
+        });
+        return to;
+    };
+    std::vector<float> blunt(heights.size(), Far);
+    for (const Way& way : Ways) {
+        const std::vector<float> along =
+            spread(spread(plate, way, [](float a, float b) { return std::max(a, b); }), way,
+                   [](float a, float b) { return std::min(a, b); });
+        std::ranges::transform(blunt, along, blunt.begin(), std::ranges::min);
+    }
+    for (size_t i = 0; i < heights.size(); ++i) {
+        if (!IsEmpty(heights[i]))
+            heights[i] = blunt[i];
+    }
+}
+
 Geometry::MeshArrays Impression::MakeSolid(float fFlatSide)
 {
+    DropNeedles();
     Geometry::ZBuffer flatSide = std::move(jaw_);
     flatSide.SetRange(Far, -Far);
     for (size_t i = 0; i < flatSide.vDepths.size(); ++i)
-        if (teethSide_.vDepths[i] > 1 - Far)
+        if (!IsEmpty(teethSide_.vDepths[i]))
             flatSide.vDepths[i] = fFlatSide;
     Geometry::BareMesh solid = MakeDepthSolid(flatSide, teethSide_, {Spacing, Spacing, Spacing});
     flatSide.Release();

@@ -37,6 +37,8 @@ private:
     bool AddSlab(const WaferPlan& plan, const Segment& segment, const std::vector<uint32_t>& nearFaces,
                  const Ray& plate, const std::array<Ray, 4>& bounds);
     void DrawJaw(const WaferPlan& plan);
+    /// Thin ones hang down between teeth where slabs meet.
+    void DropNeedles();
     /// Of the teeth that get an impression, seen where their marks say that they stand.
     float FindHighestCusp(const WaferPlan& plan) const;
     /// The least height that keeps the clearance from teeth and gum.

@@ -83,6 +83,7 @@ protected:
         EXPECT_LT(fit.fDeepest, 0.01);
         EXPECT_NEAR(fit.fMedianGap, 0.125, 0.075);
         EXPECT_NEAR(fit.fHeight, wanted.fThickness, 0.25);
+        EXPECT_LT(fit.fNeedles, 1 + 0.3 * static_cast<double>(jigs.size()));
 
         if (const QString folder = qEnvironmentVariable("VELMORA_PICTURES"); !folder.isEmpty()) {
             const QString name =
