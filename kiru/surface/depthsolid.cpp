@@ -59,10 +59,20 @@ constexpr Offset Diagonals[] = {{-1, -1}, {1, -1}, {1, 1}, {-1, 1}};
 class ColumnFilter
 {
 public:
-    explicit ColumnFilter(Columns& columns) : columns_(columns), unsettled_(columns.GetCount(), 1) {}
+    explicit ColumnFilter(Columns& columns) : columns_(columns), unsettled_(columns.GetCount()) {}
 
     void Run()
     {
+        // Few columns need a change at all.
+        Utils::ForBlocks(columns_.nRows, 16, [this](size_t begin, size_t end) {
+            for (auto r = static_cast<int32_t>(begin); r < static_cast<int32_t>(end); ++r) {
+                for (int32_t c = 0; c < columns_.nColumns; ++c) {
+                    Column column = columns_.Get(c, r);
+                    unsettled_[static_cast<size_t>(r) * columns_.nColumns + c] =
+                        column.IsSolid() && Filter(column, c, r);
+                }
+            }
+        });
         while (const int nChanges = RunPass())
             Utils::Log("Repeating filters [%d]", nChanges);
     }
@@ -455,25 +465,32 @@ BareMesh MakeDepthSolid(const ZBuffer& top, const ZBuffer& bottom, const Math::V
     const auto hasTop = [&](size_t i) { return top.vDepths[i] <= top.fClearValue - EndWidth; };
 
     Columns columns(top.nRows, top.nColumns);
-    float fBase = top.fClearValue;
-    for (size_t i = 0; i < columns.GetCount(); ++i) {
-        if (isThin(i))
-            continue;
-        if (hasBottom(i) && bottom.vDepths[i] < bottom.fLimitValue - EndWidth)
-            fBase = std::min(fBase, bottom.vDepths[i]);
-        if (hasTop(i) && top.vDepths[i] > top.fLimitValue + EndWidth)
-            fBase = std::min(fBase, top.vDepths[i]);
-    }
-    for (size_t i = 0; i < columns.GetCount(); ++i) {
-        if (isThin(i) || !hasBottom(i) || !hasTop(i))
-            continue;
-        // A depth on the border of two levels belongs to both.
-        constexpr double Margin = 0.0001;
-        columns[i].nLower = static_cast<int32_t>((bottom.vDepths[i] - fBase - Margin) / spacing.z);
-        columns[i].nUpper = static_cast<int32_t>((top.vDepths[i] - fBase + Margin) / spacing.z);
-        if (!columns[i].IsSolid())
-            columns[i] = Column();
-    }
+    constexpr size_t BlockSize = 100'000;
+    std::vector<float> bases(columns.GetCount() / BlockSize + 1, top.fClearValue);
+    Utils::ForBlocks(columns.GetCount(), BlockSize, [&](size_t begin, size_t end) {
+        float& fLowest = bases[begin / BlockSize];
+        for (size_t i = begin; i < end; ++i) {
+            if (isThin(i))
+                continue;
+            if (hasBottom(i) && bottom.vDepths[i] < bottom.fLimitValue - EndWidth)
+                fLowest = std::min(fLowest, bottom.vDepths[i]);
+            if (hasTop(i) && top.vDepths[i] > top.fLimitValue + EndWidth)
+                fLowest = std::min(fLowest, top.vDepths[i]);
+        }
+    });
+    const float fBase = std::ranges::min(bases);
+    Utils::ForBlocks(columns.GetCount(), BlockSize, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i) {
+            if (isThin(i) || !hasBottom(i) || !hasTop(i))
+                continue;
+            // A depth on the border of two levels belongs to both.
+            constexpr double Margin = 0.0001;
+            columns[i].nLower = static_cast<int32_t>((bottom.vDepths[i] - fBase - Margin) / spacing.z);
+            columns[i].nUpper = static_cast<int32_t>((top.vDepths[i] - fBase + Margin) / spacing.z);
+            if (!columns[i].IsSolid())
+                columns[i] = Column();
+        }
+    });
     ColumnFilter(columns).Run();
 
     BoxSurface surface = MakeBoxSurface(columns, spacing, fBase);

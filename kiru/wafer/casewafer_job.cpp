@@ -197,7 +197,7 @@ float GetGap(const Segment& a, const Segment& b)
     return fGap;
 }
 
-/// Returns the teeth that can't have a segment.
+/// All but the surface of the jaw. Returns the teeth that can't have a segment.
 std::vector<uint32_t> GatherPlan(const CaseWafer& wafer, Jaw& jaw)
 {
     const Geometry::Geometry& document = wafer.GetDocument();
@@ -208,7 +208,6 @@ std::vector<uint32_t> GatherPlan(const CaseWafer& wafer, Jaw& jaw)
     jaw.toPlan.SetRotationFromAxes(points[4] - points[5], jaw.bUpper ? -plane.vNormal : plane.vNormal);
     jaw.toPlan.Translate(-back.x, -back.y, -back.z);
     jaw.plan.back = ToPlan(jaw, back, points[4] - points[5]);
-    GatherSurface(document, jaw);
 
     std::vector<uint32_t> faulty;
     for (const uint32_t nSlot : jaw.teeth) {
@@ -253,6 +252,18 @@ bool FacesFlatSide(const WaferPlan& plan)
     return toCusps.Length() == 0 || GetUnit(toCusps).z > WellEnough;
 }
 
+void PutIntoWorld(Jaw& jaw)
+{
+    auto& [vertices, faces] = jaw.result.mesh;
+    const Matrix toWorld = Inverse(jaw.toPlan);
+    for (Geometry::Vertex& vertex : vertices)
+        vertex.ptPosition = vertex.ptPosition * toWorld;
+    // Rounding may have brought the ends of a tiny edge to one place, and pinched off what lay between.
+    if (jaw.result.fault == WaferFault::None && !IsSolid(vertices, faces) &&
+        MendSolid(vertices, faces, true) == Geometry::SolidState::Broken)
+        jaw.result.fault = WaferFault::NoUnion;
+}
+
 /// Its vertices are in the world, and its matrix takes back whatever else would move it.
 GeometryObjectRef MakeObject(Geometry::Geometry& document, Jaw& jaw)
 {
@@ -260,15 +271,6 @@ GeometryObjectRef MakeObject(Geometry::Geometry& document, Jaw& jaw)
     pWafer->SetType(jaw.bUpper ? UpperWafer : LowerWafer);
     pWafer->vecVertices = std::move(jaw.result.mesh.vertices);
     pWafer->vecFaces = std::move(jaw.result.mesh.faces);
-    const Matrix toWorld = Inverse(jaw.toPlan);
-    for (Geometry::Vertex& vertex : pWafer->vecVertices)
-        vertex.ptPosition = vertex.ptPosition * toWorld;
-    // Rounding may have brought the ends of a tiny edge to one place, and pinched off what lay between.
-    if (!IsSolid(pWafer->vecVertices, pWafer->vecFaces) &&
-        MendSolid(pWafer->vecVertices, pWafer->vecFaces, true) == Geometry::SolidState::Broken) {
-        jaw.result.fault = WaferFault::NoUnion;
-        return {};
-    }
     Matrix carried;
     pWafer->parameters.matrix = Inverse(pWafer->GetWorldMatrix(carried));
     pWafer->GeometryChanged();
@@ -397,17 +399,18 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers)
     std::atomic<int> nDone = 0;
     const std::thread::id jobThread = std::this_thread::get_id();
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
+        GatherSurface(document_, jaws[i]);
         jaws[i].result = MakeWafer(jaws[i].plan, [&](int nMore) {
             const int nValue = nDone += nMore;
             if (pProgress && std::this_thread::get_id() == jobThread)
                 pProgress->SetValue(nValue);
         });
+        PutIntoWorld(jaws[i]);
     });
     for (Jaw& jaw : jaws) {
-        if (jaw.result.fault == WaferFault::None)
-            wafers.push_back(MakeObject(document_, jaw));
         if (jaw.result.fault != WaferFault::None)
             return fail(Describe(jaw.result, jaw.bUpper));
+        wafers.push_back(MakeObject(document_, jaw));
     }
     return true;
 }

@@ -6,6 +6,7 @@
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
+#include "kiru/utils/parallel.h"
 #include "kiru/wafer/waferimpression.h"
 #include "kiru/wafer/waferjig.h"
 
@@ -121,19 +122,19 @@ bool TrimAtJaw(BareMesh& jigs, const WaferPlan& plan)
 std::vector<int> CountBladeCorners(const WaferPlan& plan, const std::vector<Point>& points)
 {
     constexpr float Same = 0.01f;
-    std::vector<int> counts;
-    for (const Segment& segment : plan.segments) {
+    std::vector<int> counts(plan.segments.size());
+    Utils::ForBlocks(counts.size(), 1, [&](size_t i, size_t) {
+        const Segment& segment = plan.segments[i];
         const Vector inward = GetUnit(Point(1, 0, 0) * segment.frame - Point() * segment.frame);
         const auto getDepth = [&](const Geometry::Vertex& vertex) { return inward.Dot(vertex.ptPosition); };
         const auto& vertices = segment.jig.vertices;
         const float fDeepest = vertices.empty() ? 0 : getDepth(std::ranges::max(vertices, {}, getDepth));
-        counts.push_back(
-            static_cast<int>(std::ranges::count_if(vertices, [&](const Geometry::Vertex& vertex) {
-                return getDepth(vertex) > fDeepest - Same && std::ranges::any_of(points, [&](const Point& p) {
-                           return vertex.ptPosition.Distance(p) < Same;
-                       });
-            })));
-    }
+        counts[i] = static_cast<int>(std::ranges::count_if(vertices, [&](const Geometry::Vertex& vertex) {
+            return getDepth(vertex) > fDeepest - Same && std::ranges::any_of(points, [&](const Point& p) {
+                       return vertex.ptPosition.Distance(p) < Same;
+                   });
+        }));
+    });
     return counts;
 }
 
