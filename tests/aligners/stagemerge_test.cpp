@@ -59,10 +59,11 @@ TEST(SolidCells, TellOfPlacesBesideTheSurface)
     const SolidCells cells(pBall->vecVertices, pBall->vecFaces);
     for (float f = 0; f < 8; f += 0.05f) {
         const uint8_t nFound = cells.Find({1 + f, 2, 3});
-        if (std::abs(f - 4) < SolidCells::Size)
+        if (std::abs(f - 4) < SolidCells::Size) {
             EXPECT_EQ(nFound, SolidCells::Uncertain) << f;
-        else if (std::abs(f - 4) > 3 * SolidCells::Size)
+        } else if (std::abs(f - 4) > 3 * SolidCells::Size) {
             EXPECT_EQ(nFound, f < 4) << f;
+        }
     }
 }
 
