@@ -144,8 +144,9 @@ TEST(JawTurn, APartOfAnArchFacesForwardOrIsToldSo)
             const GeometryObject* const jaws[] = {scans[0].get(), scans[1].get()};
             const std::string wrong = QString::fromStdWString(DescribeWrongStance(jaws)).toStdString();
             EXPECT_EQ(wrong.empty(), !bKnown || fTurn == 0) << name << ": " << wrong;
-            if (!wrong.empty())
+            if (!wrong.empty()) {
                 EXPECT_THAT(wrong, testing::HasSubstr("turn them by 180\u00B0 around Z")) << name;
+            }
             EXPECT_EQ(DescribeUnknownFront(jaws).empty(), bKnown) << name;
         }
     }
