@@ -14,7 +14,7 @@ std::vector<bool> FindPartsWithTeeth(GeometryObject& jaw, std::span<const uint32
     // In millimetres.
     constexpr float OnSurface = 1;
     // Of the area of the largest part. What is smaller is a crumb.
-    constexpr float LeastShare = 0.02f;
+    constexpr float LeastShare = 0.03f;
     std::vector<Cusp> cusps = jaw.GetRelief().cusps;
     std::erase_if(cusps, [](const Cusp& cusp) { return !cusp.bCertain; });
     std::vector<Math::Point> places(jaw.GetVertexCount());
