@@ -45,11 +45,10 @@ bool MakeForm(GeometryObject& object, std::span<const Math::Point> points)
 }
 
 /// The border that is pulled down is that of one part.
-bool HasLooseTeeth(GeometryObject& scan)
+bool HasLooseTeeth(const GeometryObject& scan)
 {
     const std::vector<uint32_t> parts = NumberParts(scan.vecFaces, scan.GetVertexCount());
-    return std::ranges::any_of(parts, [](uint32_t nPart) { return nPart > 0; }) &&
-           std::ranges::count(FindPartsWithTeeth(scan, parts), true) > 1;
+    return !IsOnePart(parts) && std::ranges::count(FindLargePartsWithTeeth(scan, parts), true) > 1;
 }
 
 } // namespace

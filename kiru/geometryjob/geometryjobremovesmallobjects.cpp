@@ -39,11 +39,12 @@ void GeometryJobRemoveSmallObjects::DoThreadJob()
     StepProgress();
     const auto isLarge = [this](uint32_t nFaces) { return nFaces >= nMinimumFaces; };
     const bool bAnyLarge = std::ranges::any_of(sizes, isLarge);
-    std::vector<bool> beside(parts.size()), withTeeth(sizes.size());
+    std::vector<bool> beside(parts.size());
+    std::vector<uint8_t> withTeeth(sizes.size());
     if (pTarget->IsJawObject()) {
         beside = FindFacesBesideJaw(pTarget->vecVertices, pTarget->vecFaces, pTarget->GetRelief().cusps,
                                     {0, 0, pTarget->IsUpperJawObject() ? 1.0f : -1.0f});
-        withTeeth = FindPartsWithTeeth(*pTarget, parts);
+        withTeeth = FindLargePartsWithTeeth(*pTarget, parts);
     }
     std::vector<bool> kept(parts.size());
     for (size_t f = 0; f < parts.size(); ++f)

@@ -153,11 +153,15 @@ std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& low
     return stance;
 }
 
-/// As the upper one of the two stands, when both came in one frame. Their bite would be lost if each went its
-/// own way. Of a toothless jaw, the other one knows.
-std::optional<JawStance> FindSharedStance(const std::optional<JawStance>& upper,
-                                          const std::optional<JawStance>& lower)
+/// As the upper one of two jaws stands, when both came in one frame. Their bite would be lost if each went
+/// its own way. Of a toothless jaw, the other one knows.
+std::optional<JawStance> FindSharedStance(std::span<const GeometryObject* const> jaws,
+                                          std::span<const std::optional<JawStance>> stances)
 {
+    if (jaws.size() != 2 || jaws[0]->IsUpperJawObject() == jaws[1]->IsUpperJawObject())
+        return {};
+    const bool bUpperFirst = jaws[0]->IsUpperJawObject();
+    const std::optional<JawStance>&upper = stances[!bUpperFirst], &lower = stances[bUpperFirst];
     if (!upper || !lower) {
         std::optional<JawStance> stance = upper ? upper : lower;
         if (lower)
@@ -167,20 +171,15 @@ std::optional<JawStance> FindSharedStance(const std::optional<JawStance>& upper,
     return MixStances(*upper, *lower);
 }
 
-bool IsPair(std::span<const GeometryObject* const> jaws)
-{
-    return jaws.size() == 2 && jaws[0]->IsUpperJawObject() != jaws[1]->IsUpperJawObject();
-}
-
 /// Two large parts whose teeth look at each other, as in the scan of a bite.
 bool HoldsBothJaws(const GeometryObject& scan)
 {
     // Of the area of the larger one.
     constexpr double SmallestJaw = 0.3;
     const std::vector<uint32_t> numbers = NumberParts(scan.vecFaces, scan.GetVertexCount());
-    const std::vector<PartSize> sizes = MeasureParts(scan.vecVertices, scan.vecFaces, numbers);
-    if (sizes.size() < 2)
+    if (IsOnePart(numbers))
         return false;
+    const std::vector<PartSize> sizes = MeasureParts(scan.vecVertices, scan.vecFaces, numbers);
     const double fLeast = SmallestJaw * std::ranges::max(sizes, {}, &PartSize::fArea).fArea;
     if (std::ranges::count_if(sizes, [=](const PartSize& part) { return part.fArea >= fLeast; }) != 2)
         return false;
@@ -281,11 +280,8 @@ std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws)
         const Angles turn = FindTurn(stance, bUpper);
         return turn == Angles{} ? QString() : Describe(which, stance, bUpper, turn);
     };
-    if (IsPair(jaws)) {
-        const bool bUpperFirst = jaws[0]->IsUpperJawObject();
-        if (const auto shared = FindSharedStance(stances[!bUpperFirst], stances[bUpperFirst]))
-            return describe(BothJaws, *shared, true).toStdWString();
-    }
+    if (const auto shared = FindSharedStance(jaws, stances))
+        return describe(BothJaws, *shared, true).toStdWString();
     QStringList lines;
     for (size_t i = 0; i < jaws.size(); ++i) {
         const bool bUpper = jaws[i]->IsUpperJawObject();
@@ -298,14 +294,11 @@ std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws)
 
 std::wstring DescribeUnknownFront(std::span<const GeometryObject* const> jaws)
 {
-    std::vector<std::optional<JawStance>> stances;
-    for (const GeometryObject* pJaw : jaws)
-        stances.push_back(FindStance(pJaw->GetRelief()));
-    if (IsPair(jaws)) {
-        const bool bUpperFirst = jaws[0]->IsUpperJawObject();
-        if (const auto shared = FindSharedStance(stances[!bUpperFirst], stances[bUpperFirst]))
-            stances = {shared};
-    }
+    std::vector<std::optional<JawStance>> stances(jaws.size());
+    Utils::ForBlocks(jaws.size(), 1,
+                     [&](size_t i, size_t) { stances[i] = FindStance(jaws[i]->GetRelief()); });
+    if (const auto shared = FindSharedStance(jaws, stances))
+        stances = {shared};
     if (std::ranges::all_of(stances, [](const auto& stance) { return !stance || stance->IsFrontCertain(); }))
         return {};
     return QCoreApplication::translate(

@@ -11,6 +11,6 @@ class GeometryObject;
 
 /// Of a jaw, by the numbers of its parts. There are several in a plaster model that was sawn apart, where a
 /// molar was scanned by itself, and in a file that holds both jaws.
-std::vector<bool> FindPartsWithTeeth(GeometryObject& jaw, std::span<const uint32_t> parts);
+std::vector<uint8_t> FindLargePartsWithTeeth(const GeometryObject& jaw, std::span<const uint32_t> parts);
 
 } // namespace Kiru::Geometry

@@ -278,26 +278,6 @@ private:
     const Mesh::VertexCells cells_;
 };
 
-/// By the numbers of NumberParts.
-std::vector<uint8_t> FindPartsWithTeeth(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                        std::span<const uint32_t> parts, std::span<const Cusp> cusps)
-{
-    constexpr float OnSurface = 1;
-    std::vector<Point> certain;
-    for (const Cusp& cusp : cusps) {
-        if (cusp.bCertain)
-            certain.push_back(cusp.place);
-    }
-    const Mesh::VertexCells cells(certain, OnSurface);
-    std::vector<uint8_t> hasTeeth(std::ranges::max(parts) + size_t{1});
-    for (size_t f = 0; f < faces.size(); ++f) {
-        if (!hasTeeth[parts[f]])
-            VisitNear(cells, vertices[faces[f].nVertices[0]].ptPosition, OnSurface,
-                      [&](uint32_t, const Vector&) { hasTeeth[parts[f]] = true; });
-    }
-    return hasTeeth;
-}
-
 /// Without any teeth it is that of all.
 Math::BoundingBox GetBoxOfTeeth(std::span<const Vertex> vertices, std::span<const Face> faces,
                                 std::span<const Cusp> cusps)
@@ -305,7 +285,7 @@ Math::BoundingBox GetBoxOfTeeth(std::span<const Vertex> vertices, std::span<cons
     if (faces.empty())
         return {};
     const std::vector<uint32_t> parts = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
-    if (std::ranges::max(parts) == 0)
+    if (IsOnePart(parts))
         return GetBox(vertices, faces);
     const std::vector<uint8_t> hasTeeth = FindPartsWithTeeth(vertices, faces, parts, cusps);
     std::vector<Face> kept;
@@ -389,12 +369,31 @@ std::vector<uint8_t> FindVerticesOfCrowns(std::span<const Vertex> vertices, std:
     return FindPlacesNear(GetPlaces(vertices), FindRelief(vertices, faces).cusps, AroundCusp);
 }
 
+std::vector<uint8_t> FindPartsWithTeeth(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                        std::span<const uint32_t> parts, std::span<const Cusp> cusps)
+{
+    constexpr float OnSurface = 1;
+    std::vector<Point> certain;
+    for (const Cusp& cusp : cusps) {
+        if (cusp.bCertain)
+            certain.push_back(cusp.place);
+    }
+    const Mesh::VertexCells cells(certain, OnSurface);
+    std::vector<uint8_t> hasTeeth(std::ranges::max(parts) + size_t{1});
+    for (size_t f = 0; f < faces.size(); ++f) {
+        if (!hasTeeth[parts[f]])
+            VisitNear(cells, vertices[faces[f].nVertices[0]].ptPosition, OnSurface,
+                      [&](uint32_t, const Vector&) { hasTeeth[parts[f]] = true; });
+    }
+    return hasTeeth;
+}
+
 std::vector<bool> FindFacesBesideJaw(std::span<const Vertex> vertices, std::span<const Face> faces,
                                      std::span<const Cusp> cusps, const Vector& toRoots)
 {
     std::vector<bool> beside(faces.size());
     const std::vector<uint32_t> parts = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
-    if (faces.empty() || std::ranges::max(parts) == 0)
+    if (IsOnePart(parts))
         return beside;
     std::vector<uint8_t> isKept = FindPartsWithTeeth(vertices, faces, parts, cusps);
     if (std::ranges::count(isKept, true) == 0)

@@ -62,6 +62,9 @@ std::vector<uint8_t> FindPlacesNear(std::span<const Math::Point> places, std::sp
 /// For each vertex whether it is so near to a cusp that it belongs to a tooth.
 std::vector<uint8_t> FindVerticesOfCrowns(std::span<const Vertex> vertices, std::span<const Face> faces);
 
+/// By the numbers of NumberParts.
+std::vector<uint8_t> FindPartsWithTeeth(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                        std::span<const uint32_t> parts, std::span<const Cusp> cusps);
 /// Whether each face belongs to a loose part that has no teeth and lies outside the arch, as a piece of the
 /// table does. Palate that was scanned by itself doesn't.
 std::vector<bool> FindFacesBesideJaw(std::span<const Vertex> vertices, std::span<const Face> faces,

@@ -47,6 +47,11 @@ std::vector<uint32_t> NumberParts(std::span<const Face> faces, uint32_t nVertice
     return parts;
 }
 
+bool IsOnePart(std::span<const uint32_t> numbers)
+{
+    return std::ranges::all_of(numbers, [](uint32_t nPart) { return nPart == 0; });
+}
+
 std::vector<bool> GetPartOfFace(std::span<const Face> faces, uint32_t nVertices, uint32_t nFace)
 {
     const std::vector<uint32_t> parts = NumberParts(faces, nVertices);

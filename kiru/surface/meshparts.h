@@ -12,6 +12,8 @@ namespace Kiru::Geometry
 /// The number of the part that each face belongs to, counted in the order of their first faces. Faces that
 /// touch, if only at one vertex, are in the same part.
 std::vector<uint32_t> NumberParts(std::span<const Face> faces, uint32_t nVertices);
+/// By these numbers. Without faces there is none too many.
+bool IsOnePart(std::span<const uint32_t> numbers);
 /// The faces in the same part as this one.
 std::vector<bool> GetPartOfFace(std::span<const Face> faces, uint32_t nVertices, uint32_t nFace);
 

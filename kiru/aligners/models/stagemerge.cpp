@@ -186,7 +186,7 @@ void DropLooseParts(GeometryObject& model, std::span<const FaceOrigin> origins, 
     // In cubic millimetres.
     constexpr double Chip = 1;
     const std::vector<uint32_t> numbers = Geometry::NumberParts(model.vecFaces, model.GetVertexCount());
-    if (std::ranges::count(numbers, 0) == std::ssize(numbers))
+    if (Geometry::IsOnePart(numbers))
         return;
     const std::vector<Geometry::PartSize> sizes =
         Geometry::MeasureParts(model.vecVertices, model.vecFaces, numbers);

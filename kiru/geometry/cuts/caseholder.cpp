@@ -149,10 +149,14 @@ void CaseHolder::ResetHolderClipPlanes()
         const bool bUpper = pJaw == &upper_;
         float fDistance = UsualDistance;
         if (const std::optional<Crowns> crowns = FindCrowns(document_, bUpper, fMiddle_)) {
-            // A ridge without teeth is kept as far as it was scanned.
             const auto left = crowns->GetRowEnd(false), right = crowns->GetRowEnd(true);
-            yBack = std::max(
-                {yBack, left ? left->y : yBack, right ? right->y : yBack, left || right ? yBack : yEnd});
+            for (const auto& end : {left, right}) {
+                if (end)
+                    yBack = std::max(yBack, end->y);
+            }
+            // A ridge without teeth is kept as far as it was scanned.
+            if (!left && !right)
+                yBack = std::max(yBack, yEnd);
             const float fSlope = std::tan((bUpper ? UpperTilt : LowerTilt) * std::numbers::pi_v<float> / 180);
             fDistance = crowns->GetReach({0, fSlope, bUpper ? 1.0f : -1.0f}).value_or(UsualDistance);
         }

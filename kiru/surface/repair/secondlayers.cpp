@@ -19,9 +19,9 @@ bool DropSecondLayers(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     // Of the area of the largest part. What is smaller harms nobody.
     constexpr double Crumb = 0.02;
     const std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
-    const std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
-    if (sizes.size() < 2)
+    if (IsOnePart(numbers))
         return false;
+    const std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
     const auto nLargest =
         static_cast<uint32_t>(std::ranges::max_element(sizes, {}, &PartSize::fArea) - sizes.begin());
     std::vector<std::vector<Face>> parts(sizes.size());
