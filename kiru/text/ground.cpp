@@ -6,6 +6,8 @@
 #include <algorithm>
 #include <cfloat>
 #include <cmath>
+#include <numeric>
+#include <utility>
 #include <vector>
 
 namespace Kiru::Text
@@ -34,25 +36,19 @@ Math::Vector GetNormal(const std::array<Point, 3>& face)
     return (face[2] - face[0]).Cross(face[1] - face[0]);
 }
 
-/// Calls visit with each hit under which the face lies, the height there and its slopes. The hits are sorted
-/// by x.
-template <class Visit>
-void FindHits(std::vector<Hit>& hits, const std::array<Point, 3>& face, const Visit& visit)
+float GetHeight(const std::array<Point, 3>& face, const Point& place)
 {
-    const auto& [a, b, c] = face;
     const Math::Vector normal = GetNormal(face);
-    const float fSlopeX = -normal.x / normal.z, fSlopeY = -normal.y / normal.z;
-    const float yLow = std::min({a.y, b.y, c.y}), yHigh = std::max({a.y, b.y, c.y});
-    const float xHigh = std::max({a.x, b.x, c.x});
-    for (auto hit = std::ranges::lower_bound(hits, std::min({a.x, b.x, c.x}), {}, &Hit::x);
-         hit != hits.end() && hit->x <= xHigh; ++hit) {
-        const auto isOutside = [hit](const Point& from, const Point& to) {
-            return (to.x - from.x) * (hit->y - from.y) - (to.y - from.y) * (hit->x - from.x) > 0;
-        };
-        if (hit->y < yLow || hit->y > yHigh || isOutside(a, b) || isOutside(b, c) || isOutside(c, a))
-            continue;
-        visit(*hit, a.z + fSlopeX * (hit->x - a.x) + fSlopeY * (hit->y - a.y), fSlopeX, fSlopeY);
-    }
+    return face[0].z - (normal.x * (place.x - face[0].x) + normal.y * (place.y - face[0].y)) / normal.z;
+}
+
+bool LiesOver(const std::array<Point, 3>& face, const Point& place)
+{
+    const auto isOutside = [&](const Point& from, const Point& to) {
+        return (to.x - from.x) * (place.y - from.y) - (to.y - from.y) * (place.x - from.x) > 0;
+    };
+    const auto& [a, b, c] = face;
+    return !isOutside(a, b) && !isOutside(b, c) && !isOutside(c, a);
 }
 
 size_t CountInPlane(const std::vector<Hit>& hits, const Ground& ground, float fThickness)
@@ -95,34 +91,112 @@ Site::Site(const Geometry::GeometryObject& model, const Math::Matrix& toText, co
                 back.push_back({corners[0], corners[2], corners[1]});
         }
     });
+    std::vector<Corners> allFront, allBack;
     for (const auto& [front, back] : parts) {
-        front_.insert(front_.end(), front.begin(), front.end());
-        back_.insert(back_.end(), back.begin(), back.end());
+        allFront.insert(allFront.end(), front.begin(), front.end());
+        allBack.insert(allBack.end(), back.begin(), back.end());
     }
+    front_ = Cells(std::move(allFront), reach);
+    back_ = Cells(std::move(allBack), reach);
+}
+
+Site::Cells::Cells(std::vector<Corners> faces, const Math::BoundingBox& reach)
+    : faces_(std::move(faces)), low_(reach.ptMin)
+{
+    const Point size = GetCell(reach.ptMax);
+    nColumns_ = static_cast<int>(size.x) + 1;
+    nRows_ = static_cast<int>(size.y) + 1;
+    ends_.resize(static_cast<size_t>(nColumns_) * nRows_ + 1);
+    for (const Corners& face : faces_)
+        VisitCells(face, [this](size_t nCell) { ++ends_[nCell + 1]; });
+    std::partial_sum(ends_.begin(), ends_.end(), ends_.begin());
+    lists_.resize(ends_.back());
+    // Until now they say where the lists begin.
+    for (uint32_t f = 0; f < faces_.size(); ++f)
+        VisitCells(faces_[f], [this, f](size_t nCell) { lists_[ends_[nCell]++] = f; });
+}
+
+Point Site::Cells::GetCell(const Point& place) const
+{
+    constexpr float CellsPerMillimetre = 4;
+    return (place - low_) * CellsPerMillimetre;
+}
+
+template <class Visit>
+void Site::Cells::VisitCells(const Corners& face, const Visit& visit) const
+{
+    constexpr float Rounding = 0.001f;
+    const auto visitRange = [](float from, float to, int nCells, const auto& visitOne) {
+        const auto nEnd = static_cast<float>(nCells);
+        const int nLast = static_cast<int>(std::clamp(to + Rounding, 0.0f, nEnd - 1));
+        for (int i = static_cast<int>(std::clamp(from - Rounding, 0.0f, nEnd)); i <= nLast; ++i)
+            visitOne(i);
+    };
+    const Corners corners{GetCell(face[0]), GetCell(face[1]), GetCell(face[2])};
+    const auto [yLow, yHigh] = std::minmax({corners[0].y, corners[1].y, corners[2].y});
+    visitRange(yLow, yHigh, nRows_, [&](int nRow) {
+        // Long slivers lie over few cells of their box.
+        const float yFrom = static_cast<float>(nRow) - Rounding, yTo = yFrom + 1 + 2 * Rounding;
+        float xLow = FLT_MAX, xHigh = -FLT_MAX;
+        for (int i = 0; i < 3; ++i) {
+            const Point &a = corners[i], &b = corners[(i + 1) % 3];
+            if (std::max(a.y, b.y) < yFrom || std::min(a.y, b.y) > yTo)
+                continue;
+            for (const Point& end : {a, b}) {
+                const float y = std::clamp(end.y, yFrom, yTo);
+                const float x = y == end.y ? end.x : a.x + (b.x - a.x) * ((y - a.y) / (b.y - a.y));
+                xLow = std::min(xLow, x);
+                xHigh = std::max(xHigh, x);
+            }
+        }
+        visitRange(xLow, xHigh, nColumns_,
+                   [&](int nColumn) { visit(static_cast<size_t>(nRow) * nColumns_ + nColumn); });
+    });
+}
+
+template <class Visit>
+void Site::Cells::VisitAt(const Point& place, const Visit& visit) const
+{
+    const Point cell = GetCell(place);
+    const int nColumn = static_cast<int>(std::floor(cell.x)), nRow = static_cast<int>(std::floor(cell.y));
+    if (nColumn < 0 || nColumn >= nColumns_ || nRow < 0 || nRow >= nRows_)
+        return;
+    const size_t nCell = static_cast<size_t>(nRow) * nColumns_ + nColumn;
+    for (uint32_t i = nCell > 0 ? ends_[nCell - 1] : 0; i < ends_[nCell]; ++i)
+        visit(faces_[lists_[i]]);
 }
 
 std::optional<Ground> Site::FindGround(std::span<const Point> corners, float fThickness) const
 {
     std::vector<Hit> hits;
-    for (const Point& corner : corners)
-        hits.push_back({corner.x, corner.y});
-    std::ranges::sort(hits, {}, &Hit::x);
-    for (const Corners& face : front_)
-        FindHits(hits, face, [](Hit& hit, float z, float fSlopeX, float fSlopeY) {
-            if (z > hit.z)
-                hit = {hit.x, hit.y, z, fSlopeX, fSlopeY};
+    for (const Point& corner : corners) {
+        Hit hit{corner.x, corner.y};
+        front_.VisitAt(corner, [&](const Corners& face) {
+            const float z = LiesOver(face, corner) ? GetHeight(face, corner) : -FLT_MAX;
+            if (z <= hit.z)
+                return;
+            const Math::Vector normal = GetNormal(face);
+            hit = {hit.x, hit.y, z, -normal.x / normal.z, -normal.y / normal.z};
         });
-    std::erase_if(hits, [](const Hit& hit) { return hit.z == -FLT_MAX; });
-    if (fThickness > 0) {
-        for (const Corners& face : back_)
-            FindHits(hits, face, [](Hit& hit, float z, float, float) {
+        if (hit.z == -FLT_MAX)
+            continue;
+        if (fThickness > 0) {
+            back_.VisitAt(corner, [&](const Corners& face) {
+                const float z = LiesOver(face, corner) ? GetHeight(face, corner) : -FLT_MAX;
                 if (z < hit.z)
                     hit.fBack = std::max(hit.fBack, z);
             });
+        }
+        hits.push_back(hit);
     }
     if (hits.empty())
         return {};
 
+    // Enough to tell which plane it is.
+    constexpr size_t Judges = 256;
+    std::vector<Hit> some;
+    for (size_t i = 0; i < hits.size(); i += hits.size() / Judges + 1)
+        some.push_back(hits[i]);
     // No base is steeper than the planes that cut it.
     constexpr float Steepest = 1.01f;
     constexpr size_t Trials = 64;
@@ -134,7 +208,7 @@ std::optional<Ground> Site::FindGround(std::span<const Point> corners, float fTh
         if (std::hypot(hit.fSlopeX, hit.fSlopeY) > Steepest)
             ground = {};
         ground.fLevel = hit.z - ground.GetHeight(hit.x, hit.y);
-        if (const size_t nInPlane = CountInPlane(hits, ground, fThickness); !best || nInPlane > nBest) {
+        if (const size_t nInPlane = CountInPlane(some, ground, fThickness); !best || nInPlane > nBest) {
             best = ground;
             nBest = nInPlane;
         }
@@ -144,7 +218,8 @@ std::optional<Ground> Site::FindGround(std::span<const Point> corners, float fTh
         best->fHighest = std::max(best->fHighest, fOff);
         best->fLowest = std::min(best->fLowest, fOff);
     }
-    best->fShare = static_cast<float>(nBest) / static_cast<float>(corners.size());
+    best->fShare =
+        static_cast<float>(CountInPlane(hits, *best, fThickness)) / static_cast<float>(corners.size());
     return best;
 }
 

@@ -4,6 +4,7 @@
 #include "kiru/math/matrix.h"
 
 #include <array>
+#include <cstdint>
 #include <optional>
 #include <span>
 #include <vector>
@@ -44,9 +45,36 @@ public:
 
 private:
     using Corners = std::array<Math::Point, 3>;
-    std::vector<Corners> front_;
+
+    /// Faces by the small squares that they lie over.
+    class Cells
+    {
+    public:
+        Cells() = default;
+        Cells(std::vector<Corners> faces, const Math::BoundingBox& reach);
+
+        /// Calls visit with each face that may lie over the place.
+        template <class Visit>
+        void VisitAt(const Math::Point& place, const Visit& visit) const;
+
+    private:
+        /// Its column and row, with the place in it.
+        Math::Point GetCell(const Math::Point& place) const;
+        template <class Visit>
+        void VisitCells(const Corners& face, const Visit& visit) const;
+
+        std::vector<Corners> faces_;
+        Math::Point low_;
+        int nColumns_ = 0;
+        int nRows_ = 0;
+        /// Where the list of each cell ends.
+        std::vector<uint32_t> ends_;
+        std::vector<uint32_t> lists_;
+    };
+
+    Cells front_;
     /// Turned round.
-    std::vector<Corners> back_;
+    Cells back_;
 };
 
 } // namespace Kiru::Text

@@ -6,10 +6,12 @@
 #include "kiru/text/geometryjobaddtexttoobject.h"
 #include "kiru/text/historycommand3dtext.h"
 #include "kiru/text/textsolid.h"
+#include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 
 namespace Kiru::Geometry
@@ -119,58 +121,79 @@ void Text3D::PlaceOnBase(const GeometryObject& model, bool bUpper, float fToward
     const Math::Matrix& toWorld = pOwner_->parameters.documentMatrix;
     Math::Matrix turn = toWorld;
     turn.m[12] = turn.m[13] = turn.m[14] = 0;
-    const auto tryAt = [&](float fTurn, float fAside, float fRim) {
-        Math::Matrix frame = GetBaseFrame(bUpper);
-        frame.RotateZ(fTurn);
-        frame = Math::Product(frame, turn);
-        const auto put = [&](float fForward) {
-            SetPlacement(frame, (usual - Math::Vector(fAside, fForward, 0)) * Math::Inverse(toWorld), false);
-        };
-        return PlaceWithRoom(model, 0.5f, 50, put, fRim);
-    };
     // Half a jaw has nothing in the middle, and may be narrower than the text is long. A drain may be there,
     // or a high palate behind a thin base.
-    constexpr float Turns[] = {0, 90, 60, -60}, Aside[] = {0, 4, -4, 8, -8, 12, -12, 16, -16, 20, -20};
-    float fBestTurn = 0, fBest = 0, fBestShare = -1;
+    constexpr float Turns[] = {0, 90, 60, -60};
+    float fBestTurn = 0, fBestShare = -1;
+    Math::Vector best;
+    const auto put = [&](float fTurn, const Math::Vector& way) {
+        Math::Matrix frame = GetBaseFrame(bUpper);
+        frame.RotateZ(fTurn);
+        SetPlacement(Math::Product(frame, turn), (usual - way) * Math::Inverse(toWorld), false);
+    };
     for (const float fTurn : Turns) {
-        for (const float fAside : Aside) {
-            if (const float fShare = tryAt(fTurn, fAside, Rim); fShare > fBestShare) {
-                fBestTurn = fTurn;
-                fBest = fAside;
-                fBestShare = fShare;
-            }
-            if (fBestShare == 1)
-                return;
-        }
+        put(fTurn, {});
+        if (FindRoom(
+                model, [&](const Math::Vector& way) { put(fTurn, way); }, best, fBestShare))
+            fBestTurn = fTurn;
+        if (fBestShare == 1 || !HasSolid())
+            break;
     }
-    tryAt(fBestTurn, fBest, Rim);
+    put(fBestTurn, best);
 }
 
-float Text3D::PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps,
-                            const std::function<void(float)>& put, float fRim)
+bool Text3D::FindRoom(const GeometryObject& model, const std::function<void(const Math::Vector&)>& put,
+                      Math::Vector& best, float& fBestShare) const
 {
-    put(0);
+    constexpr float Aside[] = {0, 4, -4, 8, -8, 12, -12, 16, -16, 20, -20}, Farthest = 25, Step = 0.5f;
     if (!HasSolid())
-        return 0;
+        return false;
     const Math::Matrix toFirst = Math::Inverse(GetWayToModel(model));
-    const Text::Site site = GetSite(model, fRim + fStep * static_cast<float>(nSteps));
-    const auto getShare = [&] {
-        const auto ground = site.FindGround(GetCorners(Math::Product(toFirst, GetWayToModel(model)), fRim),
-                                            GetThickness(fRim));
+    const Text::Site site = GetSite(model, Rim + std::hypot(Farthest, Aside[std::size(Aside) - 1]));
+    const std::vector<Math::Point> corners = GetCorners({}, Rim);
+    const auto getStep = [&](const Math::Vector& way) {
+        put(way);
+        return Math::Point() * Math::Product(toFirst, GetWayToModel(model));
+    };
+    const Math::Vector aside = getStep({1, 0, 0}), forward = getStep({0, 1, 0});
+    const auto getShare = [&](const Math::Vector& way, std::vector<Math::Point> moved) {
+        for (Math::Point& p : moved)
+            p += aside * way.x + forward * way.y;
+        const auto ground = site.FindGround(moved, GetThickness(Rim));
         return ground ? ground->fShare : 0;
     };
-    float fBest = 0, fBestShare = getShare();
-    for (int i = 1; i <= nSteps && fBestShare < 1; ++i) {
-        for (const float fWay : {fStep * static_cast<float>(i), -fStep * static_cast<float>(i)}) {
-            put(fWay);
-            if (const float fShare = getShare(); fShare > fBestShare) {
-                fBest = fWay;
-                fBestShare = fShare;
-            }
+    // Where some of them have no room, all have none.
+    constexpr size_t Some = 16;
+    std::vector<Math::Point> someCorners;
+    for (size_t i = 0; i < corners.size(); i += Some)
+        someCorners.push_back(corners[i]);
+
+    bool bFound = false;
+    for (const float fAside : Aside) {
+        // The nearest first, and so many at once.
+        std::vector<Math::Vector> ways{{fAside, 0, 0}};
+        for (float fForward = Step; fForward <= Farthest; fForward += Step) {
+            ways.emplace_back(fAside, fForward, 0);
+            ways.emplace_back(fAside, -fForward, 0);
+        }
+        constexpr size_t AtOnce = 20;
+        for (size_t nFirst = 0; nFirst < ways.size() && fBestShare < 1; nFirst += nFirst ? AtOnce : 1) {
+            std::array<float, AtOnce> shares{};
+            const size_t nWays = nFirst ? std::min(AtOnce, ways.size() - nFirst) : 1;
+            Utils::ForBlocks(nWays, 1, [&](size_t i, size_t) {
+                const Math::Vector& way = ways[nFirst + i];
+                if (getShare(way, someCorners) > fBestShare)
+                    shares[i] = getShare(way, corners);
+            });
+            const size_t nFound = std::ranges::max_element(shares) - shares.begin();
+            if (shares[nFound] <= fBestShare)
+                continue;
+            best = ways[nFirst + nFound];
+            fBestShare = shares[nFound];
+            bFound = true;
         }
     }
-    put(fBest);
-    return fBestShare;
+    return bFound;
 }
 
 Math::Matrix Text3D::GetWayToModel(const GeometryObject& model) const

@@ -57,12 +57,6 @@ public:
 
     /// In millimetres, what a base should have around and behind the letters.
     static constexpr float Rim = 0.5f;
-    /// Calls put with 0 and, while not all of the text lies on the model, with so many steps to either side,
-    /// which move it so far without turning it: the text stays where most of it does. No undo step. The rim
-    /// and the result are those of GetShareOn.
-    float PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps,
-                        const std::function<void(float)>& put, float fRim = 0);
-
     /// There is something to see or to cut.
     bool HasSolid() const { return pPreview_ && pPreview_->GetFaceCount() > 0; }
     /// What is cut out of the model or added to it, in the frame of the model's mesh, wherever along the
@@ -89,6 +83,10 @@ private:
     Math::Matrix GetWayToModel(const GeometryObject& model) const;
     /// With the surface that it can lie on when it is moved so far.
     Text::Site GetSite(const GeometryObject& model, float fAround) const;
+    /// From where the text is, so far to the side and forward as more of it than the best share so far lies
+    /// on the model, with a rim. Put is called to see where that leads. False without such a place.
+    bool FindRoom(const GeometryObject& model, const std::function<void(const Math::Vector&)>& put,
+                  Math::Vector& best, float& fBestShare) const;
     std::vector<Math::Point> GetCorners(const Math::Matrix& toSite, float fRim) const;
     /// That the model must have under the letters.
     float GetThickness(float fRim) const { return fRim > 0 ? pSettings_->fDepth + fRim : 0; }

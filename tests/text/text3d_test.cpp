@@ -207,10 +207,6 @@ TEST_F(Text3DTest, ALabelWithARimPiercesNeitherAThinPlaceNorAnEdge)
     put(-15);
     EXPECT_EQ(text.GetShareOn(model), 1);
     EXPECT_EQ(text.GetShareOn(model, 0.5f), 0);
-    text.PlaceWithRoom(
-        model, 1, 39, [&](float fWay) { put(fWay - 20); }, 0.5f);
-    EXPECT_EQ(text.GetShareOn(model, 0.5f), 1);
-    put(0);
     text.PlaceOnBase(model, false);
     EXPECT_EQ(text.GetShareOn(model, 0.5f), 1);
     GJ_Cut3DText placed(&document);
