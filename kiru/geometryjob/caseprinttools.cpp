@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjob.h"
+#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/measurements/customplane.h"
 #include "kiru/opengl/drawvertex.h"
@@ -84,7 +85,7 @@ void DrawIntraoralPoints(const GeometryObject& scan)
     if (points.size() < 3)
         return;
     const Math::Point &first = points[0], &second = points[1], &crest = points[2];
-    const Math::Vector toBase = Math::GetUnit((crest - first).Cross(second - first)) * LineLength;
+    const Math::Vector toBase = GetWayToBase(points) * LineLength;
     DrawPoints(GL_LINES, std::array{crest, (first + second) * 0.5f}, Red);
     DrawPoints(GL_LINES, std::array{first, first + toBase, second, second + toBase}, Yellow);
 }

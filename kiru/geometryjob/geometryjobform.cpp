@@ -4,6 +4,7 @@
 #include "kiru/geometryjob/cutoffflaps.h"
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/history/historystack.h"
@@ -44,6 +45,18 @@ bool MakeForm(GeometryObject& object, std::span<const Math::Point> points)
     return true;
 }
 
+/// Whichever was picked first, that of the front teeth comes last: it lies between the other two.
+void PutCrestLast(std::vector<Math::Point>& points)
+{
+    for (int i = 0; i < 2 && (points[2].x < points[0].x) == (points[2].x < points[1].x); ++i)
+        std::ranges::rotate(points, points.begin() + 1);
+}
+
+bool GrowsOverTeeth(const GeometryObject& scan, const BaseWork& work)
+{
+    return (GetWayToBase(work.points).z > 0) != scan.IsUpperJawObject();
+}
+
 /// The border that is pulled down is that of one part.
 bool HasLooseTeeth(const GeometryObject& scan)
 {
@@ -64,7 +77,10 @@ std::optional<ModelWork> GeometryJobForm::ChooseWork(GeometryObject& model)
     BaseWork work;
     for (const Math::GeometryObjectPoint& point : model.parameters.objectPoints)
         work.points.push_back(point.ptPosition);
-    return work.points.size() < PointsOfForm ? std::nullopt : std::optional<ModelWork>(work);
+    if (work.points.size() < PointsOfForm)
+        return {};
+    PutCrestLast(work.points);
+    return work;
 }
 
 void GeometryJobForm::DoThreadJob()
@@ -96,7 +112,9 @@ void GeometryJobForm::DoThreadJob()
     SetProgressRange(0, static_cast<int>(forms.size()));
     Utils::ForBlocks(forms.size(), 1, [this](size_t i, size_t) {
         auto& [pModel, pForm] = forms[i];
-        pForm = DoInTurn(*this, pModel, *ChooseWork(*pModel));
+        const ModelWork work = *ChooseWork(*pModel);
+        if (!GrowsOverTeeth(*pModel, std::get<BaseWork>(work)))
+            pForm = DoInTurn(*this, pModel, work);
         if (pForm && pForm != pModel)
             pForm->parameters.objectPoints.clear();
         StepProgress();

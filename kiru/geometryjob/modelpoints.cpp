@@ -256,6 +256,11 @@ void InverseIntraoralPoints(Geometry& document)
     }
 }
 
+Math::Vector GetWayToBase(std::span<const Point> points)
+{
+    return Math::GetUnit((points[2] - points[0]).Cross(points[1] - points[0]));
+}
+
 bool IsOpenScan(const GeometryObject& object)
 {
     if (HasNewForm(object))

@@ -1,5 +1,9 @@
 #pragma once
 
+#include "kiru/math/points.h"
+
+#include <span>
+
 /// The places on the jaws at which the tools of the print models begin. All work on the meshes as they are
 /// stored, and only the swap can be undone.
 namespace Kiru::Geometry
@@ -17,6 +21,8 @@ void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints = false)
 void ForgetProposedPoints(Geometry& document);
 /// Swaps the first two on the chosen jaws; an undo step for each object.
 void InverseIntraoralPoints(Geometry& document);
+/// From these points, of which the last one lies on the front teeth, the way in which the base will grow.
+Math::Vector GetWayToBase(std::span<const Math::Point> points);
 /// It still waits for its form. Small holes don't count.
 bool IsOpenScan(const GeometryObject& object);
 

@@ -362,6 +362,30 @@ TEST_F(PrintTest, GivenPointsOfTheFormGoWithTheJawAndProposedOnesAreProposedAnew
     EXPECT_EQ(GetJaw(true).parameters.secondPoints.size(), 1u);
 }
 
+TEST_F(PrintTest, AFormTakesItsPointsInAnyOrderAndNeverGrowsOverTheTeeth)
+{
+    Start({GeneratedTeeth(12000).upper, {}});
+    GoTo(Form);
+    editor.Click("Reverse base Direction");
+    editor.WillAnswer("the direction of its base", "OK");
+    editor.Click("Add model Base");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_FALSE(ExamineJaw(true).IsSolid());
+
+    editor.Click("Reverse base Direction");
+    double volume = 0;
+    for (const int nFirst : {0, 1, 2}) {
+        auto& points = GetJaw(true).parameters.objectPoints;
+        std::ranges::rotate(points, points.begin() + nFirst);
+        editor.Click("Add model Base");
+        const SurfaceFacts facts = ExamineJaw(true);
+        EXPECT_TRUE(facts.IsSolid()) << facts;
+        volume = nFirst == 0 ? facts.fVolume : volume;
+        EXPECT_NEAR(facts.fVolume, volume, 1);
+        Undo();
+    }
+}
+
 TEST_F(PrintTest, AFormIsMadeAnewByOtherPointsAndWhatCameLaterIsDoneAgain)
 {
     Start(GeneratedTeeth(12000));
