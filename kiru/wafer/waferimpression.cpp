@@ -1,10 +1,10 @@
 #include "kiru/wafer/waferimpression.h"
 
-#include "kiru/surface/depthsolid.h"
 #include "kiru/surface/thinning/tiledthinning.h"
 #include "kiru/utils/collectinblocks.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
+#include "kiru/wafer/waferplate.h"
 
 #include <algorithm>
 #include <numbers>
@@ -213,10 +213,10 @@ float Impression::FindHighestCusp(const WaferPlan& plan) const
 
 float Impression::GetClearHeight(int nColumn, int nRow) const
 {
-    // The top of a ball at so many cells, squared, from its middle. The solid's levels are rounded down, by
-    // half of one on average.
+    // The top of a ball at so many cells, squared, from its middle. The solid's smooth surface comes a little
+    // nearer.
     static const std::array<float, 6> ball = [] {
-        constexpr float Radius = Clearance + Spacing / 2;
+        constexpr float Radius = Clearance + Spacing / 4;
         std::array<float, 6> heights{};
         for (size_t i = 0; i < heights.size(); ++i)
             heights[i] = std::sqrt(Radius * Radius - static_cast<float>(i) * Spacing * Spacing);
@@ -397,17 +397,12 @@ void Impression::DropNeedles()
 Geometry::MeshArrays Impression::MakeSolid(float fFlatSide)
 {
     DropNeedles();
-    Geometry::ZBuffer flatSide = std::move(jaw_);
-    flatSide.SetRange(Far, -Far);
-    for (size_t i = 0; i < flatSide.vDepths.size(); ++i)
-        if (!IsEmpty(teethSide_.vDepths[i]))
-            flatSide.vDepths[i] = fFlatSide;
-    Geometry::BareMesh solid = MakeDepthSolid(flatSide, teethSide_, {Spacing, Spacing, Spacing});
-    flatSide.Release();
-    teethSide_.Release();
+    jaw_.Release();
+    std::ranges::replace_if(teethSide_.vDepths, IsEmpty, fFlatSide);
 
     constexpr float Shortest = 0.075f, FlatAngle = 5, TileSide = 4;
-    solid = ThinOutInTiles(std::move(solid), Shortest, FlatAngle, TileSide);
+    Geometry::BareMesh solid =
+        ThinOutInTiles(MakePlate(std::move(teethSide_), Spacing, fFlatSide), Shortest, FlatAngle, TileSide);
     for (Point& p : solid.points)
         p += corner_;
     return solid.ToArrays();
