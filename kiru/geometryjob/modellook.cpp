@@ -31,14 +31,14 @@ QStringList Describe(std::span<const ModelFinding> findings, const GeometryObjec
     return lines;
 }
 
-/// What the works of the program have begun with, as it would stand now; of a closed model from a file that
+/// What all works, by hand or not, have begun with, as it would stand now; of a closed model from a file that
 /// is the model itself.
 ScanRecord RecordOrigin(const GeometryObject& model)
 {
     GeometryObjectRef pScan;
     Math::Matrix way, toScan;
     for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
-        if (std::holds_alternative<OtherWork>(p->work) || !FindMeshBefore(*p))
+        if (!FindMeshBefore(*p))
             break;
         way.Multiply(p->way);
         pScan = p->pBefore;

@@ -1,6 +1,7 @@
 #include "kiru/geometry/mouse/selection.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/gj_contourselect.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/commands/geometrycommands.h"
@@ -47,6 +48,9 @@ GeometryObjectRef CopyWithoutMarkedFaces(const GeometryObject& source, bool bSmo
     pCopy->sourceTypeCode = source.sourceTypeCode;
     pCopy->parameters.name =
         QCoreApplication::translate("QLabel", "Processed").toStdWString() + L' ' + source.parameters.name;
+    // Where nothing was marked, nothing was changed by hand.
+    if (const auto& pOrigin = source.parameters.origin; pOrigin && faces.empty())
+        pCopy->parameters.origin = std::make_shared<ModelOrigin>(*pOrigin);
     return pCopy;
 }
 

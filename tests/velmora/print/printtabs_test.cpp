@@ -664,6 +664,35 @@ TEST_F(PrintTest, AutoLeavesAFinishedJawAloneWhenTheOtherOneComesLater)
     EXPECT_TRUE(Geometry::IsHollow(GetJaw(false)));
 }
 
+TEST_F(PrintTest, WorkByHandHidesNoFaultAndLeavesTheOtherJawAlone)
+{
+    Start(GeneratedTeeth(12000));
+    GoTo(Form);
+    editor.Click("Add model Base");
+    GoTo(Planes);
+    Find<QScrollBar>("Models Backplane Position").setValue(-15 * 300);
+    editor.Click("Cut by Backplane");
+    const auto isToldAtExport = [this] {
+        GoTo(Export);
+        const bool bTold = GetShownTab().findChild<QLabel*>("notice")->text().contains("cut or covered");
+        while (GetStep() > Contour)
+            editor.Click("Go to previous step");
+        return bTold;
+    };
+    EXPECT_TRUE(isToldAtExport());
+    editor.Click("Reduce the number of triangles");
+    EXPECT_TRUE(isToldAtExport());
+
+    // Nothing is marked on the lower jaw.
+    const auto getBefore = [](bool bUpper) { return GetJaw(bUpper).parameters.origin->pBefore.get(); };
+    const Geometry::GeometryObject* before[] = {getBefore(true), getBefore(false)};
+    editor.Click("Mark area by Brush");
+    GetJaw(true).SetFacesMarked(std::vector<uint32_t>{0}, true);
+    editor.Click("Cut off Selected");
+    EXPECT_NE(getBefore(true), before[0]);
+    EXPECT_EQ(getBefore(false), before[1]);
+}
+
 TEST_F(PrintTest, AModelWithoutALabelKeepsItsName)
 {
     Start(Blocks());
