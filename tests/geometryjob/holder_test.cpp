@@ -34,6 +34,22 @@ void AddFlap(LabelledJaw& jaw)
     }
 }
 
+/// It has outgrown the others, and shows a smooth neck.
+void GrowTooth(LabelledJaw& jaw, int nNumber, float fLength)
+{
+    constexpr float Crown = 5;
+    std::set<int> crown;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] == nNumber)
+            crown.insert(jaw.surface.faces[f].begin(), jaw.surface.faces[f].end());
+    }
+    for (const int v : crown) {
+        float& z = jaw.surface.points[v].z;
+        if (std::abs(z) < Crown)
+            z += jaw.bUpper ? -fLength : fLength;
+    }
+}
+
 void KeepLeftSide(LabelledJaw& jaw, float yFront)
 {
     LabelledJaw side{{jaw.surface.points, {}}, {}, jaw.bUpper};
@@ -328,6 +344,18 @@ TEST_F(HolderTest, AFlapOfCheekBehindTheTeethMakesNoTower)
     constexpr float Left = 5;
     EXPECT_GT(Get(Upper).boundBox.ptMin.z, -Left);
     EXPECT_LT(Get(Lower).boundBox.ptMax.z, Left);
+}
+
+TEST_F(HolderTest, AToothThatIsLongerThanAllOthersIsNoFlap)
+{
+    constexpr float Longer = 6;
+    Dentition jaws = GeneratedTeeth();
+    GrowTooth(jaws.upper, 13, Longer);
+    GrowTooth(jaws.lower, 36, Longer);
+    Load(jaws);
+    ASSERT_TRUE(Build()) << failure;
+    EXPECT_LT(Get(Upper).boundBox.ptMin.z, -Longer);
+    EXPECT_GT(Get(Lower).boundBox.ptMax.z, Longer - 0.5f);
 }
 
 TEST_F(HolderTest, TwoModelsOfOneJawAndASection)
