@@ -561,6 +561,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>يحتوي &quot;%1&quot; على الفكّين معًا. يُرجى تحميل كل فك من ملف خاص به.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
+        <translation>&quot;%1&quot; رقيق إلى حد أن الأسنان ستنكسر عنه. تراجع عن القطع وضع المستويات أبعد عن الأسنان.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -561,6 +561,10 @@ Trojúhelníků potom: %2</translation>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>„%1“ obsahuje obě čelisti. Načtěte prosím každou z nich z vlastního souboru.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
+        <translation>„%1“ je tak tenký, že by se zuby odlomily. Vraťte řez zpět a umístěte roviny dál od zubů.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -561,6 +561,10 @@ Trekanter efter: %2</translation>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>»%1« indeholder begge kæber. Indlæs hver af dem fra sin egen fil.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
+        <translation>»%1« er så tynd, at tænder ville knække af. Fortryd snittet, og placér planerne længere fra tænderne.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

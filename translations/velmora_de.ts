@@ -561,6 +561,10 @@ Dreiecke nachher: %2</translation>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>„%1“ enthält beide Kiefer. Bitte laden Sie jeden aus einer eigenen Datei.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
+        <translation>„%1“ ist so dünn, dass Zähne abbrechen würden. Machen Sie den Schnitt rückgängig, und setzen Sie die Ebenen weiter von den Zähnen weg.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

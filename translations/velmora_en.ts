@@ -561,6 +561,10 @@ Triangles after: %2</translation>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
+        <translation>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -561,6 +561,10 @@ Triángulos después: %2</translation>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>«%1» contiene ambos maxilares. Cargue cada uno desde un archivo propio.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
+        <translation>«%1» es tan delgado que se desprenderían dientes. Deshaga el corte y coloque los planos más lejos de los dientes.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

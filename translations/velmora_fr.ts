@@ -561,6 +561,10 @@ Triangles après : %2</translation>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>« %1 » contient les deux mâchoires. Veuillez charger chacune depuis son propre fichier.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
+        <translation>« %1 » est si mince que des dents se détacheraient. Annulez la coupe et placez les plans plus loin des dents.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -561,6 +561,10 @@ Triangoli dopo: %2</translation>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>«%1» contiene entrambe le arcate. Carichi ciascuna da un file proprio.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
+        <translation>«%1» è così sottile che dei denti si staccherebbero. Annulli il taglio e posizioni i piani più lontano dai denti.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

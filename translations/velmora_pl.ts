@@ -561,6 +561,10 @@ Trójkąty po: %2</translation>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>„%1” zawiera obie szczęki. Wczytaj każdą z nich z osobnego pliku.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
+        <translation>„%1” jest tak cienki, że zęby by się odłamały. Cofnij cięcie i umieść płaszczyzny dalej od zębów.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

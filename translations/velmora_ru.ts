@@ -561,6 +561,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>«%1» содержит обе челюсти. Загрузите каждую из отдельного файла.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
+        <translation>Модель «%1» такая тонкая, что зубы отломятся. Отмените разрез и поместите плоскости дальше от зубов.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

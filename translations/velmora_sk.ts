@@ -561,6 +561,10 @@ Trojuholníkov potom: %2</translation>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>„%1“ obsahuje obe čeľuste. Načítajte prosím každú z nich z vlastného súboru.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
+        <translation>„%1“ je taký tenký, že by sa zuby odlomili. Vráťte rez späť a umiestnite roviny ďalej od zubov.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

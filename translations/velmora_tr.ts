@@ -561,6 +561,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>&quot;%1&quot; her iki çeneyi de içeriyor. Lütfen her birini kendi dosyasından yükleyin.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
+        <translation>&quot;%1&quot; o kadar ince ki dişler kopar. Kesimi geri alın ve düzlemleri dişlerden daha uzağa yerleştirin.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

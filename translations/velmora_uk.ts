@@ -561,6 +561,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>«%1» містить обидві щелепи. Завантажте кожну з окремого файлу.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
+        <translation>Модель «%1» така тонка, що зуби відламаються. Скасуйте розріз і розмістіть площини далі від зубів.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

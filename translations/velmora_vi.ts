@@ -561,6 +561,10 @@ Số tam giác sau: %2</translation>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>&quot;%1&quot; chứa cả hai hàm. Vui lòng tải từng hàm từ tệp riêng.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
+        <translation>&quot;%1&quot; mỏng đến mức răng sẽ gãy rời. Hãy hoàn tác vết cắt và đặt các mặt phẳng xa răng hơn.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

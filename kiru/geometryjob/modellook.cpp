@@ -2,10 +2,14 @@
 
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/modelworks.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/thinneck.h"
 
 #include <QCoreApplication>
 #include <QLocale>
+
+#include <algorithm>
 
 namespace Kiru::Geometry
 {
@@ -54,6 +58,26 @@ ScanRecord RecordOrigin(const GeometryObject& model)
     for (Vertex& vertex : vertices)
         vertex.ptPosition = vertex.ptPosition * toScan;
     return RecordScan(FindRelief(vertices, pScan->vecFaces), GetWayToRoots(model));
+}
+
+/// Planes may leave so little below the gum that teeth hang on the others by a skin. The walls around a
+/// cavity are as thin as they are meant to be.
+bool HasLooseTeeth(const ScanRecord& scan, const GeometryObject& model)
+{
+    // In millimetres, and cubic ones: a narrow tooth may be as thin as this itself.
+    constexpr float ThinNeck = 2.8f, BelowCrown = 2;
+    constexpr double LeastVolume = 100;
+    const GeometryObject& solid = SeeBefore(model, HollowWork());
+    const auto given = FindWork<GivenWork>(solid);
+    if (!FindWork<PlaneWork>(solid) || FindWork<HollowWork>(solid) || (given && given->bHollow))
+        return false;
+    const LooseEnd end = FindLooseEnd(solid.vecVertices, solid.vecFaces, solid.boundBox, ThinNeck);
+    if (end.fVolume < LeastVolume)
+        return false;
+    std::vector<Cusp> crowns;
+    for (const ScanPlace& crown : scan.crowns)
+        crowns.push_back({crown.place, true, {}});
+    return std::ranges::count(FindPlacesNear(end.places, crowns, BelowCrown), true) > 0;
 }
 
 } // namespace
@@ -115,7 +139,14 @@ QStringList DescribePrintFaults(const GeometryObject& model)
 {
     // As it comes out of its form: the planes may leave all of that.
     const ModelLimits limits{{5, 25, 25}};
-    return Describe(LookAtModel(RecordOrigin(model), model.vecVertices, model.vecFaces, limits), model);
+    const ScanRecord scan = RecordOrigin(model);
+    QStringList lines = Describe(LookAtModel(scan, model.vecVertices, model.vecFaces, limits), model);
+    if (lines.isEmpty() && HasLooseTeeth(scan, model))
+        lines << Say(QT_TRANSLATE_NOOP("Geometry",
+                                       "\"%1\" is so thin that teeth would break off. Undo the cut, "
+                                       "and place the planes farther from the teeth."),
+                     model);
+    return lines;
 }
 
 } // namespace Kiru::Geometry
