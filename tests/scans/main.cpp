@@ -11,7 +11,11 @@
 #include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/geometryjobplanecut.h"
+#include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/toolparameters.h"
+#include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/history/historyset.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
@@ -310,7 +314,52 @@ public:
         }
     }
 
-    void TryAuto(float fThickness, float fNearer)
+    /// What planes that a hand has placed take of the teeth has to be said.
+    void TryPlanes(GeometryObject& form) const
+    {
+        struct Hand {
+            int nNearer, nForwards, nInclination;
+        };
+        std::vector<Hand> hands{{0, 0, 0}};
+        for (int i = 1; i <= 16; ++i)
+            hands.insert(hands.end(), {{i, 0, 0}, {0, i, 0}, {i % 8, 0, i / 8 == 0 ? -15 : 15}});
+        Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
+        const Tabs::CutPlanesParameters proposed = planes;
+        for (const auto& [nNearer, nForwards, nInclination] : hands) {
+            constexpr int Millimetre = Tabs::CutPlanesParameters::StepsPerMillimetre;
+            planes.nBluePosition = proposed.nBluePosition - nNearer * Millimetre;
+            planes.nGreenPosition = proposed.nGreenPosition + nNearer * Millimetre;
+            planes.nRedPosition = proposed.nRedPosition - nForwards * Millimetre;
+            planes.nInclination = nInclination;
+            UpdateCutPlanes(form);
+            Geometry::PlaneWork work{
+                {*GetPlaneInObject(*form.redCutPlane, form), *GetPlaneInObject(*form.sideCutPlane, form)}};
+            Geometry::GeometryJobPlaneCut job(pDocument_, true, true, true);
+            const Geometry::GeometryObjectRef pForm(&form);
+            const Geometry::GeometryObjectRef pCut = Do(job, pForm, work);
+            const QString title = QString("planes %1 mm nearer, %2 forwards, %3 degrees:")
+                                      .arg(nNearer)
+                                      .arg(nForwards)
+                                      .arg(nInclination);
+            if (!pCut || pCut == pForm) {
+                Judge(true, form, title + (pCut ? " nothing to cut" : " told, no model"));
+                continue;
+            }
+            SetOrigin(*pCut, work, pForm);
+            const QStringList told = Geometry::DescribePrintFaults(*pCut);
+            const double fLost = GetLostOfOneTooth(*pCut);
+            constexpr double MostInSilence = 15;
+            Judge(fLost < MostInSilence || !told.isEmpty(), form,
+                  QString("%1 lost %2 mm2 of a tooth. %3")
+                      .arg(title)
+                      .arg(fLost, 0, 'f', 0)
+                      .arg(told.join(' ')));
+            Picture(*pCut, QString("planes_%1_%2_%3").arg(nNearer).arg(nForwards).arg(nInclination));
+        }
+        planes = proposed;
+    }
+
+    void TryAuto(float fThickness, float fNearer, bool bPlanes)
     {
         Workflow& workflow = *Workflow::GetInstance();
         Components::TabsContainer tabs{nullptr};
@@ -329,6 +378,11 @@ public:
                 planes.nBluePosition -= nSteps;
                 planes.nGreenPosition += nSteps;
                 tabs.GetCurrentTab()->RunAfterShow();
+            }
+            if (step == Planes && bPlanes) {
+                for (GeometryObject* pObject : pDocument_->vObjects)
+                    TryPlanes(*pObject);
+                return;
             }
             QElapsedTimer timer;
             timer.start();
@@ -523,6 +577,23 @@ private:
                   .arg(nAll ? 100.0 * nLost / nAll : 0, 0, 'f', 2)
                   .arg(fFarthest, 0, 'f', 2)
                   .arg(teeth));
+    }
+
+    /// In square millimetres, of the tooth that has lost most.
+    double GetLostOfOneTooth(const GeometryObject& object) const
+    {
+        constexpr double Moved = 0.3;
+        const Fixtures::LabelledJaw& jaw = object.IsLowerJawObject() ? teeth_.lower : teeth_.upper;
+        const DistanceTo distance(GetSurface(object));
+        std::array<double, 100> lost{};
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            const auto& c = jaw.surface.faces[f];
+            const Point &p = jaw.surface.points[c[0]], &q = jaw.surface.points[c[1]],
+                        &r = jaw.surface.points[c[2]];
+            if (jaw.labels[f] != 0 && distance((p + q + r) / 3.0f, 2 * Moved) > Moved)
+                lost[jaw.labels[f]] += (q - p).Cross(r - p).Length() / 2;
+        }
+        return std::ranges::max(lost);
     }
 
     /// How much of the letters, seen from outside, has its floor as deep in the base as was asked, and how
@@ -745,6 +816,7 @@ int main(int argc, char* argv[])
     parser.addOption({"raw", "The same, of scans without a base."});
     parser.addOption({"wafers", "The transfer wafers instead."});
     parser.addOption({"moves", "How far the teeth go in them.", "mm", "0.25"});
+    parser.addOption({"planes", "Planes as a hand may place them, instead of Auto's."});
     parser.addOption({"nearer", "The planes, to the teeth.", "mm", "0"});
     parser.addPositionalArgument(
         "scans", "upper.stl lower.stl, or one of them; generated_upper generated_lower need no file");
@@ -769,6 +841,7 @@ int main(int argc, char* argv[])
     if (parser.isSet("wafers"))
         trial.TryWafers();
     if (!parser.isSet("base") && !bStages && !parser.isSet("wafers"))
-        trial.TryAuto(parser.value("thickness").toFloat(), parser.value("nearer").toFloat());
+        trial.TryAuto(parser.value("thickness").toFloat(), parser.value("nearer").toFloat(),
+                      parser.isSet("planes"));
     return trial.IsFaulty() ? 1 : 0;
 }
