@@ -2,6 +2,7 @@
 
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/archhull.h"
+#include "kiru/surface/edgetable.h"
 #include "kiru/surface/linearequations.h"
 #include "kiru/surface/meshbox.h"
 #include "kiru/surface/meshparts.h"
@@ -167,7 +168,8 @@ Vector FindAxisOfWalls(const SurfaceSamples& samples)
 }
 
 /// Where a plaster model was trimmed, its gum ends at an edge as sharp as a tooth.
-void ForgetRims(const SurfaceSamples& samples, const Mesh::VertexCells& cells, std::vector<float>& sharpness)
+void ForgetRims(const SurfaceSamples& samples, const Mesh::VertexCells& cells, std::vector<Bend>& bends,
+                std::vector<float>& sharpness)
 {
     constexpr float Beside = 3, Pure = 0.9f;
     constexpr float LeastWalls = 600;
@@ -191,6 +193,7 @@ void ForgetRims(const SurfaceSamples& samples, const Mesh::VertexCells& cells, s
     if (fWalls < LeastWalls)
         return;
     for (size_t i = 0; i < inWall.size(); ++i) {
+        bends[i].bInWall = inWall[i] != 0;
         if (inWall[i])
             VisitNear(cells, samples.places[i], Beside,
                       [&](uint32_t j, const Vector&) { sharpness[j] = Taken; });
@@ -296,6 +299,46 @@ Math::BoundingBox GetBoxOfTeeth(std::span<const Vertex> vertices, std::span<cons
     return GetBox(vertices, kept.empty() ? faces : std::span<const Face>(kept));
 }
 
+/// The faces at these vertices that are as high as the walls of a plaster model.
+std::vector<uint32_t> FindUprightFaces(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                       std::span<const uint8_t> isWanted, const Vector& toRoots)
+{
+    constexpr float LeastWall = 5;
+    std::vector<uint32_t> upright;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        const auto& corners = faces[f].nVertices;
+        if (std::ranges::none_of(corners, [&](uint32_t v) { return isWanted[v] != 0; }))
+            continue;
+        const auto [lowest, highest] = std::ranges::minmax({toRoots.Dot(vertices[corners[0]].ptPosition),
+                                                            toRoots.Dot(vertices[corners[1]].ptPosition),
+                                                            toRoots.Dot(vertices[corners[2]].ptPosition)});
+        if (highest - lowest > LeastWall)
+            upright.push_back(f);
+    }
+    return upright;
+}
+
+/// Which of these vertices lie at the border, or at a wall.
+std::vector<uint8_t> FindEndsOfScan(std::span<const Face> faces, std::span<const uint8_t> isWanted,
+                                    std::span<const uint32_t> walls)
+{
+    std::vector<uint8_t> ends(isWanted.size());
+    for (const uint32_t f : walls) {
+        for (const uint32_t v : faces[f].nVertices)
+            ends[v] = isWanted[v];
+    }
+    std::vector<Face> around;
+    std::ranges::copy_if(faces, std::back_inserter(around), [&](const Face& face) {
+        return std::ranges::any_of(face.nVertices, [&](uint32_t v) { return isWanted[v] != 0; });
+    });
+    const EdgeTable edges(around, static_cast<uint32_t>(isWanted.size()));
+    edges.VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
+        if (isWanted[a] && isWanted[b])
+            ends[a] = ends[b] = 1;
+    });
+    return ends;
+}
+
 std::vector<Point> GetPlaces(std::span<const Vertex> vertices)
 {
     std::vector<Point> places(vertices.size());
@@ -318,7 +361,7 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
     std::vector<float> sharpness(relief.bends.size());
     std::ranges::transform(relief.bends, sharpness.begin(), &Bend::fSharpness);
 
-    ForgetRims(samples, cells, sharpness);
+    ForgetRims(samples, cells, relief.bends, sharpness);
 
     for (uint32_t i = 0; i < sharpness.size(); ++i) {
         const Patch patch = TakePatch(i, samples, cells, sharpness);
@@ -449,30 +492,28 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
         if (toRoots.Dot(p) < tips.GetHeight(p) + LeastRoom)
             areas[parts[i]] += (vertices[b].ptPosition - p).Cross(vertices[c].ptPosition - p).Length() / 2;
     }
+    // A flap ends where the scan does. What goes on all around is a tooth that was smoothed.
+    const std::vector<uint32_t> walls = FindUprightFaces(vertices, faces, beside, toRoots);
+    const std::vector<uint8_t> atEnd = FindEndsOfScan(faces, beside, walls);
+    std::vector<uint8_t> hasEnd(sizes.size());
+    for (size_t i = 0; i < candidates.size(); ++i) {
+        for (const uint32_t v : candidates[i].nVertices)
+            hasEnd[parts[i]] |= atEnd[v];
+    }
     size_t nKept = 0;
+    std::vector<uint8_t> inFlap(vertices.size());
     for (size_t i = 0; i < candidates.size(); ++i) {
         const double fArea = sizes[parts[i]].fArea;
-        if (fArea <= LargestFlap && areas[parts[i]] >= 0.75 * fArea)
-            numbers[nKept++] = numbers[i];
-    }
-    numbers.resize(nKept);
-
-    // In the scan of a plaster model, its walls hang from the flap.
-    constexpr float LeastWall = 5;
-    std::vector<uint8_t> inFlap(vertices.size());
-    for (const uint32_t f : numbers) {
-        for (const uint32_t v : faces[f].nVertices)
+        if (fArea > LargestFlap || areas[parts[i]] < 0.75 * fArea || !hasEnd[parts[i]])
+            continue;
+        numbers[nKept++] = numbers[i];
+        for (const uint32_t v : candidates[i].nVertices)
             inFlap[v] = 1;
     }
-    for (uint32_t f = 0; f < faces.size() && nKept > 0; ++f) {
-        const auto& corners = faces[f].nVertices;
-        const auto [lowest, highest] = std::ranges::minmax({toRoots.Dot(vertices[corners[0]].ptPosition),
-                                                            toRoots.Dot(vertices[corners[1]].ptPosition),
-                                                            toRoots.Dot(vertices[corners[2]].ptPosition)});
-        if (highest - lowest > LeastWall &&
-            std::ranges::any_of(corners, [&](uint32_t v) { return inFlap[v] != 0; }))
-            numbers.push_back(f);
-    }
+    numbers.resize(nKept);
+    std::ranges::copy_if(walls, std::back_inserter(numbers), [&](uint32_t f) {
+        return std::ranges::any_of(faces[f].nVertices, [&](uint32_t v) { return inFlap[v] != 0; });
+    });
     std::ranges::sort(numbers);
     numbers.erase(std::ranges::unique(numbers).begin(), numbers.end());
     return numbers;

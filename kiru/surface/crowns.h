@@ -34,6 +34,8 @@ struct Bend {
     float fSharpness = 0;
     /// The surface ends beside it.
     bool bAtBorder = false;
+    /// It belongs to the walls of a plaster model.
+    bool bInWall = false;
 };
 
 /// What tells the teeth of a scan that nobody has marked yet. GeometryObject::GetRelief keeps it.

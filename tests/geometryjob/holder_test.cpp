@@ -163,6 +163,7 @@ TEST_F(HolderTest, StepByStepAndOnceMoreOnTheClosedModel)
     jaws.Move({0, 6, 0});
     jaws.lower = {};
     Load(jaws);
+    holder.SetBackPosition(-3);
     ASSERT_TRUE(Build({.bCutUp = true}));
     const auto& labels = Get(Upper).parameters.labelledPoints;
     ASSERT_EQ(labels.size(), 3u);
@@ -218,17 +219,34 @@ TEST_F(HolderTest, ABaseStandsWhereItsScanIs)
         EXPECT_TRUE(sizes[i].IsNear(sizes[i % 2], 10)) << i;
 }
 
-TEST_F(HolderTest, AToothlessJawKeepsItsWholeRidge)
+/// Its gum goes on for 10 mm below the ridge.
+TEST_F(HolderTest, ARidgeIsKeptWhereItHasNoTeeth)
 {
-    constexpr float Ridge = 12;
-    Dentition jaws = GeneratedTeeth();
-    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
-        for (Math::Point& p : pJaw->surface.points)
-            p.z = pJaw->bUpper ? std::max(p.z, Ridge) : std::min(p.z, -Ridge);
+    constexpr float Ridge = 10, Ragged = 1.5f;
+    for (const std::set<int>& left : std::initializer_list<std::set<int>>{{}, {16, 13, 23, 26, 36, 43, 46}}) {
+        SCOPED_TRACE(left.size());
+        Dentition jaws = GeneratedTeeth();
+        for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+            std::set<int> kept;
+            for (size_t f = 0; f < pJaw->labels.size(); ++f) {
+                if (left.contains(pJaw->labels[f]))
+                    kept.insert(pJaw->surface.faces[f].begin(), pJaw->surface.faces[f].end());
+            }
+            for (size_t v = 0; v < pJaw->surface.points.size(); ++v) {
+                float& z = pJaw->surface.points[v].z;
+                if (!kept.contains(static_cast<int>(v)))
+                    z = std::copysign(std::max(std::abs(z), Ridge), pJaw->bUpper ? 1.0f : -1.0f);
+            }
+        }
+        jaws.Move({0, 8, 25});
+        Load(jaws);
+        for (const uint32_t code : {Upper, Lower}) {
+            const Math::BoundingBox& box = Get(code).boundBox;
+            const float zBase = holder.GetJaw(code == Upper).quads[CaseHolder::BaseQuad].centre.z;
+            EXPECT_GT(holder.GetBackCutPlane().ptOrigin.y, box.ptMax.y - Ragged);
+            EXPECT_GT(code == Upper ? zBase - box.ptMax.z : box.ptMin.z - zBase, -Ragged);
+        }
     }
-    jaws.Move({0, 8, 0});
-    Load(jaws);
-    EXPECT_GE(holder.GetBackCutPlane().ptOrigin.y, Get(Lower).boundBox.ptMax.y);
 }
 
 TEST_F(HolderTest, OneSideOfAnArchStandsOnItsBase)

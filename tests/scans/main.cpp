@@ -469,12 +469,12 @@ private:
 
     void Picture(const GeometryObject& object, const QString& step) const
     {
-        if (!pictures_.isEmpty())
-            SavePicture(GetSurface(object),
-                        QDir(pictures_)
-                            .filePath(QString(title_).replace('/', '_') +
-                                      (object.IsLowerJawObject() ? "_l_" : "_u_") + step + ".png")
-                            .toStdWString());
+        if (pictures_.isEmpty())
+            return;
+        const QString path = QDir(pictures_).filePath(QString(title_).replace('/', '_') +
+                                                      (object.IsLowerJawObject() ? "_l_" : "_u_") + step);
+        SavePicture(GetSurface(object), (path + ".png").toStdWString());
+        WriteStl(GetSurface(object), (path + ".stl").toStdWString());
     }
 
     /// The model with the labels of the scan that it was made of.

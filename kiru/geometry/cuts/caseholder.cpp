@@ -7,6 +7,7 @@
 #include "kiru/math/boxcorners.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/gumends.h"
 #include "kiru/utils/keyboardmodifiers.h"
 #include "kiru/utils/log.h"
 
@@ -80,16 +81,10 @@ void AddCaps(CaseHolder::Jaw& jaw, bool bUpper)
     }
 }
 
-std::optional<Crowns> FindCrowns(const Geometry& document, bool bUpper, float fMiddle)
+const GeometryObject* FindModel(const Geometry& document, bool bUpper)
 {
-    const GeometryObject* pModel = document.GetGeometryObjectOfType(
-        bUpper ? GeometryObjectTypes::UpperJawModel : GeometryObjectTypes::GetLowerJawModelType());
-    if (!pModel)
-        return {};
-    Math::Matrix world, toMiddle;
-    toMiddle.Translate(-fMiddle, 0, 0);
-    return Crowns(pModel->vecVertices, pModel->GetRelief().cusps,
-                  Product(toMiddle, pModel->GetWorldMatrix(world)));
+    return document.GetGeometryObjectOfType(bUpper ? GeometryObjectTypes::UpperJawModel
+                                                   : GeometryObjectTypes::GetLowerJawModelType());
 }
 
 bool IsHeld(int nKey)
@@ -148,17 +143,22 @@ void CaseHolder::ResetHolderClipPlanes()
     for (Jaw* pJaw : {&upper_, &lower_}) {
         const bool bUpper = pJaw == &upper_;
         float fDistance = UsualDistance;
-        if (const std::optional<Crowns> crowns = FindCrowns(document_, bUpper, fMiddle_)) {
-            const auto left = crowns->GetRowEnd(false), right = crowns->GetRowEnd(true);
-            for (const auto& end : {left, right}) {
-                if (end)
+        if (const GeometryObject* pModel = FindModel(document_, bUpper)) {
+            Math::Matrix toFrame, world;
+            toFrame.Translate(-fMiddle_, 0, 0);
+            toFrame = Product(toFrame, pModel->GetWorldMatrix(world));
+            const Relief& relief = pModel->GetRelief();
+            const Crowns crowns(pModel->vecVertices, relief.cusps, toFrame);
+            for (const bool bRight : {false, true}) {
+                if (const auto end = crowns.GetRowEnd(bRight))
                     yBack = std::max(yBack, end->y);
             }
-            // A ridge without teeth is kept as far as it was scanned.
-            if (!left && !right)
-                yBack = std::max(yBack, yEnd);
             const float fSlope = std::tan((bUpper ? UpperTilt : LowerTilt) * std::numbers::pi_v<float> / 180);
-            fDistance = crowns->GetReach({0, fSlope, bUpper ? 1.0f : -1.0f}).value_or(UsualDistance);
+            const Math::Vector toRoots(0, fSlope, bUpper ? 1.0f : -1.0f);
+            // Where no teeth stand, it's the ridge itself that is needed.
+            yBack = std::max(yBack, FindBackOfGum(relief, toFrame).value_or(yBack));
+            fDistance = std::max(crowns.GetReach(toRoots), FindReachOfRidge(relief, toFrame, toRoots))
+                            .value_or(UsualDistance);
         }
         pJaw->fBaseHeight = (bUpper ? UpperBase : -LowerBase) - fDistance;
     }

@@ -1,0 +1,103 @@
+#include "kiru/surface/gumends.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <functional>
+#include <numbers>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Math::Point;
+using Math::Vector;
+
+/// Of a jaw seen from above, which directions from its middle have teeth.
+class ArchSectors
+{
+public:
+    ArchSectors(const Point& middle, std::span<const Cusp> cusps) : middle_(middle)
+    {
+        for (const Cusp& cusp : cusps) {
+            if (!cusp.bCertain)
+                continue;
+            const int nSector = GetSector(cusp.place);
+            for (int i = nSector + Count - 1; i <= nSector + Count + 1; ++i)
+                hasTooth_[i % Count] = true;
+        }
+    }
+
+    bool HasTooth(const Point& place) const { return hasTooth_[GetSector(place)]; }
+
+private:
+    /// Of a usual arch, each is half as wide as a small tooth.
+    static constexpr int Count = 72;
+
+    int GetSector(const Point& place) const
+    {
+        const float fTurn = std::atan2(place.y - middle_.y, place.x - middle_.x) / std::numbers::pi_v<float>;
+        return std::clamp(static_cast<int>((fTurn + 1) / 2 * Count), 0, Count - 1);
+    }
+
+    const Point middle_;
+    std::array<bool, Count> hasTooth_{};
+};
+
+/// What has no more than this share of the jaw's surface beyond it. The reach is nothing for what doesn't
+/// count.
+template <typename GetReach>
+std::optional<float> FindEnd(const Relief& relief, float fRaggedShare, const GetReach& getReach)
+{
+    std::vector<std::pair<float, float>> reaches;
+    float fArea = 0;
+    for (size_t i = 0; i < relief.samples.places.size(); ++i) {
+        const float fOfSample = relief.samples.areas[i];
+        if (relief.bends[i].bInWall || !relief.box.Contains(relief.samples.places[i]))
+            continue;
+        fArea += fRaggedShare * fOfSample;
+        if (const std::optional<float> reach = getReach(i))
+            reaches.emplace_back(*reach, fOfSample);
+    }
+    std::ranges::sort(reaches, std::greater());
+    for (const auto& [fReach, fOfSample] : reaches) {
+        fArea -= fOfSample;
+        if (fArea <= 0)
+            return fReach;
+    }
+    return {};
+}
+
+} // namespace
+
+std::optional<float> FindBackOfGum(const Relief& relief, const Math::Matrix& toFrame)
+{
+    constexpr float RaggedShare = 0.005f;
+    return FindEnd(relief, RaggedShare,
+                   [&](size_t i) -> std::optional<float> { return (relief.samples.places[i] * toFrame).y; });
+}
+
+std::optional<float> FindReachOfRidge(const Relief& relief, const Math::Matrix& toFrame,
+                                      const Vector& toRoots)
+{
+    constexpr float RaggedShare = 0.02f;
+    constexpr float LeastOutwards = 0.3f;
+    const Point origin = Point() * toFrame, middle = relief.box.GetCenter() * toFrame;
+    std::vector<Cusp> cusps = relief.cusps;
+    for (Cusp& cusp : cusps)
+        cusp.place = cusp.place * toFrame;
+    const ArchSectors sectors(middle, FindBitingCusps(cusps, toRoots));
+    const SurfaceSamples& samples = relief.samples;
+    return FindEnd(relief, RaggedShare, [&](size_t i) -> std::optional<float> {
+        const Point place = samples.places[i] * toFrame;
+        const Vector normal = samples.normals[i] * toFrame - origin;
+        const Vector way(place.x - middle.x, place.y - middle.y, 0);
+        if (way.Dot(normal) < LeastOutwards * way.Length() * samples.areas[i] || sectors.HasTooth(place))
+            return {};
+        return toRoots.Dot(place);
+    });
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "kiru/math/matrix.h"
+#include "kiru/surface/crowns.h"
+
+#include <optional>
+
+/// How far the gum of a jaw was scanned, but for its ragged edge. The frame that the matrix leads to has the
+/// back at +y. The walls of a plaster model are no gum.
+namespace Kiru::Geometry
+{
+
+/// At the ends of the arch.
+std::optional<float> FindBackOfGum(const Relief& relief, const Math::Matrix& toFrame);
+/// Along a direction that leads from the cusps to the roots, on the outside of the ridge where it has no
+/// teeth. Nothing where they stand all along the arch.
+std::optional<float> FindReachOfRidge(const Relief& relief, const Math::Matrix& toFrame,
+                                      const Math::Vector& toRoots);
+
+} // namespace Kiru::Geometry
