@@ -97,7 +97,7 @@ void GeometryJobForm::DoThreadJob()
         if (pObject->IsJawObject() && IsApplied(*pObject))
             scans.push_back(pObject.get());
     }
-    if (const std::wstring wrong = DescribeWrongStance(scans); !wrong.empty()) {
+    if (const std::wstring wrong = DescribeStance(scans).wrong; !wrong.empty()) {
         forms.clear();
         SetFailure(wrong);
         return;

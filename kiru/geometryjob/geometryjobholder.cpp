@@ -142,8 +142,9 @@ void GeometryJobHolder::DoThreadJob()
     std::vector<const GeometryObject*> jaws;
     for (const Item& item : items_)
         jaws.push_back(item.pModel.get());
-    if (const std::wstring wrong = steps_.bAddBase ? DescribeWrongStance(jaws) : L""; !wrong.empty()) {
-        SetFailure(wrong);
+    const StanceWords stance = steps_.bAddBase ? DescribeStance(jaws) : StanceWords();
+    if (!stance.wrong.empty()) {
+        SetFailure(stance.wrong);
         return;
     }
     const int nSteps = StepsOfModel * static_cast<int>(items_.size());
@@ -158,8 +159,8 @@ void GeometryJobHolder::DoThreadJob()
             return;
         }
     }
-    if (const std::wstring doubt = steps_.IsAll() ? DescribeUnknownFront(jaws) : L""; !doubt.empty())
-        items_.back().faults << QString::fromStdWString(doubt);
+    if (steps_.IsAll() && !stance.doubt.empty())
+        items_.back().faults << QString::fromStdWString(stance.doubt);
 }
 
 bool GeometryJobHolder::Prepare(Item& item)

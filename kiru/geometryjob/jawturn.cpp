@@ -51,7 +51,7 @@ float GetOff(const JawStance& stance, bool bUpper, const Math::Matrix& turn)
 {
     const float fTilt = GetAngle(stance.toCusps * turn, {0, 0, bUpper ? -1.0f : 1.0f}) - stance.fUncertainty;
     return stance.IsFrontCertain()
-               ? std::max(fTilt, GetAngle(*stance.toFront * turn, {0, -1, 0}) - stance.fFrontUncertainty)
+               ? std::max(fTilt, GetAngle(stance.toFront * turn, {0, -1, 0}) - stance.GetFrontUncertainty())
                : fTilt;
 }
 
@@ -66,7 +66,7 @@ Angles FindFreeTurn(const JawStance& stance, bool bUpper)
     constexpr float Step = 5, Straight = 5;
     const Vector up = stance.toCusps * (bUpper ? -1.0f : 1.0f);
     // Where the front is unknown it stays as it is, as far as it can.
-    const Vector toFront = stance.IsFrontCertain() ? *stance.toFront : Vector(0, -1, 0);
+    const Vector toFront = stance.IsFrontCertain() ? stance.toFront : Vector(0, -1, 0);
     Math::Matrix upright;
     upright.SetRotationFromAxes(Math::GetUnit(up * toFront.Dot(up) - toFront), up);
     float angles[3];
@@ -112,10 +112,8 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
     }
     constexpr float OnItsSide = 66, UpsideDown = 138;
     const float fTilt = GetAngle(stance.toCusps, {0, 0, bUpper ? -1.0f : 1.0f});
-    const int nKind = fTilt < TiltedTooFar + stance.fUncertainty ? 2
-                      : fTilt < OnItsSide                        ? 1
-                      : fTilt < UpsideDown                       ? 0
-                                                                 : 3;
+    const bool bLevel = fTilt < TiltedTooFar + stance.fUncertainty && turn[2] != 0;
+    const int nKind = bLevel ? 2 : fTilt < OnItsSide ? 1 : fTilt < UpsideDown ? 0 : 3;
     return QCoreApplication::translate("Geometry", Texts[nKind][jaws])
         .arg(parts.join(QCoreApplication::translate("Geometry", " and ")))
         .arg(GetPositioningStep());
@@ -124,33 +122,20 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
 /// As the upper one stands. Nothing when each has a frame of its own.
 std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& lower)
 {
-    constexpr float Alike = 0.3f;
     // In degrees, between the biting planes of two jaws in their bite, beyond what is uncertain.
     constexpr float MostInBite = 3;
-    const bool bContradict = upper.toFront && lower.toFront && upper.toFront->Dot(*lower.toFront) < Alike;
+    constexpr float FarOff = 72;
     if (GetAngle(upper.toCusps, -lower.toCusps) > upper.fUncertainty + lower.fUncertainty + MostInBite ||
-        (bContradict && upper.IsFrontCertain() && lower.IsFrontCertain()))
+        (upper.IsFrontCertain() && lower.IsFrontCertain() && GetAngle(upper.toFront, lower.toFront) > FarOff))
         return {};
     // Who knows it better has more to say.
-    const auto mix = [](const Vector& a, float fOffA, const Vector& b, float fOffB, float& fOff) {
-        const float fShare = fOffB * fOffB / (fOffA * fOffA + fOffB * fOffB);
-        fOff = fOffA * fShare + fOffB * (1 - fShare);
-        return a * fShare + b * (1 - fShare);
-    };
-    JawStance stance = upper.fFrontLead < lower.fFrontLead ? lower : upper;
-    stance.toCusps = Math::GetUnit(
-        mix(upper.toCusps, upper.fUncertainty, -lower.toCusps, lower.fUncertainty, stance.fUncertainty));
-    if (bContradict)
-        stance.fFrontLead = std::abs(upper.fFrontLead - lower.fFrontLead);
-    else if (upper.toFront && lower.toFront) {
-        stance.toFront = mix(*upper.toFront, upper.fFrontUncertainty, *lower.toFront, lower.fFrontUncertainty,
-                             stance.fFrontUncertainty);
-        stance.fFrontLead = upper.fFrontLead + lower.fFrontLead;
-    }
-    if (stance.toFront)
-        stance.toFront =
-            Math::GetUnit(*stance.toFront - stance.toCusps * stance.toCusps.Dot(*stance.toFront));
-    return stance;
+    const float fSquare = upper.fUncertainty * upper.fUncertainty;
+    const float fShare = fSquare / (fSquare + lower.fUncertainty * lower.fUncertainty);
+    const float fUpper = upper.toFront.Length(), fLower = lower.toFront.Length();
+    const float fCertain = std::max(fUpper, fLower) / std::max(fUpper + fLower, FLT_MIN);
+    return JawStance{Math::GetUnit(upper.toCusps * (1 - fShare) - lower.toCusps * fShare),
+                     upper.fUncertainty * (1 - fShare) + lower.fUncertainty * fShare,
+                     (upper.toFront + lower.toFront) * fCertain};
 }
 
 /// As the upper one of two jaws stands, when both came in one frame. Their bite would be lost if each went
@@ -237,23 +222,22 @@ Angles FindTurn(const JawStance& stance, bool bUpper)
             }
         }
     }
-    // What is uncertain hides no odd angle, but a part of an arch has no exact front.
-    constexpr float Crooked = 20;
+    // What is uncertain hides no odd angle, unless that would be a mere guess.
+    constexpr float Crooked = 20, Guess = 30;
     JawStance exact = stance;
-    exact.fUncertainty = 0;
-    exact.fFrontUncertainty = std::max(0.0f, stance.fFrontUncertainty - Crooked);
+    exact.fUncertainty = std::max(0.0f, stance.fUncertainty - Guess);
     const bool bRight = best != Angles{} && GetOff(exact, bUpper, MakeTurn(ToFloat(best))) < Crooked;
     return bRight ? best : FindFreeTurn(stance, bUpper);
 }
 
-std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws)
+StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
 {
     QStringList sizes;
     for (const GeometryObject* pJaw : jaws)
         sizes << DescribeWrongSize(*pJaw);
     sizes.removeAll({});
     if (!sizes.isEmpty())
-        return sizes.join('\n').toStdWString();
+        return {sizes.join('\n').toStdWString(), {}};
     const auto isWrong = [&](size_t i, const JawStance& stance) {
         return FindTurn(stance, jaws[i]->IsUpperJawObject()) != Angles{};
     };
@@ -266,46 +250,43 @@ std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws)
         doubled[i] = HoldsBothJaws(jaw);
     });
     if (const auto found = std::ranges::find(doubled, true); found != doubled.end())
-        return QCoreApplication::translate("Geometry", "\"%1\" holds both jaws. Please load each of them "
-                                                       "from a file of its own.")
-            .arg(QString::fromStdWString(jaws[found - doubled.begin()]->parameters.name))
-            .toStdWString();
+        return {QCoreApplication::translate("Geometry", "\"%1\" holds both jaws. Please load each of them "
+                                                        "from a file of its own.")
+                    .arg(QString::fromStdWString(jaws[found - doubled.begin()]->parameters.name))
+                    .toStdWString(),
+                {}};
     if (const auto found = std::ranges::find(insideOut, true); found != insideOut.end())
-        return QCoreApplication::translate("Geometry",
-                                           "The triangles of \"%1\" look inwards, so it may be a "
-                                           "mirror image. Please export it anew from the scanner.")
-            .arg(QString::fromStdWString(jaws[found - insideOut.begin()]->parameters.name))
-            .toStdWString();
-    const auto describe = [](Jaws which, const JawStance& stance, bool bUpper) {
-        const Angles turn = FindTurn(stance, bUpper);
-        return turn == Angles{} ? QString() : Describe(which, stance, bUpper, turn);
-    };
-    if (const auto shared = FindSharedStance(jaws, stances))
-        return describe(BothJaws, *shared, true).toStdWString();
+        return {QCoreApplication::translate("Geometry",
+                                            "The triangles of \"%1\" look inwards, so it may be a "
+                                            "mirror image. Please export it anew from the scanner.")
+                    .arg(QString::fromStdWString(jaws[found - insideOut.begin()]->parameters.name))
+                    .toStdWString(),
+                {}};
     QStringList lines;
-    for (size_t i = 0; i < jaws.size(); ++i) {
-        const bool bUpper = jaws[i]->IsUpperJawObject();
-        if (stances[i])
-            lines << describe(bUpper ? UpperJaw : LowerJaw, *stances[i], bUpper);
+    bool bFrontKnown = true;
+    const auto judge = [&](Jaws which, const JawStance& stance, bool bUpper) {
+        if (const Angles turn = FindTurn(stance, bUpper); turn != Angles{})
+            lines << Describe(which, stance, bUpper, turn);
+        bFrontKnown &= stance.IsFrontCertain();
+    };
+    if (const auto shared = FindSharedStance(jaws, stances)) {
+        judge(BothJaws, *shared, true);
+    } else {
+        for (size_t i = 0; i < jaws.size(); ++i) {
+            const bool bUpper = jaws[i]->IsUpperJawObject();
+            if (stances[i])
+                judge(bUpper ? UpperJaw : LowerJaw, *stances[i], bUpper);
+        }
     }
-    lines.removeAll({});
-    return lines.join('\n').toStdWString();
-}
-
-std::wstring DescribeUnknownFront(std::span<const GeometryObject* const> jaws)
-{
-    std::vector<std::optional<JawStance>> stances(jaws.size());
-    Utils::ForBlocks(jaws.size(), 1,
-                     [&](size_t i, size_t) { stances[i] = FindStance(jaws[i]->GetRelief()); });
-    if (const auto shared = FindSharedStance(jaws, stances))
-        stances = {shared};
-    if (std::ranges::all_of(stances, [](const auto& stance) { return !stance || stance->IsFrontCertain(); }))
-        return {};
-    return QCoreApplication::translate(
-               "Geometry", "So few teeth don't tell where the front is. If the narrow end of the "
-                           "base doesn't lie there, turn the jaws by 180\u00B0 around Z in step %1.")
-        .arg(GetPositioningStep())
-        .toStdWString();
+    StanceWords words{lines.join('\n').toStdWString(), {}};
+    if (!bFrontKnown)
+        words.doubt =
+            QCoreApplication::translate(
+                "Geometry", "So few teeth don't tell where the front is. If the narrow end of the "
+                            "base doesn't lie there, turn the jaws by 180\u00B0 around Z in step %1.")
+                .arg(GetPositioningStep())
+                .toStdWString();
+    return words;
 }
 
 } // namespace Kiru::Geometry

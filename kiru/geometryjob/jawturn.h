@@ -20,13 +20,16 @@ Math::Matrix MakeTurn(const std::array<float, 3>& angles);
 /// that stands well enough to work on.
 std::array<int, 3> FindTurn(const JawStance& stance, bool bUpper);
 
-/// How jaws lie that nobody should work on, and how each has to be turned, or both as one; or that they
-/// aren't in millimetres, or that one scan holds both jaws. Empty when all stand well, or have no teeth that
+/// What there is to say about how jaws stand. Both are empty when they stand well, or have no teeth that
 /// tell.
-std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws);
-
-/// What to look at once a base is there, because the teeth don't tell where it has to point, as two molars
-/// don't. Empty when they do, and for toothless jaws.
-std::wstring DescribeUnknownFront(std::span<const GeometryObject* const> jaws);
+struct StanceWords {
+    /// How jaws lie that nobody should work on, and how each has to be turned, or both as one; or that they
+    /// aren't in millimetres, or that one scan holds both jaws.
+    std::wstring wrong;
+    /// What to look at once a base is there, because the teeth don't tell where it has to point, as two
+    /// molars don't.
+    std::wstring doubt;
+};
+StanceWords DescribeStance(std::span<const GeometryObject* const> jaws);
 
 } // namespace Kiru::Geometry

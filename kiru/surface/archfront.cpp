@@ -129,7 +129,7 @@ double MeasureMisfit(std::span<const RowPlace> row, std::span<const RowPlace> ar
 
 } // namespace
 
-std::optional<ArchFront> FindFront(std::span<const Point> cusps, std::span<const Point> surface)
+Math::Vector FindFront(std::span<const Point> cusps, std::span<const Point> surface)
 {
     constexpr size_t MostPlaces = 50, FewestPlaces = 10;
     std::vector<RowPlace> row;
@@ -146,7 +146,7 @@ std::optional<ArchFront> FindFront(std::span<const Point> cusps, std::span<const
         middle.y += place.y / static_cast<double>(row.size());
     }
 
-    constexpr int Steps = 72, Starts = 17;
+    constexpr int Steps = 24, Starts = 17;
     const std::vector<RowPlace> arch = MakeUsualArch();
     std::array<double, Steps> misfits;
     Utils::ForBlocks(Steps, 1, [&](size_t i, size_t) {
@@ -160,17 +160,17 @@ std::optional<ArchFront> FindFront(std::span<const Point> cusps, std::span<const
         for (size_t k = 0; k < Starts; ++k)
             misfits[i] = std::min(misfits[i], MeasureMisfit(turned, arch, arch[k * arch.size() / Starts]));
     });
-    constexpr double Elsewhere = 75 * Pi / 180, AsGood = 0.3;
-    const auto nBest = std::ranges::min_element(misfits) - misfits.begin();
-    int nAsGood = 0;
-    double fElsewhere = DBL_MAX;
+    // Each side counts by how likely it is, so several that fit alike take each other's weight.
+    constexpr double FarWorse = 0.8;
+    const double fLeast = std::ranges::min(misfits);
+    double fSum = 0, x = 0, y = 0;
     for (int i = 0; i < Steps; ++i) {
-        nAsGood += misfits[i] < misfits[nBest] + AsGood;
-        if (std::abs(std::remainder(2 * Pi * static_cast<double>(i - nBest) / Steps, 2 * Pi)) >= Elsewhere)
-            fElsewhere = std::min(fElsewhere, misfits[i]);
+        const double fWeight = std::exp((fLeast - misfits[i]) / FarWorse);
+        fSum += fWeight;
+        x -= fWeight * std::sin(2 * Pi * i / Steps);
+        y -= fWeight * std::cos(2 * Pi * i / Steps);
     }
-    return ArchFront{-2 * Pi * static_cast<double>(nBest) / Steps, Pi * nAsGood / Steps,
-                     fElsewhere - misfits[nBest]};
+    return {static_cast<float>(x / fSum), static_cast<float>(y / fSum), 0};
 }
 
 } // namespace Kiru::Geometry

@@ -6,8 +6,10 @@
 
 #include <algorithm>
 #include <array>
+#include <cfloat>
 #include <cmath>
 #include <numbers>
+#include <numeric>
 #include <utility>
 #include <vector>
 
@@ -51,13 +53,53 @@ std::optional<Plane> FindPlane(std::span<const Point> cusps)
     return Plane{{(*plane)[0], (*plane)[1]}, std::sqrt(fNarrow)};
 }
 
-/// Their surface in square millimetres.
-float MeasureCusps(std::span<const Vertex> vertices, std::span<const Face> faces)
+/// A jaw in a frame whose z leads to the cusps.
+struct Layout {
+    Vector x;
+    Vector y;
+    Vector z;
+    /// The tips of the teeth.
+    std::vector<Point> row;
+    std::vector<Point> surface;
+    std::optional<Plane> plane;
+};
+
+Layout LayDown(const Relief& relief, const Vector& toCusps)
 {
+    Layout jaw{{}, {}, Math::GetUnit(toCusps), {}, {}, {}};
+    jaw.x = Math::GetUnit(jaw.z.Cross(std::abs(jaw.z.x) < 0.7f ? Vector(1, 0, 0) : Vector(0, 1, 0)));
+    jaw.y = jaw.z.Cross(jaw.x);
+    const auto lay = [&](const Point& p) { return Point(jaw.x.Dot(p), jaw.y.Dot(p), jaw.z.Dot(p)); };
+    std::vector<Cusp> cusps = relief.cusps;
+    for (Cusp& cusp : cusps)
+        cusp.place = lay(cusp.place);
+    for (const Cusp& cusp : FindBitingCusps(cusps, {0, 0, -1})) {
+        if (cusp.bCertain)
+            jaw.row.push_back(cusp.place);
+    }
+    std::ranges::transform(relief.samples.places, std::back_inserter(jaw.surface), lay);
+    jaw.plane = FindPlane(jaw.row);
+    return jaw;
+}
+
+/// What is certain to be teeth.
+struct CuspSum {
+    Vector outwards;
+    Point middle;
+    /// In square millimetres.
     float fArea = 0;
-    for (const Cusp& cusp : FindRelief(vertices, faces).cusps)
-        fArea += cusp.bCertain ? cusp.outwards.Length() : 0;
-    return fArea;
+};
+
+CuspSum SumCusps(const Relief& relief)
+{
+    CuspSum sum;
+    for (const Cusp& cusp : relief.cusps) {
+        const float fArea = cusp.bCertain ? static_cast<float>(cusp.outwards.Length()) : 0;
+        sum.outwards += cusp.bCertain ? cusp.outwards : Vector();
+        sum.fArea += fArea;
+        sum.middle += (cusp.place - sum.middle) * (fArea / std::max(sum.fArea, FLT_MIN));
+    }
+    return sum;
 }
 
 } // namespace
@@ -66,52 +108,40 @@ std::optional<JawStance> FindStance(const Relief& relief)
 {
     // Sloping sides of teeth and false cusps lie on all sides; what is sharp looks to the other jaw.
     constexpr float LeastCommon = 0.2f;
-    // In square millimetres. A single canine has more.
-    constexpr float LeastOfTeeth = 30;
-    Vector sum;
-    float fArea = 0;
-    for (const Cusp& cusp : relief.cusps) {
-        sum += cusp.bCertain ? cusp.outwards : Vector();
-        fArea += cusp.bCertain ? cusp.outwards.Length() : 0;
-    }
-    if (!(sum.Length() > LeastCommon * fArea) || fArea < LeastOfTeeth)
+    // In square millimetres. A single canine has more. A toothless ridge has folds as well, but on a large
+    // scan.
+    constexpr float LeastOfTeeth = 30, LeastShare = 0.02f;
+    const CuspSum cusps = SumCusps(relief);
+    const std::vector<float>& areas = relief.samples.areas;
+    if (!(cusps.outwards.Length() > LeastCommon * cusps.fArea) || cusps.fArea < LeastOfTeeth ||
+        cusps.fArea < LeastShare * std::reduce(areas.begin(), areas.end()))
         return {};
-    const Vector up = Math::GetUnit(sum);
-    const Vector x = Math::GetUnit(up.Cross(std::abs(up.x) < 0.7f ? Vector(1, 0, 0) : Vector(0, 1, 0)));
-    const Vector y = up.Cross(x);
-    const auto lay = [&](const Point& p) { return Point(x.Dot(p), y.Dot(p), up.Dot(p)); };
-    std::vector<Cusp> cusps = relief.cusps;
-    for (Cusp& cusp : cusps)
-        cusp.place = lay(cusp.place);
-    std::vector<Point> row, surface;
-    for (const Cusp& cusp : FindBitingCusps(cusps, {0, 0, -1})) {
-        if (cusp.bCertain)
-            row.push_back(cusp.place);
+    const Vector outwards = Math::GetUnit(cusps.outwards);
+    Layout jaw = LayDown(relief, outwards);
+    // The sides of front teeth are steep, and seldom alike. Where the gum lies says more.
+    constexpr double FrontTeeth = 2.3;
+    if (!jaw.plane || jaw.plane->fWidth < FrontTeeth) {
+        const std::vector<Point>& places = relief.samples.places;
+        const Vector sum = std::accumulate(places.begin(), places.end(), Vector());
+        jaw = LayDown(relief, outwards + cusps.middle - sum / static_cast<float>(places.size()));
     }
-    std::ranges::transform(relief.samples.places, std::back_inserter(surface), lay);
 
     // Worn or tilted teeth turn their surfaces away from the plane that their tips lie in. The narrower the
     // row is, the less its plane says.
-    constexpr double OfPlane = 5, OfNarrowPlane = 80, OfSurfaces = 35;
-    JawStance stance{up, OfSurfaces, {}};
-    const std::optional<Plane> plane = FindPlane(row);
-    if (plane && OfNarrowPlane / plane->fWidth <= OfSurfaces) {
-        stance.toCusps = Math::GetUnit(up - x * static_cast<float>(plane->slopes[0]) -
-                                       y * static_cast<float>(plane->slopes[1]));
-        stance.fUncertainty = static_cast<float>(std::max(OfPlane, OfNarrowPlane / plane->fWidth));
-        for (Point& p : surface)
-            p.z -= static_cast<float>(plane->slopes[0] * p.x + plane->slopes[1] * p.y);
+    constexpr double OfPlane = 5, OfNarrowPlane = 80, OfSurfaces = 42, AsGoodAsSurfaces = 3;
+    JawStance stance{jaw.z, OfSurfaces, {}};
+    if (jaw.plane) {
+        const double fWidth = jaw.plane->fWidth, fSquare = fWidth * fWidth;
+        const double fShare = fSquare / (fSquare + AsGoodAsSurfaces * AsGoodAsSurfaces);
+        const auto fAlongX = static_cast<float>(fShare * jaw.plane->slopes[0]);
+        const auto fAlongY = static_cast<float>(fShare * jaw.plane->slopes[1]);
+        stance.toCusps = Math::GetUnit(jaw.z - jaw.x * fAlongX - jaw.y * fAlongY);
+        stance.fUncertainty = static_cast<float>(std::clamp(OfNarrowPlane / fWidth, OfPlane, OfSurfaces));
+        for (Point& p : jaw.surface)
+            p.z -= fAlongX * p.x + fAlongY * p.y;
     }
-    if (const std::optional<ArchFront> front = FindFront(row, surface)) {
-        // One side of an arch runs inwards to the front, more or less.
-        constexpr double WidthOfArch = 8, OfPart = 50;
-        const Vector toFront =
-            x * static_cast<float>(std::sin(front->fAngle)) - y * static_cast<float>(std::cos(front->fAngle));
-        stance.toFront = Math::GetUnit(toFront - stance.toCusps * stance.toCusps.Dot(toFront));
-        stance.fFrontUncertainty = static_cast<float>(
-            plane && plane->fWidth > WidthOfArch ? front->fUncertainty * 180 / std::numbers::pi : OfPart);
-        stance.fFrontLead = static_cast<float>(front->fLead);
-    }
+    const Vector front = FindFront(jaw.row, jaw.surface), toFront = jaw.x * front.x + jaw.y * front.y;
+    stance.toFront = toFront - stance.toCusps * stance.toCusps.Dot(toFront);
     return stance;
 }
 
@@ -122,7 +152,8 @@ bool IsInsideOut(std::span<const Vertex> vertices, std::span<const Face> faces)
     std::vector<Face> turned(faces.begin(), faces.end());
     for (Face& face : turned)
         std::swap(face.nVertices[1], face.nVertices[2]);
-    return MeasureCusps(vertices, turned) > FarMore * MeasureCusps(vertices, faces);
+    return SumCusps(FindRelief(vertices, turned)).fArea >
+           FarMore * SumCusps(FindRelief(vertices, faces)).fArea;
 }
 
 } // namespace Kiru::Geometry

@@ -2,6 +2,7 @@
 
 #include "kiru/math/meshrecords.h"
 
+#include <algorithm>
 #include <optional>
 #include <span>
 
@@ -10,23 +11,25 @@ namespace Kiru::Geometry
 
 struct Relief;
 
-/// How a jaw stands in its frame, in unit vectors.
+/// How a jaw stands in its frame.
 struct JawStance {
-    /// From the roots to the cusps.
+    /// From the roots to the cusps, a unit vector.
     Math::Vector toCusps;
     /// In degrees, by how much that may be off.
     float fUncertainty;
-    /// Square to that. Nothing where the teeth are too few for a guess.
-    std::optional<Math::Vector> toFront;
-    /// In degrees as well: more for a part of an arch than for a whole one.
-    float fFrontUncertainty = 0;
-    /// How far behind any other side is. Two jaws know more than one.
-    float fFrontLead = 0;
+    /// Square to that, and as long as it is certain, up to 1.
+    Math::Vector toFront;
 
     bool IsFrontCertain() const
     {
-        constexpr float Certain = 1.3f;
-        return toFront && fFrontLead >= Certain;
+        constexpr float Certain = 0.7f;
+        return toFront.Length() >= Certain;
+    }
+    /// In degrees as well: more for a part of an arch than for a whole one.
+    float GetFrontUncertainty() const
+    {
+        constexpr float Most = 36, OfGuess = 350;
+        return std::min(Most, OfGuess * (1 - static_cast<float>(toFront.Length())));
     }
 };
 

@@ -77,7 +77,7 @@ TEST(JawTurn, WholeJawsSayHowAPairStands)
         jaws[0]->SetType(GeometryObjectTypes::UpperJawModel);
         jaws[1]->SetType(GeometryObjectTypes::GetLowerJawModelType());
         const GeometryObject* const pair[] = {jaws[0].get(), jaws[1].get()};
-        return QString::fromStdWString(DescribeWrongStance(pair)).toStdString();
+        return QString::fromStdWString(DescribeStance(pair).wrong).toStdString();
     };
     const Surface leaning = Turn(KeepTeeth(teeth.lower, 3), lean);
     EXPECT_EQ(describe(teeth.upper.surface, leaning), "");
@@ -142,12 +142,32 @@ TEST(JawTurn, APartOfAnArchFacesForwardOrIsToldSo)
             scans[0]->SetType(GeometryObjectTypes::UpperJawModel);
             scans[1]->SetType(GeometryObjectTypes::GetLowerJawModelType());
             const GeometryObject* const jaws[] = {scans[0].get(), scans[1].get()};
-            const std::string wrong = QString::fromStdWString(DescribeWrongStance(jaws)).toStdString();
+            const StanceWords words = DescribeStance(jaws);
+            const std::string wrong = QString::fromStdWString(words.wrong).toStdString();
             EXPECT_EQ(wrong.empty(), !bKnown || fTurn == 0) << name << ": " << wrong;
             if (!wrong.empty()) {
                 EXPECT_THAT(wrong, testing::HasSubstr("turn them by 180\u00B0 around Z")) << name;
             }
-            EXPECT_EQ(DescribeUnknownFront(jaws).empty(), bKnown) << name;
+            EXPECT_EQ(words.doubt.empty(), bKnown) << name;
+        }
+    }
+}
+
+TEST(JawTurn, AFewFrontTeethStandUprightWhateverTheirSides)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        for (const float xLeast : {-10, -5, 0}) {
+            Surface front = CutOut(pJaw->surface, xLeast, -100, -10);
+            std::erase_if(front.faces, [&](const auto& face) { return front.points[face[0]].x > 10; });
+            for (const float fTurn : {0, 90, 180, 270}) {
+                const GeometryObjectRef pScan = MakeObject(Turn(front, MakeTurn({0, fTurn, 0})));
+                pScan->SetType(pJaw->bUpper ? GeometryObjectTypes::UpperJawModel
+                                            : GeometryObjectTypes::GetLowerJawModelType());
+                const GeometryObject* const jaws[] = {pScan.get()};
+                EXPECT_EQ(DescribeStance(jaws).wrong.empty(), fTurn == 0)
+                    << pJaw->bUpper << " from " << xLeast << ", turned by " << fTurn;
+            }
         }
     }
 }

@@ -60,8 +60,9 @@ void PositioningTool::AfterTransform()
         if (pDocument->vObjects[i]->IsJawObject())
             jaws.push_back(pDocument->vObjects[i].get());
     }
-    ShowNotices(pNotice_,
-                QString::fromStdWString(Geometry::DescribeWrongStance(jaws)).split('\n', Qt::SkipEmptyParts));
+    ShowNotices(
+        pNotice_,
+        QString::fromStdWString(Geometry::DescribeStance(jaws).wrong).split('\n', Qt::SkipEmptyParts));
 }
 
 void PositioningTool::onCenterAllTransformButtonTriggered()

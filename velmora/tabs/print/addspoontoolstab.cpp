@@ -106,7 +106,7 @@ bool AddSpoonToolsTab::AddSpoon()
         if (nPoints >= 3 || (nPoints == 0 && !Geometry::IsOpenScan(*pObject)))
             continue;
         // One that lies on its side is centred in vain.
-        const std::wstring wrong = nPoints == 0 ? Geometry::DescribeWrongStance(scans) : L"";
+        const std::wstring wrong = nPoints == 0 ? Geometry::DescribeStance(scans).wrong : L"";
         const QString text =
             nPoints == 0
                 ? tr("\"%1\" doesn't lie around the midline. Please centre it in the positioning step.")
