@@ -71,7 +71,7 @@ bool HasLooseTeeth(const ScanRecord& scan, const GeometryObject& model)
     const auto given = FindWork<GivenWork>(solid);
     if (!FindWork<PlaneWork>(solid) || FindWork<HollowWork>(solid) || (given && given->bHollow))
         return false;
-    const LooseEnd end = FindLooseEnd(solid.vecVertices, solid.vecFaces, solid.boundBox, ThinNeck);
+    const LooseEnd end = FindLooseEnd(solid.vecVertices, solid.vecFaces, ThinNeck);
     if (end.fVolume < LeastVolume)
         return false;
     std::vector<Cusp> crowns;

@@ -3,22 +3,14 @@
 #include "kiru/math/meshrecords.h"
 
 #include <algorithm>
+#include <cfloat>
 #include <cmath>
 #include <optional>
 #include <span>
+#include <utility>
 
 namespace Kiru::Geometry
 {
-
-/// On which hand of the line from a to b the place lies. The same line gives the same number in both faces at
-/// it, so that no place between them is missed or counted twice.
-inline double GetSide(const Math::Point& a, const Math::Point& b, double x, double y)
-{
-    const bool bForward = a.x != b.x ? a.x < b.x : a.y < b.y;
-    const Math::Point &from = bForward ? a : b, &to = bForward ? b : a;
-    const double side = (double(to.x) - from.x) * (y - from.y) - (double(to.y) - from.y) * (x - from.x);
-    return bForward ? side : -side;
-}
 
 /// Where an upright line goes through a face of a solid, which run clockwise.
 struct FaceCrossing {
@@ -29,9 +21,13 @@ struct FaceCrossing {
 inline std::optional<FaceCrossing> FindCrossing(const Math::Point& a, const Math::Point& b,
                                                 const Math::Point& c, double x, double y)
 {
-    const double fromA = GetSide(b, c, x, y), fromB = GetSide(c, a, x, y), fromC = GetSide(a, b, x, y);
+    // The same edge gives the same number in both faces at it, but for the sign, so that no place between
+    // them is missed or counted twice.
+    const double ax = a.x - x, ay = a.y - y, bx = b.x - x, by = b.y - y, cx = c.x - x, cy = c.y - y;
+    const double fromA = bx * cy - by * cx, fromB = cx * ay - cy * ax, fromC = ax * by - ay * bx;
     const bool bLeft = fromA > 0;
-    if ((fromB > 0) != bLeft || (fromC > 0) != bLeft)
+    // In one go, as nobody can foretell either.
+    if (((fromB > 0) != bLeft) | ((fromC > 0) != bLeft))
         return {};
     return FaceCrossing{
         static_cast<float>((fromA * a.z + fromB * b.z + fromC * c.z) / (fromA + fromB + fromC)), bLeft};
@@ -65,8 +61,12 @@ struct ColumnGrid {
                 continue;
             const int jBegin = GetBegin(std::min({a.y, b.y, c.y}), fFront);
             const int jEnd = GetEnd(std::max({a.y, b.y, c.y}), fFront, nRows);
+            // A long face fills little of its box.
+            constexpr int Many = 8;
+            const bool bLong = jEnd - jBegin > Many;
             for (int i = iBegin; i < iEnd; ++i) {
-                for (int j = jBegin; j < jEnd; ++j) {
+                const auto [jFirst, jLast] = bLong ? GetRowsOf(a, b, c, GetX(i)) : std::pair(jBegin, jEnd);
+                for (int j = jFirst; j < jLast; ++j) {
                     if (const auto crossing = FindCrossing(a, b, c, GetX(i), GetY(j)))
                         visit(i, j, crossing->z, crossing->bBegins);
                 }
@@ -75,6 +75,24 @@ struct ColumnGrid {
     }
 
 private:
+    /// Those that a face may reach in the column at x.
+    std::pair<int, int> GetRowsOf(const Math::Point& a, const Math::Point& b, const Math::Point& c,
+                                  float x) const
+    {
+        constexpr float Rounding = 0.001f;
+        float fLow = FLT_MAX, fHigh = -FLT_MAX;
+        for (const auto& [pFrom, pTo] : {std::pair(&a, &b), {&b, &c}, {&c, &a}}) {
+            const auto [xLow, xHigh] = std::minmax(pFrom->x, pTo->x);
+            // The ends of an upright edge are those of the others.
+            if (x < xLow || x > xHigh || xLow == xHigh)
+                continue;
+            const float y = pFrom->y + (pTo->y - pFrom->y) * ((x - pFrom->x) / (pTo->x - pFrom->x));
+            fLow = std::min(fLow, y - Rounding);
+            fHigh = std::max(fHigh, y + Rounding);
+        }
+        return fLow < fHigh ? std::pair(GetBegin(fLow, fFront), GetEnd(fHigh, fFront, nRows))
+                            : std::pair(0, 0);
+    }
     // Rounded up and down by hand: the library's functions are called, and that takes longer than all else.
     int GetBegin(float v, float origin) const
     {

@@ -70,8 +70,9 @@ ColumnLook LookAlongColumns(std::span<const Vertex> vertices, std::span<const Fa
     grid.VisitCrossings(vertices, faces, [&](int i, int j, float z, bool bBeginsAbove) {
         crossings.push_back({i * grid.nRows + j, z, bBeginsAbove ? 1 : -1});
     });
-    std::ranges::sort(crossings, {},
-                      [](const Crossing& crossing) { return std::pair(crossing.nPlace, crossing.z); });
+    std::ranges::sort(crossings, [](const Crossing& a, const Crossing& b) {
+        return a.nPlace != b.nPlace ? a.nPlace < b.nPlace : a.z < b.z;
+    });
 
     ColumnLook look;
     const double fArea = static_cast<double>(fSpacing) * fSpacing;

@@ -116,7 +116,7 @@ std::array<std::vector<ScanPlace>, 2> FindLost(const ScanRecord& scan, std::span
     constexpr float Moved = 0.4f;
     std::vector<Point> points(vertices.size());
     std::ranges::transform(vertices, points.begin(), &Vertex::ptPosition);
-    const Mesh::VertexCells cells(points, Moved);
+    const Mesh::VertexCells cells(points, 2 * Moved);
     const auto isAtVertex = [&](const Point& place) {
         bool bFound = false;
         cells.VisitNear(place, Moved, [&](uint32_t from, uint32_t to) {

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "kiru/math/boundingbox.h"
 #include "kiru/math/meshrecords.h"
 
 #include <span>
@@ -18,7 +17,6 @@ struct LooseEnd {
     std::vector<Math::Point> places;
 };
 /// With necks thinner than these millimetres.
-LooseEnd FindLooseEnd(std::span<const Vertex> vertices, std::span<const Face> faces,
-                      const Math::BoundingBox& box, float fNeck);
+LooseEnd FindLooseEnd(std::span<const Vertex> vertices, std::span<const Face> faces, float fNeck);
 
 } // namespace Kiru::Geometry

@@ -26,7 +26,7 @@ TEST(ThinNeck, WhatHangsByOneBreaksOff)
     for (const auto& [title, bridge, bBreaks] : cases) {
         const GeometryObjectRef pSolid =
             MakeObject(Join(Join(Box({0, 0, 0}, {10, 10, 10}), Box({15, 0, 0}, {25, 10, 12})), bridge));
-        const LooseEnd end = FindLooseEnd(pSolid->vecVertices, pSolid->vecFaces, pSolid->boundBox, Neck);
+        const LooseEnd end = FindLooseEnd(pSolid->vecVertices, pSolid->vecFaces, Neck);
         if (!bBreaks) {
             EXPECT_EQ(end.fVolume, 0) << title;
             continue;

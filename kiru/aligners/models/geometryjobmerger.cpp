@@ -180,6 +180,7 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
     }
 
     const auto& names = GetStageNames(document, jaw.bUpper);
+    const size_t nFirst = stages.size();
     uint32_t nModel = 0;
     for (const auto& [nStage, name] : names) {
         if (nStage == 0 && !bForPrinting)
@@ -193,8 +194,6 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
             (bRecess ? recipe.recesses : recipe.teeth)
                 .push_back({meshes[i], part.GetTransform(place), part.IsAttachment()});
         }
-        if (bForPrinting)
-            recipe.pLabel = MakeLabel(document, jaw.bUpper, nModel, names.size() - 1);
         stages.push_back(
             {jaw.bUpper,
              GetStageModelCode(jaw.bUpper, nModel++),
@@ -206,6 +205,11 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
              {},
              {}});
     }
+    if (!bForPrinting)
+        return;
+    Utils::ForBlocks(nModel, 1, [&](size_t i, size_t) {
+        stages[nFirst + i].recipe.pLabel = MakeLabel(document, jaw.bUpper, i, names.size() - 1);
+    });
 }
 
 /// For the parts that are clean solids.
@@ -366,7 +370,8 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
                     Stage& stage = stages[i];
                     if (const GeometryObjectRef pModel = MergeStage(stage.recipe, stage.failure)) {
                         stage.mesh.emplace(*pModel);
-                        stage.box = pModel->CalculateTransformedBoundBox({});
+                        pModel->CalculateBoundBox();
+                        stage.box = pModel->boundBox;
                     } else {
                         bFailed = true;
                     }

@@ -30,6 +30,7 @@ namespace
 struct Part {
     const GeometryObject* pMesh;
     Math::Matrix toWorld;
+    Math::BoundingBox box;
     uint32_t nFdiNumber;
     /// What the treatment adds to its height.
     float fRise = 0;
@@ -39,23 +40,28 @@ struct Part {
           nFdiNumber(static_cast<uint32_t>(object.typeCode) >> 8 & 0xFF)
     {
         object.GetWorldMatrix(toWorld);
-        if (!object.IsTooth())
-            return;
-        const Math::Point middle = pMesh->boundBox.GetCenter();
-        const Math::Point planned = middle * toWorld;
-        Math::Matrix place;
-        object.GetTransform(place);
-        Math::Matrix initial = place;
-        // Stays as it is for a tooth that has no axis, and so no treatment.
-        object.GetToothFrameMatrix(initial, 0, 0);
-        toWorld = Math::Product(Math::Product(toWorld, Math::Inverse(place)), initial);
-        fRise = planned.z - (middle * toWorld).z;
+        if (object.IsTooth())
+            MoveToStart(object);
+        box = pMesh->CalculateTransformedBoundBox(toWorld);
     }
     /// How far it reaches from the teeth towards the base, first and last.
     std::pair<float, float> GetReach(bool bUpper) const
     {
-        const Math::BoundingBox box = pMesh->CalculateTransformedBoundBox(toWorld);
         return bUpper ? std::pair(box.ptMin.z, box.ptMax.z) : std::pair(-box.ptMax.z, -box.ptMin.z);
+    }
+
+private:
+    void MoveToStart(const GeometryObject& tooth)
+    {
+        const Math::Point middle = pMesh->boundBox.GetCenter();
+        const Math::Point planned = middle * toWorld;
+        Math::Matrix place;
+        tooth.GetTransform(place);
+        Math::Matrix initial = place;
+        // Stays as it is for a tooth that has no axis, and so no treatment.
+        tooth.GetToothFrameMatrix(initial, 0, 0);
+        toWorld = Math::Product(Math::Product(toWorld, Math::Inverse(place)), initial);
+        fRise = planned.z - (middle * toWorld).z;
     }
 };
 
@@ -217,13 +223,11 @@ private:
 class Levels
 {
 public:
-    explicit Levels(const Jaw& jaw)
-        : jaw_(jaw), extent_(jaw.gum->pMesh->CalculateTransformedBoundBox(jaw.gum->toWorld)),
-          gum_(GetPlaces(*jaw.gum))
+    explicit Levels(const Jaw& jaw) : jaw_(jaw), extent_(jaw.gum->box), gum_(GetPlaces(*jaw.gum))
     {
         for (const Part& tooth : jaw.teeth) {
-            for (const Math::Point& p : teeth_.emplace_back(GetPlaces(tooth)))
-                extent_.Extend(p);
+            extent_.Extend(tooth.box);
+            teeth_.push_back(GetPlaces(tooth));
         }
     }
 

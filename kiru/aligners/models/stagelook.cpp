@@ -26,8 +26,9 @@ QString DescribeLooseEnd(const Geometry::GeometryObject& model, const StageRecip
     constexpr float ThinNeck = 2.8f, AtTooth = 1;
     if (!recipe.cut)
         return {};
-    const Geometry::LooseEnd end = Geometry::FindLooseEnd(model.vecVertices, model.vecFaces,
-                                                          model.CalculateTransformedBoundBox({}), ThinNeck);
+    const Geometry::LooseEnd end = Geometry::FindLooseEnd(model.vecVertices, model.vecFaces, ThinNeck);
+    if (end.places.empty())
+        return {};
     const auto isHeld = [&end](const StagePart& tooth) {
         const Math::Point middle = tooth.pMesh->CalculateTransformedBoundBox(tooth.place).GetCenter();
         return tooth.bAttachment || std::ranges::none_of(end.places, [&middle](const Math::Point& place) {

@@ -113,19 +113,28 @@ std::vector<RawCrossing> CollectCrossings(const WorkingMesh& mesh, const FaceLis
     return Utils::CollectInBlocks<RawCrossing>(
         tree.GetGroupCount(), GroupsPerBlock,
         [&](size_t firstGroup, size_t groupEnd, std::vector<RawCrossing>& crossings) {
-            std::vector<size_t> candidates;
+            std::vector<size_t> candidates, meeting;
             RawCrossing crossing;
             for (size_t group = firstGroup; group < groupEnd; ++group) {
                 candidates.clear();
                 otherTree.VisitMeeting(tree.GetGroupBox(group), [&](size_t i) { candidates.push_back(i); });
                 const auto [begin, end] = tree.GetGroup(group);
-                for (size_t i = begin; i < end && !candidates.empty(); ++i) {
+                for (size_t i = begin; i < end; ++i) {
+                    const GridBox& box = tree.GetBox(i);
+                    // Without branches, as in Meets.
+                    meeting.resize(candidates.size());
+                    size_t nMeeting = 0;
+                    for (const size_t candidate : candidates) {
+                        meeting[nMeeting] = candidate;
+                        nMeeting += box.Meets(otherTree.GetBox(candidate));
+                    }
+                    if (nMeeting == 0)
+                        continue;
                     crossing.nFaces[searching] = tree.GetFace(i);
                     const GridPlane plane = mesh.GetPlane(mesh.faces[tree.GetFace(i)]);
-                    for (const size_t candidate : candidates) {
+                    for (const size_t candidate : std::span(meeting).first(nMeeting)) {
                         crossing.nFaces[found] = otherTree.GetFace(candidate);
-                        if (!tree.GetBox(i).Meets(otherTree.GetBox(candidate)) ||
-                            !CrossFaces(mesh, plane, searching, crossing))
+                        if (!CrossFaces(mesh, plane, searching, crossing))
                             continue;
                         for (Piercing* piercing : {&crossing.start, &crossing.end})
                             piercing->dPosition = GetPosition(mesh, *piercing, onGrid);
