@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/holeloops.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -12,23 +13,34 @@ namespace Kiru::Geometry
 namespace
 {
 
-/// Drops the others: what has surface on all sides is no flap, but may be a tooth that has outgrown its row.
+/// Drops the others: a flap hangs from the border of the scan, while a tooth that has outgrown its row has
+/// surface around it.
 void KeepAtBorder(std::vector<uint32_t>& flaps, const GeometryObject& object)
 {
+    // Of its rim. Cheek has half and more, or less where the walls of plaster hang from it.
+    constexpr double LeastAtBorder = 0.1;
     std::vector<Face> faces;
     for (const uint32_t f : flaps)
         faces.push_back(object.vecFaces[f]);
     const std::vector<uint32_t> parts = NumberParts(faces, object.GetVertexCount());
-    std::vector<uint8_t> atBorder(object.GetVertexCount()), isFlap(parts.size());
+    std::vector<uint8_t> atBorder(object.GetVertexCount());
     for (const EdgeWithAdditionalFlags& edge : FindOuterBorder(object.vecFaces, object.GetVertexCount()))
         atBorder[edge.a] = true;
-    for (size_t i = 0; i < parts.size(); ++i) {
-        for (const uint32_t v : faces[i].nVertices)
-            isFlap[parts[i]] |= atBorder[v];
-    }
+    struct Rim {
+        double fLength = 0, fAtBorder = 0;
+    };
+    std::vector<Rim> rims(parts.size());
+    EdgeTable(faces, object.GetVertexCount())
+        .VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide> sides) {
+            const double fLength =
+                object.vecVertices[a].ptPosition.Distance(object.vecVertices[b].ptPosition);
+            Rim& rim = rims[parts[sides[0].GetFace()]];
+            rim.fLength += fLength;
+            rim.fAtBorder += atBorder[a] && atBorder[b] ? fLength : 0;
+        });
     size_t nKept = 0;
     for (size_t i = 0; i < parts.size(); ++i) {
-        if (isFlap[parts[i]])
+        if (const Rim& rim = rims[parts[i]]; rim.fAtBorder >= LeastAtBorder * rim.fLength)
             flaps[nKept++] = flaps[i];
     }
     flaps.resize(nKept);
