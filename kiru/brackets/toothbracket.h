@@ -47,6 +47,10 @@ public:
     Math::Point GetFirstBracketPoint() const { return GetBracketPoint(0); }
     /// The last one, on any tooth.
     Math::Point GetBracketPointForFrontTooth() const { return GetBracketPoint(CountBracketPoints() - 1); }
+    Math::Point GetBitingEdge() const
+    {
+        return (GetBracketPoint(1) + GetBracketPoint(CountBracketPoints() - 2)) * 0.5f;
+    }
     bool AreBracketPointsSet() const { return data.AreBracketPointsSet(IsFrontTooth()); }
 
     // toothbracket.cpp: the points and the flags

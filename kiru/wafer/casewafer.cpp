@@ -99,6 +99,19 @@ private:
     int nBatches_ = 0;
 };
 
+/// Calls visit(slot, record, to the world) for each tooth whose crown is marked.
+template <typename Visit>
+void VisitMarkedTeeth(const Geometry::Geometry& document, Visit visit)
+{
+    for (const auto& [nSlot, pBracket] : document.GetBrackets().mapBrackets) {
+        const Geometry::GeometryObject* pTooth = document.GetToothObjectByIndex(nSlot);
+        if (!pBracket || !pTooth || !pBracket->AreBracketPointsSet())
+            continue;
+        Math::Matrix world;
+        visit(nSlot, *pBracket, pTooth->GetWorldMatrix(world));
+    }
+}
+
 /// On the biting edges in front, on the left and on the right, where the two jaws would meet. Nothing while
 /// one of the three has no tooth whose points are marked.
 std::vector<Point> FindBitingPlane(const Geometry::Geometry& document)
@@ -108,18 +121,12 @@ std::vector<Point> FindBitingPlane(const Geometry::Geometry& document)
         int nCount = 0;
     };
     std::array<Mean, 3> regions;
-    for (const auto& [nSlot, pBracket] : document.GetBrackets().mapBrackets) {
-        const Geometry::GeometryObject* pTooth = document.GetToothObjectByIndex(nSlot);
-        if (!pBracket || !pTooth || !pBracket->AreBracketPointsSet())
-            continue;
-        Math::Matrix world;
-        const Point edge =
-            (pBracket->GetBracketPoint(1) + pBracket->GetBracketPoint(pBracket->CountBracketPoints() - 2)) /
-            2;
-        Mean& region = regions[nSlot % 8 < 3 ? 0 : 8 <= nSlot && nSlot < 24 ? 1 : 2];
-        region.sum += edge * pTooth->GetWorldMatrix(world);
-        ++region.nCount;
-    }
+    VisitMarkedTeeth(document,
+                     [&](uint32_t nSlot, const Brackets::ToothBracket& tooth, const Math::Matrix& world) {
+                         Mean& region = regions[nSlot % 8 < 3 ? 0 : 8 <= nSlot && nSlot < 24 ? 1 : 2];
+                         region.sum += tooth.GetBitingEdge() * world;
+                         ++region.nCount;
+                     });
     std::vector<Point> points;
     for (const Mean& region : regions) {
         if (region.nCount == 0)
@@ -127,6 +134,30 @@ std::vector<Point> FindBitingPlane(const Geometry::Geometry& document)
         points.push_back(region.sum / static_cast<float>(region.nCount));
     }
     return points;
+}
+
+/// Of half an arch the three points lie nearly in a row, and their plane may lean any way across it: there it
+/// becomes upright to the teeth.
+void LevelAcrossRow(const Geometry::Geometry& document, std::vector<Point>& points)
+{
+    const auto getLength = [&](size_t i) { return points[(i + 1) % 3].Distance(points[(i + 2) % 3]); };
+    const size_t nBeside = std::ranges::max(std::initializer_list<size_t>{0, 1, 2}, {}, getLength);
+    const Vector along = GetUnit(points[(nBeside + 1) % 3] - points[(nBeside + 2) % 3]);
+    const Vector beside = points[nBeside] - points[(nBeside + 1) % 3];
+    // A whole arch has 20 mm.
+    constexpr float LeastBreadth = 15;
+    if (along.Cross(beside).Length() >= LeastBreadth)
+        return;
+
+    Vector up;
+    VisitMarkedTeeth(
+        document, [&](uint32_t nSlot, const Brackets::ToothBracket& tooth, const Math::Matrix& world) {
+            const Point gum = (tooth.GetFirstBracketPoint() + tooth.GetBracketPointForFrontTooth()) * 0.5f;
+            const Vector toEdge = GetUnit(tooth.GetBitingEdge() * world - gum * world);
+            up += nSlot < 16 ? -toEdge : toEdge;
+        });
+    const Vector upright = GetUnit(up - along * along.Dot(up));
+    points[nBeside] -= upright * upright.Dot(beside);
 }
 
 } // namespace
@@ -191,6 +222,8 @@ void CaseWafer::CalculateWaferPoints()
         if (below || above)
             waferPoints.push_back(below && above ? (*below + *above) * 0.5f : below ? *below : *above);
     }
+    if (waferPoints.size() == 3)
+        LevelAcrossRow(document_, waferPoints);
 }
 
 void CaseWafer::CalculateWaferOutline()

@@ -167,9 +167,7 @@ Segment GatherSegment(const Geometry::Geometry& document, const Jaw& jaw, uint32
     for (uint32_t i = 0; i < 4; ++i)
         segment.centre += bracket.GetToothMeasurementPoint(i) * m * 0.25f;
     if (bracket.HasReferencePoints()) {
-        const Point edge =
-            (bracket.GetBracketPoint(1) + bracket.GetBracketPoint(bracket.CountBracketPoints() - 2)) * 0.5f;
-        segment.references = {bracket.GetFirstBracketPoint() * m, edge * m,
+        segment.references = {bracket.GetFirstBracketPoint() * m, bracket.GetBitingEdge() * m,
                               bracket.GetBracketPointForFrontTooth() * m};
     }
     if (bracket.IsAccepted()) {

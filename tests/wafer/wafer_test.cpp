@@ -390,6 +390,39 @@ TEST_F(WaferTest, ThePointsLieInTheBiteAndTheOutlineAroundTheTeeth)
     EXPECT_TRUE(all.empty());
 }
 
+TEST_F(WaferTest, ThePlaneOfHalfAnArchIsUprightToTheTeeth)
+{
+    const Dentition whole = GeneratedTeeth();
+    Dentition halves{{{}, {}, true}, {}};
+    for (const auto& [from, to] : {std::pair(&whole.upper, &halves.upper), {&whole.lower, &halves.lower}}) {
+        std::map<int, int> numbers;
+        for (size_t f = 0; f < from->labels.size(); ++f) {
+            std::array<int, 3> face = from->surface.faces[f];
+            if (from->surface.points[face[0]].x < 0)
+                continue;
+            for (int& v : face) {
+                const auto [number, bNew] = numbers.emplace(v, static_cast<int>(numbers.size()));
+                if (bNew)
+                    to->surface.points.push_back(from->surface.points[v]);
+                v = number->second;
+            }
+            to->surface.faces.push_back(face);
+            to->labels.push_back(from->labels[f]);
+        }
+    }
+    // The gum on the outer side lies lower in both jaws.
+    for (Surface* pScan : {&halves.upper.surface, &halves.lower.surface})
+        for (Point& p : pScan->points)
+            p.z -= 0.1f * std::max(0.0f, std::abs(p.z) - 8) * (p.x - 22);
+    AddTeeth(document, halves, TeethForm::WholeJaws);
+    wafer.PrepareWaferPoints();
+    points = document.parameters.vWaferPoints;
+    ASSERT_GE(points.size(), 3u);
+    Math::Plane plane;
+    plane.SetFromPoints(points[0], points[1], points[2]);
+    EXPECT_GT(plane.vNormal.z, 0.99f);
+}
+
 struct RealCase {
     const char* name;
     TeethForm form;
