@@ -236,18 +236,20 @@ std::vector<uint32_t> GatherPlan(const CaseWafer& wafer, Jaw& jaw)
 }
 
 /// The teeth point at it, as far as their marks tell: jaws that aren't in bite have a plane that means
-/// nothing.
+/// nothing. Front teeth may lean forward by 50 degrees, so they are only asked where no others have brackets.
 bool FacesFlatSide(const WaferPlan& plan)
 {
-    constexpr float WellEnough = 0.75f;
-    Vector toCusps;
+    constexpr float WellEnough = 0.75f, EnoughInFront = 0.5f;
+    Vector front, back;
     for (const Segment& segment : plan.segments) {
         if (segment.references) {
             const auto& [outer, edge, inner] = *segment.references;
-            toCusps += GetUnit(edge - (outer + inner) * 0.5f);
+            (segment.nSlot % 8 < 3 ? front : back) += GetUnit(edge - (outer + inner) * 0.5f);
         }
     }
-    return toCusps.Length() == 0 || GetUnit(toCusps).z > WellEnough;
+    if (back.Length() > 0)
+        return GetUnit(back).z > WellEnough;
+    return front.Length() == 0 || GetUnit(front).z > EnoughInFront;
 }
 
 void PutIntoWorld(Jaw& jaw)

@@ -423,6 +423,16 @@ TEST_F(WaferTest, ThePlaneOfHalfAnArchIsUprightToTheTeeth)
     EXPECT_GT(plane.vNormal.z, 0.99f);
 }
 
+TEST_F(WaferTest, AFrontToothAloneMayLeanForward)
+{
+    Load(GeneratedTeeth(), TeethForm::WholeJaws, {11});
+    wanted.bMandible = false;
+    auto& marks = GetBracket(0).data.bracketPoints;
+    const float fHeight = marks[0].ptPosition.z - marks[1].ptPosition.z;
+    marks[1].ptPosition.y = (marks[0].ptPosition.y + marks[2].ptPosition.y) / 2 - 1.1f * fHeight;
+    EXPECT_TRUE(Create()) << GetFailure();
+}
+
 struct RealCase {
     const char* name;
     TeethForm form;
