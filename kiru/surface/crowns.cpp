@@ -193,10 +193,11 @@ void ForgetRims(const SurfaceSamples& samples, const Mesh::VertexCells& cells, s
     if (fWalls < LeastWalls)
         return;
     for (size_t i = 0; i < inWall.size(); ++i) {
-        bends[i].bInWall = inWall[i] != 0;
         if (inWall[i])
-            VisitNear(cells, samples.places[i], Beside,
-                      [&](uint32_t j, const Vector&) { sharpness[j] = Taken; });
+            VisitNear(cells, samples.places[i], Beside, [&](uint32_t j, const Vector&) {
+                sharpness[j] = Taken;
+                bends[j].bInWall = true;
+            });
     }
 }
 

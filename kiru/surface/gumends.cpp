@@ -79,8 +79,7 @@ std::optional<float> FindBackOfGum(const Relief& relief, const Math::Matrix& toF
                    [&](size_t i) -> std::optional<float> { return (relief.samples.places[i] * toFrame).y; });
 }
 
-std::optional<float> FindReachOfRidge(const Relief& relief, const Math::Matrix& toFrame,
-                                      const Vector& toRoots)
+GumReach FindGumReach(const Relief& relief, const Math::Matrix& toFrame, const Vector& toRoots)
 {
     constexpr float RaggedShare = 0.02f;
     constexpr float LeastOutwards = 0.3f;
@@ -90,14 +89,17 @@ std::optional<float> FindReachOfRidge(const Relief& relief, const Math::Matrix& 
         cusp.place = cusp.place * toFrame;
     const ArchSectors sectors(middle, FindBitingCusps(cusps, toRoots));
     const SurfaceSamples& samples = relief.samples;
-    return FindEnd(relief, RaggedShare, [&](size_t i) -> std::optional<float> {
+    const auto getReach = [&](size_t i) -> std::optional<float> {
         const Point place = samples.places[i] * toFrame;
         const Vector normal = samples.normals[i] * toFrame - origin;
         const Vector way(place.x - middle.x, place.y - middle.y, 0);
-        if (way.Dot(normal) < LeastOutwards * way.Length() * samples.areas[i] || sectors.HasTooth(place))
+        if (way.Dot(normal) < LeastOutwards * way.Length() * samples.areas[i])
             return {};
         return toRoots.Dot(place);
-    });
+    };
+    return {FindEnd(relief, 0, getReach), FindEnd(relief, RaggedShare, [&](size_t i) {
+                return sectors.HasTooth(samples.places[i] * toFrame) ? std::nullopt : getReach(i);
+            })};
 }
 
 } // namespace Kiru::Geometry

@@ -12,9 +12,14 @@ namespace Kiru::Geometry
 
 /// At the ends of the arch.
 std::optional<float> FindBackOfGum(const Relief& relief, const Math::Matrix& toFrame);
-/// Along a direction that leads from the cusps to the roots, on the outside of the ridge where it has no
-/// teeth. Nothing where they stand all along the arch.
-std::optional<float> FindReachOfRidge(const Relief& relief, const Math::Matrix& toFrame,
-                                      const Math::Vector& toRoots);
+
+/// Along a direction that leads from the cusps to the roots, on the outside of the arch.
+struct GumReach {
+    /// Nothing lies beyond it, not even the ragged edge.
+    std::optional<float> all;
+    /// Where the ridge has no teeth; nothing if they stand all along the arch.
+    std::optional<float> ridge;
+};
+GumReach FindGumReach(const Relief& relief, const Math::Matrix& toFrame, const Math::Vector& toRoots);
 
 } // namespace Kiru::Geometry

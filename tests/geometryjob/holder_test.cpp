@@ -244,7 +244,7 @@ TEST_F(HolderTest, ARidgeIsKeptWhereItHasNoTeeth)
             const Math::BoundingBox& box = Get(code).boundBox;
             const float zBase = holder.GetJaw(code == Upper).quads[CaseHolder::BaseQuad].centre.z;
             EXPECT_GT(holder.GetBackCutPlane().ptOrigin.y, box.ptMax.y - Ragged);
-            EXPECT_GT(code == Upper ? zBase - box.ptMax.z : box.ptMin.z - zBase, -Ragged);
+            EXPECT_NEAR(zBase, code == Upper ? box.ptMax.z : box.ptMin.z, Ragged);
         }
     }
 }

@@ -155,10 +155,11 @@ void CaseHolder::ResetHolderClipPlanes()
             }
             const float fSlope = std::tan((bUpper ? UpperTilt : LowerTilt) * std::numbers::pi_v<float> / 180);
             const Math::Vector toRoots(0, fSlope, bUpper ? 1.0f : -1.0f);
-            // Where no teeth stand, it's the ridge itself that is needed.
+            // Where no teeth stand, it's the ridge itself that is needed. And no crown ends beyond the gum.
             yBack = std::max(yBack, FindBackOfGum(relief, toFrame).value_or(yBack));
-            fDistance = std::max(crowns.GetReach(toRoots), FindReachOfRidge(relief, toFrame, toRoots))
-                            .value_or(UsualDistance);
+            const GumReach gum = FindGumReach(relief, toFrame, toRoots);
+            fDistance =
+                std::max(std::min(crowns.GetReach(toRoots), gum.all), gum.ridge).value_or(UsualDistance);
         }
         pJaw->fBaseHeight = (bUpper ? UpperBase : -LowerBase) - fDistance;
     }
