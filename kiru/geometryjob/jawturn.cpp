@@ -3,8 +3,6 @@
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/jawsize.h"
 #include "kiru/history/applicationhooks.h"
-#include "kiru/surface/crowns.h"
-#include "kiru/surface/meshparts.h"
 #include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
@@ -156,39 +154,6 @@ std::optional<JawStance> FindSharedStance(std::span<const GeometryObject* const>
     return MixStances(*upper, *lower);
 }
 
-/// Two large parts whose teeth look at each other, as in the scan of a bite.
-bool HoldsBothJaws(const GeometryObject& scan)
-{
-    // Of the area of the larger one.
-    constexpr double SmallestJaw = 0.3;
-    const std::vector<uint32_t> numbers = NumberParts(scan.vecFaces, scan.GetVertexCount());
-    if (IsOnePart(numbers))
-        return false;
-    const std::vector<PartSize> sizes = MeasureParts(scan.vecVertices, scan.vecFaces, numbers);
-    const double fLeast = SmallestJaw * std::ranges::max(sizes, {}, &PartSize::fArea).fArea;
-    if (std::ranges::count_if(sizes, [=](const PartSize& part) { return part.fArea >= fLeast; }) != 2)
-        return false;
-    std::vector<Relief> jaws;
-    for (uint32_t nPart = 0; nPart < sizes.size(); ++nPart) {
-        if (sizes[nPart].fArea < fLeast)
-            continue;
-        std::vector<Face> faces;
-        for (size_t f = 0; f < numbers.size(); ++f) {
-            if (numbers[f] == nPart)
-                faces.push_back(scan.vecFaces[f]);
-        }
-        jaws.push_back(FindRelief(scan.vecVertices, faces));
-    }
-    const auto first = FindStance(jaws[0]), second = FindStance(jaws[1]);
-    // The two sides of one jaw look the same way.
-    constexpr float Opposed = -0.5f;
-    // Not one within the other, as the cavity of a model is.
-    const Vector toSecond = jaws[1].box.GetCenter() - jaws[0].box.GetCenter();
-    return first && second && first->toCusps.Dot(second->toCusps) < Opposed &&
-           first->toCusps.Dot(toSecond) > 0 && !jaws[0].box.Contains(jaws[1].box.GetCenter()) &&
-           !jaws[1].box.Contains(jaws[0].box.GetCenter());
-}
-
 } // namespace
 
 Math::Matrix MakeTurn(const std::array<float, 3>& angles)
@@ -247,7 +212,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
         const GeometryObject& jaw = *jaws[i];
         stances[i] = FindStance(jaw.GetRelief());
         insideOut[i] = stances[i] && isWrong(i, *stances[i]) && IsInsideOut(jaw.vecVertices, jaw.vecFaces);
-        doubled[i] = HoldsBothJaws(jaw);
+        doubled[i] = HoldsBothJaws(jaw.GetRelief());
     });
     if (const auto found = std::ranges::find(doubled, true); found != doubled.end())
         return {QCoreApplication::translate("Geometry", "\"%1\" holds both jaws. Please load each of them "

@@ -102,19 +102,45 @@ CuspSum SumCusps(const Relief& relief)
     return sum;
 }
 
+bool HasTeeth(const Relief& relief, const CuspSum& cusps)
+{
+    // In square millimetres. A single canine has more. A toothless ridge has folds as well, but on a large
+    // scan.
+    constexpr float LeastOfTeeth = 30, LeastShare = 0.02f;
+    const std::vector<float>& areas = relief.samples.areas;
+    return cusps.fArea >= std::max(LeastOfTeeth, LeastShare * std::reduce(areas.begin(), areas.end()));
+}
+
+/// Upright to the layer in which all cusps lie, those of both jaws in their bite as well.
+Vector FindThinnestSide(const Relief& relief, const Point& middle)
+{
+    constexpr int Passes = 40;
+    std::vector<Vector> ways;
+    float fSpread = 0;
+    for (const Cusp& cusp : relief.cusps) {
+        if (cusp.bCertain) {
+            ways.push_back(cusp.place - middle);
+            fSpread += static_cast<float>(ways.back().Dot(ways.back()));
+        }
+    }
+    Vector axis(0.4f, 0.5f, 0.8f);
+    for (int nPass = 0; nPass < Passes; ++nPass) {
+        Vector next = axis * fSpread;
+        for (const Vector& way : ways)
+            next -= way * static_cast<float>(way.Dot(axis));
+        axis = Math::GetUnit(next);
+    }
+    return axis;
+}
+
 } // namespace
 
 std::optional<JawStance> FindStance(const Relief& relief)
 {
     // Sloping sides of teeth and false cusps lie on all sides; what is sharp looks to the other jaw.
     constexpr float LeastCommon = 0.2f;
-    // In square millimetres. A single canine has more. A toothless ridge has folds as well, but on a large
-    // scan.
-    constexpr float LeastOfTeeth = 30, LeastShare = 0.02f;
     const CuspSum cusps = SumCusps(relief);
-    const std::vector<float>& areas = relief.samples.areas;
-    if (!(cusps.outwards.Length() > LeastCommon * cusps.fArea) || cusps.fArea < LeastOfTeeth ||
-        cusps.fArea < LeastShare * std::reduce(areas.begin(), areas.end()))
+    if (!(cusps.outwards.Length() > LeastCommon * cusps.fArea) || !HasTeeth(relief, cusps))
         return {};
     const Vector outwards = Math::GetUnit(cusps.outwards);
     Layout jaw = LayDown(relief, outwards);
@@ -143,6 +169,28 @@ std::optional<JawStance> FindStance(const Relief& relief)
     const Vector front = FindFront(jaw.row, jaw.surface), toFront = jaw.x * front.x + jaw.y * front.y;
     stance.toFront = toFront - stance.toCusps * stance.toCusps.Dot(toFront);
     return stance;
+}
+
+bool HoldsBothJaws(const Relief& relief)
+{
+    const CuspSum cusps = SumCusps(relief);
+    if (!HasTeeth(relief, cusps))
+        return false;
+    // Teeth look to both sides, as the hooks of braces may, and there is gum on both.
+    constexpr double AlongAxis = 0.7, LeastOfTeeth = 0.04, BesideTeeth = 5, LeastOfGum = 0.1;
+    const Vector axis = FindThinnestSide(relief, cusps.middle);
+    std::array<double, 2> teeth{}, gum{};
+    for (const Cusp& cusp : relief.cusps) {
+        const double fArea = cusp.outwards.Length(), fAlong = cusp.outwards.Dot(axis);
+        if (cusp.bCertain && std::abs(fAlong) > AlongAxis * fArea)
+            teeth[fAlong > 0] += fArea;
+    }
+    for (const Point& place : relief.samples.places) {
+        const double fHeight = (place - cusps.middle).Dot(axis);
+        gum[fHeight > 0] += std::abs(fHeight) > BesideTeeth;
+    }
+    return std::ranges::min(teeth) > LeastOfTeeth * cusps.fArea &&
+           std::ranges::min(gum) > LeastOfGum * static_cast<double>(relief.samples.places.size());
 }
 
 bool IsInsideOut(std::span<const Vertex> vertices, std::span<const Face> faces)

@@ -37,6 +37,9 @@ struct JawStance {
 /// whatever folds a toothless ridge may have.
 std::optional<JawStance> FindStance(const Relief& relief);
 
+/// As the scan of a bite does, in one piece or in several.
+bool HoldsBothJaws(const Relief& relief);
+
 /// The faces run the other way round than they should: then there are more cusps in the surface than on it.
 bool IsInsideOut(std::span<const Vertex> vertices, std::span<const Face> faces);
 

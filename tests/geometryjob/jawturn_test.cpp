@@ -85,7 +85,11 @@ TEST(JawTurn, WholeJawsSayHowAPairStands)
     // Two whole ones that stand so were never in their bite.
     EXPECT_THAT(describe(Turn(teeth.upper.surface, MakeTurn({0, 25, 0})), teeth.lower.surface),
                 testing::StartsWith("The upper jaw is tilted too far"));
-    EXPECT_THAT(describe(Join(teeth.upper.surface, teeth.lower.surface), teeth.lower.surface),
+    Surface bite = Join(teeth.upper.surface, teeth.lower.surface);
+    EXPECT_THAT(describe(bite, teeth.lower.surface), testing::HasSubstr("holds both jaws"));
+    const int nLower = static_cast<int>(teeth.upper.surface.points.size());
+    bite.faces.push_back({0, 1, nLower});
+    EXPECT_THAT(describe(Turn(bite, MakeTurn({0, 90, 0})), teeth.lower.surface),
                 testing::HasSubstr("holds both jaws"));
     Surface sides = teeth.upper.surface;
     std::erase_if(sides.faces, [&](const auto& face) { return std::abs(sides.points[face[0]].x) < 4; });
