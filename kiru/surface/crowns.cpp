@@ -493,19 +493,25 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
         if (toRoots.Dot(p) < tips.GetHeight(p) + LeastRoom)
             areas[parts[i]] += (vertices[b].ptPosition - p).Cross(vertices[c].ptPosition - p).Length() / 2;
     }
-    // A flap ends where the scan does. What goes on all around is a tooth that was smoothed.
+    // A flap ends where the scan does, with half of its rim and more. What goes on all around, or nearly so,
+    // is a tooth that was smoothed or has outgrown its row.
+    constexpr double LeastAtEnd = 0.25;
     const std::vector<uint32_t> walls = FindUprightFaces(vertices, faces, beside, toRoots);
     const std::vector<uint8_t> atEnd = FindEndsOfScan(faces, beside, walls);
-    std::vector<uint8_t> hasEnd(sizes.size());
-    for (size_t i = 0; i < candidates.size(); ++i) {
-        for (const uint32_t v : candidates[i].nVertices)
-            hasEnd[parts[i]] |= atEnd[v];
-    }
+    std::vector<double> rims(sizes.size()), rimsAtEnd(sizes.size());
+    EdgeTable(candidates, static_cast<uint32_t>(vertices.size()))
+        .VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide> sides) {
+            const uint32_t nPart = parts[sides[0].GetFace()];
+            const double fLength = vertices[a].ptPosition.Distance(vertices[b].ptPosition);
+            rims[nPart] += fLength;
+            rimsAtEnd[nPart] += atEnd[a] && atEnd[b] ? fLength : 0;
+        });
     size_t nKept = 0;
     std::vector<uint8_t> inFlap(vertices.size());
     for (size_t i = 0; i < candidates.size(); ++i) {
         const double fArea = sizes[parts[i]].fArea;
-        if (fArea > LargestFlap || areas[parts[i]] < 0.75 * fArea || !hasEnd[parts[i]])
+        if (fArea > LargestFlap || areas[parts[i]] < 0.75 * fArea ||
+            rimsAtEnd[parts[i]] < LeastAtEnd * rims[parts[i]])
             continue;
         numbers[nKept++] = numbers[i];
         for (const uint32_t v : candidates[i].nVertices)
