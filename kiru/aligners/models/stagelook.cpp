@@ -19,6 +19,17 @@ using Geometry::ScanRecord;
 namespace
 {
 
+/// A plane elsewhere wouldn't help where the scan has too little gum, or has it in pieces.
+bool IsInGum(const StagePart& tooth, const StagePart& gum)
+{
+    const Math::Matrix toGum = Math::Product(Math::Inverse(gum.place), tooth.place);
+    std::vector<Math::Point> places;
+    for (const Geometry::Vertex& vertex : tooth.pMesh->vecVertices)
+        places.push_back(vertex.ptPosition * toGum);
+    return std::ranges::count(Geometry::FindPlacesWithin(places, gum.pMesh->vecVertices, gum.pMesh->vecFaces),
+                              1) > 0;
+}
+
 /// A flange of gum without teeth may break off.
 QString DescribeLooseEnd(const Geometry::GeometryObject& model, const StageRecipe& recipe)
 {
@@ -36,15 +47,23 @@ QString DescribeLooseEnd(const Geometry::GeometryObject& model, const StageRecip
                });
     };
     const auto loose = std::ranges::find_if_not(recipe.teeth, isHeld);
-    if (loose == recipe.teeth.end())
-        return {};
-    return QCoreApplication::translate(
-               "Aligners", "\"%1\" would break off the model. Go back to the planes, and place the "
-                           "one of this jaw farther from the teeth.")
-        .arg(QString::fromStdWString(loose->pMesh->parameters.name));
+    return loose == recipe.teeth.end() ? QString() : DescribeBreakOff(*loose, recipe);
 }
 
 } // namespace
+
+QString DescribeBreakOff(const StagePart& tooth, const StageRecipe& recipe)
+{
+    const QString text =
+        IsInGum(tooth, recipe.wholeGingiva[0])
+            ? QCoreApplication::translate(
+                  "Aligners", "\"%1\" would break off the model. Go back to the planes, and place the one of "
+                              "this jaw farther from the teeth.")
+            : QCoreApplication::translate(
+                  "Aligners", "\"%1\" would break off the model: the gum of this jaw doesn't reach it. The "
+                              "jaw has to be scanned with more gum around this tooth.");
+    return text.arg(QString::fromStdWString(tooth.pMesh->parameters.name));
+}
 
 std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const Math::Vector& toRoots)
 {

@@ -10,6 +10,8 @@ namespace Kiru::Aligners
 /// of the recipe, which tells where they stand first.
 std::shared_ptr<const Geometry::ScanRecord> RecordCrowns(const StageRecipe& first,
                                                          const Math::Vector& toRoots);
+/// What the user reads of a tooth that has no hold in the model, or next to none.
+QString DescribeBreakOff(const StagePart& tooth, const StageRecipe& recipe);
 /// The worst fault, in the user's words, and what to do about it; empty for a good model.
 QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRecipe& recipe,
                            bool bKnownSolid);

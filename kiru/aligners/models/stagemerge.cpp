@@ -7,7 +7,6 @@
 #include "kiru/surface/cutting/engraving.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
-#include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/solidbeyond.h"
 #include "kiru/text/text3d.h"
@@ -168,17 +167,6 @@ Solid Unite(std::span<const StagePart> parts, uint16_t nTooth = 0, const StageRi
     return all;
 }
 
-/// A plane elsewhere wouldn't help where the scan has too little gum, or has it in pieces.
-bool IsInGum(const StagePart& tooth, const StagePart& gum)
-{
-    const Math::Matrix toGum = Math::Product(Math::Inverse(gum.place), tooth.place);
-    std::vector<Math::Point> places;
-    for (const Geometry::Vertex& vertex : tooth.pMesh->vecVertices)
-        places.push_back(vertex.ptPosition * toGum);
-    return std::ranges::count(Geometry::FindPlacesWithin(places, gum.pMesh->vecVertices, gum.pMesh->vecFaces),
-                              1) > 0;
-}
-
 /// A flap of gum that has lost its hold at the plane goes, and so do the chips and bubbles that the union may
 /// leave between teeth. A tooth that has lost it would be missing.
 void DropLooseParts(GeometryObject& model, std::span<const FaceOrigin> origins, const StageRecipe& recipe)
@@ -196,17 +184,8 @@ void DropLooseParts(GeometryObject& model, std::span<const FaceOrigin> origins, 
     for (size_t f = 0; f < numbers.size(); ++f) {
         if (numbers[f] == nMain)
             model.vecFaces[nKept++] = model.vecFaces[f];
-        else if (origins[f].nTooth > 0 && sizes[numbers[f]].fVolume > Chip) {
-            const StagePart& tooth = recipe.teeth[origins[f].nTooth - 1];
-            Fail(IsInGum(tooth, recipe.wholeGingiva[0])
-                     ? QT_TRANSLATE_NOOP("Aligners",
-                                         "\"%1\" would break off the model. Go back to the planes, and "
-                                         "place the one of this jaw farther from the teeth.")
-                     : QT_TRANSLATE_NOOP(
-                           "Aligners", "\"%1\" would break off the model: the gum of this jaw doesn't reach "
-                                       "it. The jaw has to be scanned with more gum around this tooth."),
-                 QString::fromStdWString(tooth.pMesh->parameters.name));
-        }
+        else if (origins[f].nTooth > 0 && sizes[numbers[f]].fVolume > Chip)
+            throw Failure{DescribeBreakOff(recipe.teeth[origins[f].nTooth - 1], recipe)};
     }
     model.vecFaces.resize(nKept);
     Geometry::RemoveUnusedVertices(model.vecVertices, model.vecFaces);
