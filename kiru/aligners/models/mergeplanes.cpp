@@ -326,6 +326,20 @@ std::vector<Margin> FindMargins(const Jaw& jaw, const Levels& levels, float fLas
     return margins;
 }
 
+/// The plate of a base begins all at once, and a plane just behind its beginning would leave a skin of it
+/// around the model, which breaks off. So far the plane has to move.
+float FindWayOffSkin(const Levels& levels, float fReach)
+{
+    // In millimetres, and square ones: gum alone grows by less.
+    constexpr float Skin = 1, LeastPlate = 300;
+    const auto getGrowth = [&](float fWay) {
+        return levels.GetGum(fReach + fWay).GetArea() - levels.GetGum(fReach + fWay - Skin).GetArea();
+    };
+    return getGrowth(0) < LeastPlate
+               ? 0
+               : std::ranges::min({-1.0f, -0.5f, 0.5f, 1.0f, 1.5f, 2.0f}, {}, getGrowth);
+}
+
 /// In square millimetres. A row of side teeth lies in many planes.
 constexpr float LeastArch = 300;
 
@@ -402,6 +416,7 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
         const float fIntruded = std::max(0.0f, bUpper ? jaw.teeth[i].fRise : -jaw.teeth[i].fRise);
         fNearest = std::max(fNearest, margins[i].whole.value_or(fEnd) + fIntruded + BelowMargins);
     }
+    fNearest += FindWayOffSkin(levels, fNearest);
     fNearest = std::min(fNearest, fEnd);
     for (float fReach = fNearest; fReach <= fEnd; fReach += Step) {
         if (levels.HoldsAllTeeth(fReach) && levels.HoldsAllTeeth(fReach - ThinnestSkin))
