@@ -97,8 +97,11 @@ std::optional<ModelWork> GeometryJobHoles::ChooseWork(GeometryObject& model)
 {
     const Tabs::HollowParameters& parameters = *Tabs::GetHollowParameters();
     DrainWork work{{}, parameters.fHoleRadius, parameters.fHoleHeight, bUnattended};
+    // A drained model from a file has no cavity to open either.
     if (bUnattended)
-        return work;
+        return FindWork<HollowWork>(model) || CountBodies(model.vecVertices, model.vecFaces).nCavities > 0
+                   ? std::optional<ModelWork>(work)
+                   : std::nullopt;
     for (const Math::GeometryObjectPoint& point : model.parameters.secondPoints)
         work.places.push_back(point.ptPosition);
     return work.places.empty() ? std::nullopt : std::optional<ModelWork>(work);

@@ -225,6 +225,15 @@ TEST_F(ModelWorksTest, HandworkIsNamedBeforeItIsLost)
     EXPECT_EQ(other.FindLosses().size(), 1);
 }
 
+TEST_F(ModelWorksTest, AutoDrillsNoDrainedModelThatCameFromAFile)
+{
+    MakeAll({});
+    GetModel().parameters.origin = nullptr;
+    const double volume = GetVolume();
+    Drain({});
+    EXPECT_EQ(GetVolume(), volume);
+}
+
 TEST_F(ModelWorksTest, AGivenModelIsJudgedOnce)
 {
     Hollow({});
