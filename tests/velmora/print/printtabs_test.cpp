@@ -671,10 +671,17 @@ TEST_F(PrintTest, WorkByHandHidesNoFaultAndLeavesTheOtherJawAlone)
     editor.Click("Add model Base");
     GoTo(Planes);
     Find<QScrollBar>("Models Backplane Position").setValue(-15 * 300);
+    const auto isTold = [] {
+        return GetShownTab().findChild<QLabel*>("notice")->text().contains("cut or covered");
+    };
     editor.Click("Cut by Backplane");
-    const auto isToldAtExport = [this] {
+    EXPECT_TRUE(isTold());
+    Undo();
+    EXPECT_FALSE(isTold());
+    editor.Click("Cut by Backplane");
+    const auto isToldAtExport = [&] {
         GoTo(Export);
-        const bool bTold = GetShownTab().findChild<QLabel*>("notice")->text().contains("cut or covered");
+        const bool bTold = isTold();
         while (GetStep() > Contour)
             editor.Click("Go to previous step");
         return bTold;

@@ -21,7 +21,10 @@ AddSpoonToolsTab::AddSpoonToolsTab(QStackedWidget*, std::wstring title, int tabI
     pAdd_ = CreateMainButton(tr("Add form"), tr("Add model Base"), "form");
     pInverse_ = CreateButton(tr(" \nInverse\ndirection\n "), tr("Reverse base Direction"), "inverse");
     AddMainRow(pAdd_, CreateFields({{{}, pInverse_}}));
-    connect(pAdd_, &QPushButton::clicked, this, &AddSpoonToolsTab::AddSpoon);
+    connect(pAdd_, &QPushButton::clicked, this, [this] {
+        if (AddSpoon())
+            AreModelsSound();
+    });
     connect(pInverse_, &QPushButton::clicked, this, &AddSpoonToolsTab::InverseIntraoralPoints);
 }
 

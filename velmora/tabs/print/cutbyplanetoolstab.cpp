@@ -202,15 +202,24 @@ void CutByPlaneToolsTab::RunBeforeHide()
     PrintTab::RunBeforeHide();
 }
 
+void CutByPlaneToolsTab::FollowModels(Geometry::Geometry&)
+{
+    faults_.clear();
+    RefreshCutPlanes(false);
+}
+
 bool CutByPlaneToolsTab::RunAutomatically()
 {
     if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_CutByPlanes)
         return false;
     // What was cut stays so, unless the user has moved a plane since: another jaw may have come later, and
     // the planes were placed by that.
-    return Cut(true, true, true, tr("Cutting by all planes..."),
-               !std::exchange(GetCutPlanesParameters()->bMoved, false)) &&
-           AreModelsSound();
+    if (!Cut(true, true, true, tr("Cutting by all planes..."),
+             !std::exchange(GetCutPlanesParameters()->bMoved, false)))
+        return false;
+    if (!faults_.isEmpty())
+        ReportFailure(faults_.join('\n'));
+    return faults_.isEmpty();
 }
 
 void CutByPlaneToolsTab::UpdateGUI()
@@ -261,16 +270,21 @@ void CutByPlaneToolsTab::RefreshCutPlanes(bool bUpdateView)
     if (bUpdatingSliders_)
         return;
     StoreParameters();
-    QStringList notices;
-    if (const Geometry::Geometry* pDocument = GetDocument()) {
-        for (Geometry::GeometryObject* pObject : pDocument->vObjects) {
-            Geometry::MarkFacesBeyondCutPlanes(*pObject);
-            notices << DescribeTeethAtBack(*pObject);
-        }
-    }
-    ShowNotices(pNotice_, notices);
+    const Geometry::Geometry* pDocument = GetDocument();
+    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i)
+        Geometry::MarkFacesBeyondCutPlanes(*pDocument->vObjects[i]);
+    UpdateNotice();
     if (bUpdateView)
         UpdateViews();
+}
+
+void CutByPlaneToolsTab::UpdateNotice()
+{
+    QStringList notices = faults_;
+    const Geometry::Geometry* pDocument = GetDocument();
+    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i)
+        notices << DescribeTeethAtBack(*pDocument->vObjects[i]);
+    ShowNotices(pNotice_, notices);
 }
 
 bool CutByPlaneToolsTab::Cut(bool bRed, bool bBlue, bool bGreen, const QString& label, bool bSpareCut)
@@ -281,7 +295,10 @@ bool CutByPlaneToolsTab::Cut(bool bRed, bool bBlue, bool bGreen, const QString& 
         ClearMarks(*pDocument);
     Geometry::GeometryJobPlaneCut job(GetDocument(), bRed, bBlue, bGreen);
     job.bSpareCut = bSpareCut;
-    return ChangeModels(job, label);
+    const bool bDone = ChangeModels(job, label);
+    faults_ = FindModelFaults();
+    UpdateNotice();
+    return bDone;
 }
 
 bool CutByPlaneToolsTab::CutByRedPlane()

@@ -56,7 +56,8 @@ private:
     QScrollBar* AddAngle(int nMinimum, int nMaximum, const QString& hint);
     PlaneControls AddPlane(QGridLayout* pGrid, int nRow, const QString& positionHint, const QString& cutHint);
     Geometry::StepLook GetLook() const override;
-    void FollowModels(Geometry::Geometry&) override { RefreshCutPlanes(false); }
+    void FollowModels(Geometry::Geometry&) override;
+    void UpdateNotice();
     void StoreParameters() const;
     void ShowParameters();
     /// Models that were cut before can be left alone.
@@ -67,8 +68,10 @@ private:
     PlaneControls green_;
     QScrollBar* pRotation_;
     QScrollBar* pInclination_;
-    /// The teeth that the red plane comes too near.
+    /// What speaks against the models that were cut, and the teeth that the red plane comes too near.
     QLabel* pNotice_;
+    /// Since the last cut.
+    QStringList faults_;
     bool bUpdatingSliders_ = false;
 };
 

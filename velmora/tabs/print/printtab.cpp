@@ -56,7 +56,7 @@ QStringList PrintTab::DescribeTeethAtBack(const Geometry::GeometryObject& model)
     return lines;
 }
 
-bool PrintTab::AreModelsSound()
+QStringList PrintTab::FindModelFaults()
 {
     const Geometry::Geometry* pDocument = GetDocument();
     std::vector<QStringList> faults(pDocument ? pDocument->vObjects.size() : 0);
@@ -68,9 +68,15 @@ bool PrintTab::AreModelsSound()
     QStringList all;
     for (const QStringList& lines : faults)
         all << lines;
-    if (!all.isEmpty())
-        ReportFailure(all.join('\n'));
-    return all.isEmpty();
+    return all;
+}
+
+bool PrintTab::AreModelsSound()
+{
+    const QStringList faults = FindModelFaults();
+    if (!faults.isEmpty())
+        ReportFailure(faults.join('\n'));
+    return faults.isEmpty();
 }
 
 const Geometry::GeometryObject* PrintTab::FindWorkedModel()

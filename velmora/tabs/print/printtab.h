@@ -37,8 +37,9 @@ protected:
     /// The field shows what the model was made with until the user types another number, and without such a
     /// model what he is used to.
     static void FollowModel(QDoubleSpinBox* pField, std::optional<float> ofModel);
-    /// After automatic work: false, and the user knows why, when a model isn't what its scan and its base
-    /// explain.
+    /// Why the chosen models aren't what their scans and their bases explain.
+    static QStringList FindModelFaults();
+    /// False, and the user knows why, when there is such a fault.
     bool AreModelsSound();
     /// RunJob, after which nothing is selected and the new models have the look of the step.
     bool ChangeModels(Geometry::GeometryJob& job, const QString& label);
