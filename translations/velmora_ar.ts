@@ -542,6 +542,10 @@ Triangles after: %2</source>
         <translation>لم يعد بالإمكان تغيير &quot;%1&quot;: لا يحتوي ملفه على النموذج السابق.</translation>
     </message>
     <message>
+        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>مصرف في &quot;%1&quot; يخترق الجدار. تراجع عنه، ثم ضعه في مكان آخر بالنقر بالزر الأيمن.</translation>
+    </message>
+    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>يوجد ثقب يخترق &quot;%1&quot;. تحقق من موضع المستويات، ومن وجود ثقوب في المسح.</translation>
     </message>

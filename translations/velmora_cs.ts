@@ -542,6 +542,10 @@ Trojúhelníků potom: %2</translation>
         <translation>„%1“ už nelze změnit: soubor neobsahuje dřívější model.</translation>
     </message>
     <message>
+        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Odtokový otvor modelu „%1“ prochází stěnou. Vraťte jej zpět a umístěte jinam pravým kliknutím.</translation>
+    </message>
+    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Modelem „%1“ prochází díra. Zkontrolujte polohu rovin a zda sken nemá díry.</translation>
     </message>

@@ -542,6 +542,10 @@ Trekanter efter: %2</translation>
         <translation>»%1« kan ikke længere ændres: filen indeholder ikke den tidligere model.</translation>
     </message>
     <message>
+        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Et afløb i »%1« går gennem væggen. Fortryd det, og placér det et andet sted med et højreklik.</translation>
+    </message>
+    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Der går et hul gennem »%1«. Kontrollér planernes position, og om scanningen har huller.</translation>
     </message>

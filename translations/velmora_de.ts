@@ -542,6 +542,10 @@ Dreiecke nachher: %2</translation>
         <translation>„%1“ kann nicht mehr geändert werden: Die Datei enthält das frühere Modell nicht.</translation>
     </message>
     <message>
+        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Ein Ablauf von „%1“ geht durch die Wand. Machen Sie ihn rückgängig und setzen Sie ihn mit einem Rechtsklick an eine andere Stelle.</translation>
+    </message>
+    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Durch „%1“ geht ein Loch. Prüfen Sie die Lage der Ebenen und ob der Scan Löcher hat.</translation>
     </message>

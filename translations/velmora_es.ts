@@ -542,6 +542,10 @@ Triángulos después: %2</translation>
         <translation>«%1» ya no se puede cambiar: su archivo no contiene el modelo anterior.</translation>
     </message>
     <message>
+        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Un desagüe de «%1» atraviesa la pared. Deshágalo y colóquelo en otro lugar con un clic derecho.</translation>
+    </message>
+    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Un agujero atraviesa «%1». Compruebe la posición de los planos y si el escaneo tiene agujeros.</translation>
     </message>

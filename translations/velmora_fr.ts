@@ -542,6 +542,10 @@ Triangles après : %2</translation>
         <translation>« %1 » ne peut plus être modifié : son fichier ne contient pas le modèle d&apos;avant.</translation>
     </message>
     <message>
+        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Une évacuation de « %1 » traverse la paroi. Annulez-la, puis placez-la ailleurs par un clic droit.</translation>
+    </message>
+    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Un trou traverse « %1 ». Vérifiez la position des plans, et si le scan a des trous.</translation>
     </message>

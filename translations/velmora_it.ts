@@ -542,6 +542,10 @@ Triangoli dopo: %2</translation>
         <translation>«%1» non può più essere modificato: il suo file non contiene il modello precedente.</translation>
     </message>
     <message>
+        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Uno scarico di «%1» attraversa la parete. Lo annulli e lo posizioni altrove con un clic destro.</translation>
+    </message>
+    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Un foro attraversa «%1». Controlli la posizione dei piani e se la scansione ha dei fori.</translation>
     </message>

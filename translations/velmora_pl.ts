@@ -542,6 +542,10 @@ Trójkąty po: %2</translation>
         <translation>„%1” nie można już zmienić: plik nie zawiera wcześniejszego modelu.</translation>
     </message>
     <message>
+        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Otwór odpływowy modelu „%1” przechodzi przez ściankę. Cofnij go i umieść go gdzie indziej prawym przyciskiem myszy.</translation>
+    </message>
+    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Przez „%1” przechodzi otwór. Sprawdź położenie płaszczyzn i czy skan nie ma dziur.</translation>
     </message>

@@ -542,6 +542,10 @@ Triangles after: %2</source>
         <translation>Модель «%1» больше нельзя изменить: в её файле нет прежней модели.</translation>
     </message>
     <message>
+        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Сливное отверстие модели «%1» проходит сквозь стенку. Отмените его и разместите в другом месте правой кнопкой мыши.</translation>
+    </message>
+    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Сквозь «%1» проходит отверстие. Проверьте положение плоскостей и нет ли дыр в скане.</translation>
     </message>

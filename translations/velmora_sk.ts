@@ -542,6 +542,10 @@ Trojuholníkov potom: %2</translation>
         <translation>„%1“ sa už nedá zmeniť: súbor neobsahuje predchádzajúci model.</translation>
     </message>
     <message>
+        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Odtokový otvor modelu „%1“ prechádza cez stenu. Vráťte ho späť a umiestnite inam pravým kliknutím.</translation>
+    </message>
+    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Modelom „%1“ prechádza diera. Skontrolujte polohu rovín a či sken nemá diery.</translation>
     </message>

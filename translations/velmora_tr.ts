@@ -542,6 +542,10 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; artık değiştirilemez: dosyasında önceki model yok.</translation>
     </message>
     <message>
+        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>&quot;%1&quot; modelinin bir boşaltma deliği duvarı delip geçiyor. Geri alın ve sağ tıklayarak başka bir yere yerleştirin.</translation>
+    </message>
+    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>&quot;%1&quot; modelinde boydan boya bir delik var. Düzlemlerin konumunu ve taramada delik olup olmadığını kontrol edin.</translation>
     </message>

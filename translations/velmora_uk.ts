@@ -542,6 +542,10 @@ Triangles after: %2</source>
         <translation>Модель «%1» більше не можна змінити: у її файлі немає попередньої моделі.</translation>
     </message>
     <message>
+        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Зливний отвір моделі «%1» проходить крізь стінку. Скасуйте його і розмістіть в іншому місці правою кнопкою миші.</translation>
+    </message>
+    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Крізь «%1» проходить отвір. Перевірте положення площин і чи немає дірок у скані.</translation>
     </message>

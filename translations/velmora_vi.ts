@@ -542,6 +542,10 @@ Số tam giác sau: %2</translation>
         <translation>Không thể thay đổi &quot;%1&quot; nữa: tệp không chứa mẫu trước đó.</translation>
     </message>
     <message>
+        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Một lỗ thoát của &quot;%1&quot; xuyên qua thành. Hãy hoàn tác rồi đặt lỗ ở chỗ khác bằng cách nhấp chuột phải.</translation>
+    </message>
+    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Có một lỗ xuyên qua &quot;%1&quot;. Hãy kiểm tra vị trí các mặt phẳng và xem bản quét có lỗ không.</translation>
     </message>

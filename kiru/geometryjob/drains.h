@@ -53,4 +53,7 @@ private:
     Math::BoundingBox box_;
 };
 
+/// One that was placed by hand opens another side of the model than its base.
+bool HasPiercingDrain(const GeometryObject& model);
+
 } // namespace Kiru::Geometry

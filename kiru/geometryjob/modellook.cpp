@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/thinneck.h"
@@ -140,7 +141,15 @@ QStringList DescribePrintFaults(const GeometryObject& model)
     // As it comes out of its form: the planes may leave all of that.
     const ModelLimits limits{{5, 25, 25}};
     const ScanRecord scan = RecordOrigin(model);
-    QStringList lines = Describe(LookAtModel(scan, model.vecVertices, model.vecFaces, limits), model);
+    std::vector<ModelFinding> findings = LookAtModel(scan, model.vecVertices, model.vecFaces, limits);
+    const bool bDrain = HasPiercingDrain(model);
+    if (bDrain)
+        std::erase_if(findings, [](const ModelFinding& f) { return f.fault == ModelFault::Pierced; });
+    QStringList lines = Describe(findings, model);
+    if (bDrain)
+        lines << Say(QT_TRANSLATE_NOOP("Geometry", "A drain of \"%1\" comes through the wall. Undo it, and "
+                                                   "place it elsewhere by a right click."),
+                     model);
     if (lines.isEmpty() && HasLooseTeeth(scan, model))
         lines << Say(QT_TRANSLATE_NOOP("Geometry",
                                        "\"%1\" is so thin that teeth would break off. Undo the cut, "

@@ -15,8 +15,7 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model);
 /// good one. Both stand at the same place.
 QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& model,
                            const ModelLimits& limits = {});
-/// The same for a model that is to be printed and knows what it was made of. What was changed by hand is as
-/// it should be.
+/// The same for a model that is to be printed and knows what it was made of.
 QStringList DescribePrintFaults(const GeometryObject& model);
 
 } // namespace Kiru::Geometry

@@ -2,6 +2,7 @@
 #include "kiru/geometryjob/geometryjobholes.h"
 #include "kiru/geometryjob/geometryjobhollow.h"
 #include "kiru/geometryjob/geometryjobplanecut.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/text/casetexts.h"
@@ -232,6 +233,20 @@ TEST_F(ModelWorksTest, AutoDrillsNoDrainedModelThatCameFromAFile)
     const double volume = GetVolume();
     Drain({});
     EXPECT_EQ(GetVolume(), volume);
+}
+
+TEST_F(ModelWorksTest, ADrainThatWasPlacedAtTheEdgeIsToldWhereverTheModelGoes)
+{
+    Hollow({});
+    for (const float x : {0.0f, 29.0f}) {
+        GetModel().parameters.secondPoints = {{{x, 0, 20}, Upper, 0}};
+        Run(GeometryJobHoles(&document));
+        Math::Matrix way;
+        way.Translate(0, 5, 3);
+        document.ApplyTransform(true, true, way);
+        EXPECT_EQ(DescribePrintFaults(GetModel()).join("").contains("drain"), x > 0);
+        document.ApplyTransform(true, true, Math::Inverse(way));
+    }
 }
 
 TEST_F(ModelWorksTest, AGivenModelIsJudgedOnce)

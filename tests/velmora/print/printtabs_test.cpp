@@ -664,6 +664,22 @@ TEST_F(PrintTest, AutoLeavesAFinishedJawAloneWhenTheOtherOneComesLater)
     EXPECT_TRUE(Geometry::IsHollow(GetJaw(false)));
 }
 
+TEST_F(PrintTest, NothingIsCutIntoTheTeethOfModelsThatWereTurnedOver)
+{
+    Start({GeneratedTeeth(12000).upper, {}});
+    GoTo(Form);
+    editor.Click("Add model Base");
+    Math::Matrix turn;
+    turn.RotateY(180);
+    pDocument->ApplyTransform(true, true, turn);
+    GoTo(Hollow);
+    const int nFaces = ExamineJaw(true).nFaces;
+    editor.WillAnswer("upside down", "OK");
+    editor.Click("Create Hollow model(s)");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(ExamineJaw(true).nFaces, nFaces);
+}
+
 TEST_F(PrintTest, WorkByHandHidesNoFaultAndLeavesTheOtherJawAlone)
 {
     Start(GeneratedTeeth(12000));

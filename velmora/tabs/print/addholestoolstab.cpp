@@ -30,7 +30,10 @@ AddHolesToolsTab::AddHolesToolsTab(QStackedWidget*, std::wstring title, int tabI
     AddMainRow(pCut_, CreateFields(
                           {{tr("Radius"), pRadius_}, {tr("Height"), pHeight_}, {{}, pPlace}, {{}, pClear_}}));
 
-    connect(pCut_, &QPushButton::clicked, this, [this] { CreateHoles(false); });
+    connect(pCut_, &QPushButton::clicked, this, [this] {
+        if (CreateHoles(false))
+            AreModelsSound();
+    });
     connect(pPlace, &QPushButton::clicked, this, &Tab::AutoHolePoints);
     connect(pClear_, &QPushButton::clicked, this, &Tab::ClearHolePoints);
     connect(pRadius_, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &Tab::RadiusChanged);

@@ -1,7 +1,9 @@
 #include "velmora/tabs/print/printtab.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/geometryjobwork.h"
+#include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/utils/parallel.h"
@@ -103,11 +105,31 @@ void PrintTab::FollowModel(QDoubleSpinBox* pField, std::optional<float> ofModel)
     pField->setValue((ofModel ? now : pField->property(Habit)).toDouble());
 }
 
+bool PrintTab::AreModelsUpright()
+{
+    std::vector<const Geometry::GeometryObject*> turned;
+    const Geometry::Geometry* pDocument = GetDocument();
+    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
+        const Geometry::GeometryObject& model = *pDocument->vObjects[i];
+        constexpr Math::Vector Arrow(1, 2, 3);
+        const Math::Matrix way = Geometry::FindScan(model).way;
+        if (Geometry::GeometryJob::IsApplied(model) &&
+            !(Math::Point(Arrow) * way - Math::Point() * way).IsNear(Arrow, 0.1))
+            turned.push_back(&model);
+    }
+    const std::wstring wrong = turned.empty() ? std::wstring() : Geometry::DescribeStance(turned).wrong;
+    if (!wrong.empty())
+        ReportFailure(QString::fromStdWString(wrong));
+    return wrong.empty();
+}
+
 bool PrintTab::ChangeModels(Geometry::GeometryJob& job, const QString& label)
 {
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return true;
+    if (!AreModelsUpright())
+        return false;
     const bool bDone = RunJob(job, label);
     pDocument->UnselectObject();
     ApplyLook();

@@ -41,6 +41,8 @@ protected:
     static QStringList FindModelFaults();
     /// False, and the user knows why, when there is such a fault.
     bool AreModelsSound();
+    /// Who turns jaws that have their bases already is told so before a step takes their teeth for them.
+    bool AreModelsUpright();
     /// RunJob, after which nothing is selected and the new models have the look of the step.
     bool ChangeModels(Geometry::GeometryJob& job, const QString& label);
     /// The same, unless the user wants to keep what he has changed by hand and can't be done again.
