@@ -1,6 +1,7 @@
 #include "kiru/utils/compression.h"
 
 #include "kiru/utils/parallel.h"
+#include "kiru/utils/workarray.h"
 
 #include <zlib.h>
 
@@ -25,7 +26,7 @@ constexpr uint32_t Window = 1 << 15;
 std::atomic<int> nWithout = 0;
 
 struct Block {
-    std::vector<unsigned char> packed;
+    WorkArray<unsigned char> packed;
     uLong nCheck = 0;
     bool bDone = false;
 };

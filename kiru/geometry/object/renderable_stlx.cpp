@@ -5,6 +5,7 @@
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/stringutils.h"
+#include "kiru/utils/workarray.h"
 
 #include <cstring>
 #include <new>
@@ -96,7 +97,7 @@ bool PackStlContainer(const Renderable& mesh, std::span<const Math::Matrix> plac
     try {
         if (nLength > LongestPayload)
             throw std::bad_alloc();
-        std::vector<unsigned char> payload(nLength);
+        Utils::WorkArray<unsigned char> payload(nLength);
         unsigned char* pNext = payload.data();
         const auto write = [&pNext](const void* pData, size_t nSize) {
             std::memcpy(pNext, pData, nSize);
