@@ -29,8 +29,11 @@ inline std::optional<FaceCrossing> FindCrossing(const Math::Point& a, const Math
     // In one go, as nobody can foretell either.
     if (((fromB > 0) != bLeft) | ((fromC > 0) != bLeft))
         return {};
-    return FaceCrossing{
-        static_cast<float>((fromA * a.z + fromB * b.z + fromC * c.z) / (fromA + fromB + fromC)), bLeft};
+    const double sum = fromA + fromB + fromC;
+    // It may lie in an upright face.
+    if (sum == 0)
+        return {};
+    return FaceCrossing{static_cast<float>((fromA * a.z + fromB * b.z + fromC * c.z) / sum), bLeft};
 }
 
 /// Upright lines at even distances.
