@@ -158,6 +158,8 @@ void GeometryJobHolder::DoThreadJob()
             SetSucceeded(false);
             return;
         }
+        if (steps_.bAddBase && work == &GeometryJobHolder::Prepare)
+            fBaseDepth_ = FindSharedBaseDepth();
     }
     if (steps_.IsAll() && !stance.doubt.empty())
         items_.back().faults << QString::fromStdWString(stance.doubt);
@@ -240,6 +242,17 @@ float GeometryJobHolder::GetSharedBaseSize(const Item& item) const
     return item.fBaseSize;
 }
 
+float GeometryJobHolder::FindSharedBaseDepth() const
+{
+    std::vector<float> depths(items_.size());
+    Utils::ForBlocks(items_.size(), 1, [&](size_t i, size_t) {
+        const GeometryObject& model = *items_[i].pCopy;
+        depths[i] =
+            Mesh::EstimateBaseDepth(*model.GetMesh(), model.IsUpperJawObject(), GetSharedBaseSize(items_[i]));
+    });
+    return depths.empty() ? 1 : std::ranges::max(depths);
+}
+
 bool GeometryJobHolder::Complete(Item& item)
 {
     GeometryObject& model = *item.pCopy;
@@ -250,7 +263,7 @@ bool GeometryJobHolder::Complete(Item& item)
         const auto& corners = holder.GetJaw(bUpper).quads[CaseHolder::BaseQuad].corners;
         const float fSize = GetSharedBaseSize(item);
         qCDebug(Utils::Trace) << "Base size" << item.fBaseSize << "shared" << fSize;
-        Mesh::GenerateBase(mesh, bUpper, fSize, {corners[0], corners[2], corners[1]});
+        Mesh::GenerateBase(mesh, bUpper, fSize, {corners[0], corners[2], corners[1]}, fBaseDepth_);
     }
     StepProgress();
     const bool bHolesLeftOpen = steps_.bCloseHoles && !Mesh::FillAllHoles(mesh);

@@ -37,12 +37,15 @@ private:
     void ChooseModels();
     bool Prepare(Item& item);
     float GetSharedBaseSize(const Item& item) const;
+    /// As much as the deeper jaw needs.
+    float FindSharedBaseDepth() const;
     bool Complete(Item& item);
     void LookAt(Item& item) const;
     void Finish() override;
 
     HolderSteps steps_;
     std::vector<Item> items_;
+    float fBaseDepth_ = 1;
 };
 
 } // namespace Kiru::Geometry

@@ -219,6 +219,20 @@ TEST_F(HolderTest, ABaseStandsWhereItsScanIs)
         EXPECT_TRUE(sizes[i].IsNear(sizes[i % 2], 10)) << i;
 }
 
+TEST_F(HolderTest, AShorterBaseStaysAtTheFrontTeeth)
+{
+    constexpr float Nearer = 12;
+    Load(GeneratedTeeth());
+    ASSERT_TRUE(Build());
+    const Math::BoundingBox upper = Get(Upper).boundBox, lower = Get(Lower).boundBox;
+    holder.SetBackPosition(holder.GetJaw(true).fBackPosition - Nearer);
+    ASSERT_TRUE(Build());
+    EXPECT_NEAR(Get(Upper).boundBox.ptMin.y, upper.ptMin.y, 4);
+    EXPECT_NEAR(Get(Lower).boundBox.ptMin.y, lower.ptMin.y, 4);
+    EXPECT_NEAR(Get(Upper).boundBox.ptMax.y, upper.ptMax.y - Nearer, 0.1);
+    ExpectWholeSides(GetSurface(Get(Upper)), Get(Upper).boundBox.ptMax.z, Get(Upper).boundBox.ptMax.y);
+}
+
 /// Its gum goes on for 10 mm below the ridge.
 TEST_F(HolderTest, ARidgeIsKeptWhereItHasNoTeeth)
 {

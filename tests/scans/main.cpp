@@ -132,14 +132,17 @@ public:
 
     bool IsFaulty() const { return bFaulty_; }
 
-    void TryBase(float fNearer = 0)
+    void TryBase(float fNearer = 0, float fBackNearer = 0)
     {
         Geometry::CaseHolder& holder = pDocument_->GetHolder();
-        holder.ResetHolderClipPlanes();
+        holder.FollowModels();
+        std::wstring message;
+        // Who moves the planes has seen the base that they gave before.
+        if ((fNearer != 0 || fBackNearer != 0) && !holder.BuildHolder(Geometry::HolderSteps::All(), message))
+            Report("FAULT: no first base: " + QString::fromStdWString(message));
         for (const bool bUpper : {true, false})
             holder.GetJaw(bUpper).fBaseHeight += fNearer;
-        holder.CalculaterHolderClipPlanes();
-        std::wstring message;
+        holder.SetBackPosition(holder.GetJaw(true).fBackPosition - fBackNearer);
         if (!holder.BuildHolder(Geometry::HolderSteps::All(), message))
             Report("FAULT: no base: " + QString::fromStdWString(message));
         else if (!message.empty())
@@ -818,6 +821,7 @@ int main(int argc, char* argv[])
     parser.addOption({"moves", "How far the teeth go in them.", "mm", "0.25"});
     parser.addOption({"planes", "Planes as a hand may place them, instead of Auto's."});
     parser.addOption({"nearer", "The planes, to the teeth.", "mm", "0"});
+    parser.addOption({"back", "The back plane of a base, to the front.", "mm", "0"});
     parser.addPositionalArgument(
         "scans", "upper.stl lower.stl, or one of them; generated_upper generated_lower need no file");
     parser.process(application);
@@ -834,7 +838,7 @@ int main(int argc, char* argv[])
                        parser.value("pictures"));
     const bool bStages = parser.isSet("stages") || parser.isSet("raw");
     if ((parser.isSet("base") || bStages) && !parser.isSet("raw"))
-        trial.TryBase(bStages ? 0 : parser.value("nearer").toFloat());
+        trial.TryBase(bStages ? 0 : parser.value("nearer").toFloat(), parser.value("back").toFloat());
     if (bStages)
         trial.TryStages(parser.value("moves").toFloat(), parser.value("nearer").toFloat(),
                         parser.value("vary").toUInt());

@@ -3,7 +3,10 @@
 namespace Kiru::Mesh
 {
 
-std::vector<Point> GetBaseOutline(bool bUpper)
+namespace
+{
+
+std::vector<Point> GetUsualOutline(bool bUpper)
 {
     if (!bUpper) {
         return {{0.86f, 0.3f, 0},   {1.0f, 0.0f, 0},    {0.34f, -0.95f, 0},  {0.26f, -1.0f, 0},
@@ -16,6 +19,17 @@ std::vector<Point> GetBaseOutline(bool bUpper)
     // Made for a shallower base; stretched to the depth of the lower one.
     for (Point& p : outline)
         p = Point(p.x * 1.0458015f, p.y * 1.0458015f - 0.013740458f, 0);
+    return outline;
+}
+
+} // namespace
+
+std::vector<Point> GetBaseOutline(bool bUpper, float fDepth)
+{
+    std::vector<Point> outline = GetUsualOutline(bUpper);
+    const float yEnds = outline.front().y;
+    for (Point& p : outline)
+        p.y = fDepth == 1 ? p.y : yEnds - (yEnds - p.y) * fDepth;
     return outline;
 }
 

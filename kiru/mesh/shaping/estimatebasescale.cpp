@@ -25,9 +25,9 @@ struct Side {
     float fOutermost = std::numeric_limits<float>::max();
 };
 
-std::vector<Side> GetSides(const Mesh& mesh, bool bUpper)
+std::vector<Side> GetSides(const Mesh& mesh, bool bUpper, float fDepth = 1)
 {
-    const std::vector<Point> outline = GetBaseOutline(bUpper);
+    const std::vector<Point> outline = GetBaseOutline(bUpper, fDepth);
     const Vector towardsTeeth(0, 0, bUpper ? -1.0f : 1.0f);
     std::vector<Side> sides;
     for (size_t i = 0; i + 1 < outline.size(); ++i) {
@@ -45,13 +45,27 @@ std::vector<Side> GetSides(const Mesh& mesh, bool bUpper)
     return sides;
 }
 
-} // namespace
-
-float EstimateBaseScale(const Mesh& mesh, bool bUpper)
+std::vector<int> GetBorder(const Mesh& mesh)
 {
     std::vector<int> border;
     for (const BorderEdge& edge : GetLongestLoop(GetBorderLoops(mesh.GetBorderEdges())))
         border.push_back(edge.nFrom);
+    return border;
+}
+
+bool IsClear(const std::vector<Side>& sides, float fScale, float yBack)
+{
+    return std::ranges::all_of(sides, [&](const Side& side) {
+        const Point begin = side.ptBegin * fScale + Vector(0, yBack - 0.3f * fScale, 0);
+        return side.fOutermost - side.vInwards.Dot(begin) >= Clearance;
+    });
+}
+
+} // namespace
+
+float EstimateBaseScale(const Mesh& mesh, bool bUpper)
+{
+    const std::vector<int> border = GetBorder(mesh);
     if (border.empty())
         return 0;
 
@@ -66,13 +80,23 @@ float EstimateBaseScale(const Mesh& mesh, bool bUpper)
     float scale = halfWidth / 0.86f;
 
     const std::vector<Side> sides = GetSides(mesh, bUpper);
-    const auto isClear = [&](const Side& side) {
-        const Point begin = side.ptBegin * scale + Vector(0, yBack - 0.3f * scale, 0);
-        return side.fOutermost - side.vInwards.Dot(begin) >= Clearance;
-    };
-    while (scale <= LargestScale && !std::all_of(sides.begin(), sides.end(), isClear))
+    while (scale <= LargestScale && !IsClear(sides, scale, yBack))
         scale += 0.1f;
     return scale + 0.5f;
+}
+
+float EstimateBaseDepth(const Mesh& mesh, bool bUpper, float fScale)
+{
+    constexpr int Halvings = 7;
+    const std::vector<int> border = GetBorder(mesh);
+    float fTooLittle = 0, fEnough = 1;
+    for (int i = 0; i < Halvings && !border.empty(); ++i) {
+        const float fDepth = (fTooLittle + fEnough) / 2;
+        const bool bClear =
+            IsClear(GetSides(mesh, bUpper, fDepth), fScale, GetVerticesBounds(mesh, border).second.y);
+        (bClear ? fEnough : fTooLittle) = fDepth;
+    }
+    return fEnough;
 }
 
 } // namespace Kiru::Mesh

@@ -54,7 +54,7 @@ struct Rings {
     size_t nRim = 0;
 };
 
-Rings AddRings(Mesh& mesh, bool bUpper, float fScale, const Point& origin)
+Rings AddRings(Mesh& mesh, bool bUpper, float fScale, float fDepth, const Point& origin)
 {
     const float side = bUpper ? 1.0f : -1.0f;
     const auto [lowest, highest] = GetMeshBounds(mesh);
@@ -62,7 +62,7 @@ Rings AddRings(Mesh& mesh, bool bUpper, float fScale, const Point& origin)
     // A high palate may reach beyond the usual floor.
     const float floor = bUpper ? std::max(origin.z + WallHeight, highest.z + LeastFloor)
                                : std::min(origin.z - WallHeight, lowest.z - LeastFloor);
-    std::vector<Point> corners = GetBaseOutline(bUpper);
+    std::vector<Point> corners = GetBaseOutline(bUpper, fDepth);
     for (Point& p : corners)
         p = p * fScale + origin;
     corners.push_back(corners.front());
@@ -228,7 +228,7 @@ void JoinToRim(Mesh& mesh, const std::vector<int>& ends, const std::vector<int>&
 
 } // namespace
 
-void GenerateBase(Mesh& mesh, bool bUpper, float fScale, const Math::GenericPlane<float>& plane)
+void GenerateBase(Mesh& mesh, bool bUpper, float fScale, const Math::GenericPlane<float>& plane, float fDepth)
 {
     const std::vector<BorderEdge> edges = mesh.GetBorderEdges();
     qCDebug(Utils::Trace).nospace() << "Upper: " << bUpper << " Base edge size: " << edges.size();
@@ -245,7 +245,7 @@ void GenerateBase(Mesh& mesh, bool bUpper, float fScale, const Math::GenericPlan
     Point origin(0, yMax - 0.3f * fScale, 0);
     origin.z = -plane.vNormal.z * (origin - plane.ptOrigin).Dot(plane.vNormal);
     origin.z += bUpper ? BaseDistance : -BaseDistance;
-    const Rings rings = AddRings(mesh, bUpper, fScale, origin);
+    const Rings rings = AddRings(mesh, bUpper, fScale, fDepth, origin);
     const size_t n = rings.vecInner.size();
     for (size_t i = 0; i < n; ++i) {
         const size_t next = (i + 1) % n;
