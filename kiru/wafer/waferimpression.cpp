@@ -325,7 +325,9 @@ bool Impression::AddSlab(const WaferPlan& plan, const Segment& segment,
                 continue;
             float& fHeight = teethSide_.vDepths[nCell];
             fHeight = std::max({fHeight, p.z + Clearance, fClear});
-            highest[i] = std::max(highest[i], fHeight);
+            // Gum and a neighbour that stand higher don't make the wafer thicker over the cusps.
+            const float fOwn = std::min(jaw_.vDepths[nCell], plan.highestCusp.value_or(Far));
+            highest[i] = std::max({highest[i], p.z + Clearance, fOwn + Clearance});
         }
     });
     fHighest_ = std::max(fHighest_, std::ranges::max(highest));

@@ -25,7 +25,7 @@ public:
     /// The crown with a plate around it: above the bracket on its side, further down on the other. False when
     /// nothing of the tooth stands out of either plate.
     bool AddSlabs(const WaferPlan& plan, const Segment& segment);
-    /// Of the slabs, with the clearance.
+    /// Of the teeth and the plates around them, with the clearance.
     float GetHighest() const { return fHighest_; }
     /// After all slabs: level pieces with four corners, that reach down to them where the teeth leave room.
     void AddBars(const std::vector<std::array<Math::Point, 4>>& bars);

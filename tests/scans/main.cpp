@@ -53,6 +53,7 @@
 #include <cstdio>
 #include <ctime>
 #include <random>
+#include <set>
 #include <sstream>
 
 /// Does to scans what Auto does, up to the drains, and measures what comes out. What nobody would print
@@ -156,9 +157,8 @@ public:
         }
     }
 
-    /// Of aligners: the scans' own teeth, as they are, and then in as many steps as it takes to move them so
-    /// far. As the user gets them who changes nothing that is proposed.
-    void TryStages(float fFarthest, float fNearer, unsigned nSeed)
+    /// As the segmentation step does.
+    Fixtures::Dentition CutOutTeeth()
     {
         Fixtures::Dentition teeth;
         for (const GeometryObject* pObject : pDocument_->vObjects)
@@ -180,6 +180,14 @@ public:
                 CheckSolid(*pObject, "gum");
             }
         }
+        return teeth;
+    }
+
+    /// Of aligners: the scans' own teeth, as they are, and then in as many steps as it takes to move them so
+    /// far. As the user gets them who changes nothing that is proposed.
+    void TryStages(float fFarthest, float fNearer, unsigned nSeed)
+    {
+        const Fixtures::Dentition teeth = CutOutTeeth();
         SetUp(teeth, fFarthest, nSeed);
         if (!pictures_.isEmpty()) {
             // To go on with in the editor.
@@ -258,63 +266,91 @@ public:
         return kept;
     }
 
-    /// A transfer wafer for each jaw, with a bracket on every tooth but the wisdom teeth.
-    void TryWafers()
+    /// A transfer wafer for each jaw, with a bracket on every tooth but the wisdom teeth. Then one for each
+    /// row of so many neighbours alone, if that is asked.
+    void TryWafers(int nNeighbours, bool bCutOut)
     {
-        Fixtures::AddToothRecords(*pDocument_, teeth_);
+        if (bCutOut)
+            CutOutTeeth();
+        else
+            Fixtures::AddToothRecords(*pDocument_, teeth_);
         Fixtures::PutBrackets(*pDocument_, Fixtures::StandardLibrary, true);
         std::vector<Point> jigs;
+        std::vector<uint32_t> bracketed;
         for (const auto& [nSlot, pBracket] : pDocument_->GetBrackets().mapBrackets) {
             if (nSlot % 8 == 7)
                 pBracket->data.bracketSet = false;
+            else if (pBracket->IsBracketPlaced())
+                bracketed.push_back(nSlot);
             if (const GeometryObject* pJaw = pDocument_->GetToothObjectByIndex(nSlot)) {
                 Math::Matrix frame;
                 pJaw->GetWorldMatrix(frame).Multiply(pBracket->GetCatalogPointFrame());
                 jigs.push_back(Point() * frame);
             }
         }
-        Wafer::CaseWafer& wafer = pDocument_->GetWafer();
         for (const bool bUpper : {true, false}) {
-            const Fixtures::LabelledJaw& jaw = bUpper ? teeth_.upper : teeth_.lower;
-            if (jaw.IsEmpty())
-                continue;
-            const char* pName = bUpper ? "upper" : "lower";
-            Tabs::GetWaferParameters()->bMaxilla = bUpper;
-            Tabs::GetWaferParameters()->bMandible = !bUpper;
-            wafer.PrepareWaferPoints();
-            const std::vector<Point> points = pDocument_->parameters.vWaferPoints;
-            if (!wafer.CreateWafers(L"wafer")) {
-                Report(QString("FAULT: %1 wafer: ").arg(pName) + QString::fromStdWString(wafer.GetFailure()));
-                pDocument_->parameters.vWaferPoints.clear();
-                continue;
-            }
-            const GeometryObject& object = *wafer.GetWaferOfJaw(bUpper);
-            Picture(object, "wafer");
-            const Fixtures::Surface solid = Fixtures::GetWorldSurface(object);
-            const Fixtures::SurfaceFacts facts = Examine(solid);
-            Fixtures::Surface crowns = jaw.surface;
-            crowns.faces.clear();
-            for (size_t f = 0; f < jaw.labels.size(); ++f) {
-                if (jaw.labels[f] != 0 && jaw.labels[f] % 10 != 8)
-                    crowns.faces.push_back(jaw.surface.faces[f]);
-            }
-            Math::Plane plane;
-            plane.SetFromPoints(points[0], points[1], points[2]);
-            const Math::Vector off = bUpper ? -plane.vNormal : plane.vNormal;
-            const Fixtures::WaferFit fit = MeasureFit(solid, DropCheeks(jaw, off), off, jigs);
-            const double fHeight = MeasureFit(solid, crowns, off, jigs).fHeight;
-            const float fWanted = Tabs::GetWaferParameters()->fThickness;
-            Judge(facts.IsSolid() && facts.nParts == 1 && fit.fVolumeInside < 0.5 &&
-                      std::abs(fHeight - fWanted) < 1,
-                  object,
-                  QString("wafer %1, parts %2, %3 mm over the cusps, %4 mm3 in the jaw, gap %5, %6 mm3")
-                      .arg(facts.IsSolid() ? "solid" : "OPEN")
-                      .arg(facts.nParts)
-                      .arg(fHeight, 0, 'f', 2)
-                      .arg(fit.fVolumeInside, 0, 'f', 2)
-                      .arg(fit.fMedianGap, 0, 'f', 2)
-                      .arg(-facts.fVolume, 0, 'f', 0));
+            if (!(bUpper ? teeth_.upper : teeth_.lower).IsEmpty())
+                TryWafer(bUpper, jigs, "all", bCutOut);
         }
+        for (size_t i = 0; nNeighbours > 0 && i < bracketed.size(); ++i) {
+            std::set<uint32_t> row{bracketed[i]};
+            for (uint32_t nNext = bracketed[i];
+                 std::ssize(row) < nNeighbours && pDocument_->GetNextToothIndexAlongArch(nNext);)
+                row.insert(nNext);
+            QString names;
+            for (const uint32_t nSlot : bracketed) {
+                pDocument_->GetBrackets().GetToothBracket(nSlot)->data.bracketSet = row.contains(nSlot);
+                if (row.contains(nSlot))
+                    names += QString(" %1").arg(nSlot / 8 * 10 + nSlot % 8 + 11);
+            }
+            TryWafer(bracketed[i] < 16, jigs, names, bCutOut);
+        }
+    }
+
+    void TryWafer(bool bUpper, const std::vector<Point>& jigs, const QString& name, bool bCutOut)
+    {
+        Wafer::CaseWafer& wafer = pDocument_->GetWafer();
+        const Fixtures::LabelledJaw& jaw = bUpper ? teeth_.upper : teeth_.lower;
+        Tabs::GetWaferParameters()->bMaxilla = bUpper;
+        Tabs::GetWaferParameters()->bMandible = !bUpper;
+        wafer.PrepareWaferPoints();
+        const std::vector<Point> points = pDocument_->parameters.vWaferPoints;
+        if (!wafer.CreateWafers(L"wafer")) {
+            Report(QString("FAULT: %1 wafer %2: ").arg(bUpper ? "upper" : "lower", name) +
+                   QString::fromStdWString(wafer.GetFailure()));
+            pDocument_->parameters.vWaferPoints.clear();
+            return;
+        }
+        const GeometryObject& object = *wafer.GetWaferOfJaw(bUpper);
+        Picture(object, "wafer" + QString(name).replace(' ', '_'));
+        const Fixtures::Surface solid = Fixtures::GetWorldSurface(object);
+        const Fixtures::SurfaceFacts facts = Examine(solid);
+        Fixtures::Surface crowns = jaw.surface;
+        crowns.faces.clear();
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            if (jaw.labels[f] != 0 && jaw.labels[f] % 10 != 8)
+                crowns.faces.push_back(jaw.surface.faces[f]);
+        }
+        Math::Plane plane;
+        plane.SetFromPoints(points[0], points[1], points[2]);
+        const Math::Vector off = bUpper ? -plane.vNormal : plane.vNormal;
+        const Fixtures::WaferFit fit = MeasureFit(solid, DropCheeks(jaw, off), off, jigs);
+        const double fHeight = MeasureFit(solid, crowns, off, jigs).fHeight;
+        const float fWanted = Tabs::GetWaferParameters()->fThickness;
+        // Between teeth that were cut out, more or less of the scan is gone.
+        Judge(facts.IsSolid() && facts.nParts == 1 && fit.fVolumeInside < (bCutOut ? 2 : 0.5) &&
+                  std::abs(fHeight - fWanted) < 1,
+              object,
+              QString(
+                  "wafer %7: %1, parts %2, %3 mm over the cusps, %4 mm3 and %8 mm in the jaw, gap %5, %6 mm3")
+                  .arg(facts.IsSolid() ? "solid" : "OPEN")
+                  .arg(facts.nParts)
+                  .arg(fHeight, 0, 'f', 2)
+                  .arg(fit.fVolumeInside, 0, 'f', 2)
+                  .arg(fit.fMedianGap, 0, 'f', 2)
+                  .arg(-facts.fVolume, 0, 'f', 0)
+                  .arg(name)
+                  .arg(fit.fDeepest, 0, 'f', 2));
     }
 
     /// What planes that a hand has placed take of the teeth has to be said.
@@ -818,6 +854,8 @@ int main(int argc, char* argv[])
     parser.addOption({"stages", "The stage models of aligners instead."});
     parser.addOption({"raw", "The same, of scans without a base."});
     parser.addOption({"wafers", "The transfer wafers instead."});
+    parser.addOption({"cut", "Of teeth that were cut out."});
+    parser.addOption({"neighbours", "And one for each row of so many brackets alone.", "count", "0"});
     parser.addOption({"moves", "How far the teeth go in them.", "mm", "0.25"});
     parser.addOption({"planes", "Planes as a hand may place them, instead of Auto's."});
     parser.addOption({"nearer", "The planes, to the teeth.", "mm", "0"});
@@ -843,7 +881,7 @@ int main(int argc, char* argv[])
         trial.TryStages(parser.value("moves").toFloat(), parser.value("nearer").toFloat(),
                         parser.value("vary").toUInt());
     if (parser.isSet("wafers"))
-        trial.TryWafers();
+        trial.TryWafers(parser.value("neighbours").toInt(), parser.isSet("cut"));
     if (!parser.isSet("base") && !bStages && !parser.isSet("wafers"))
         trial.TryAuto(parser.value("thickness").toFloat(), parser.value("nearer").toFloat(),
                       parser.isSet("planes"));

@@ -279,27 +279,29 @@ TEST_F(WaferTest, CheekBesideTheTeethLeavesNoSlit)
     EXPECT_TRUE(IsInside(solid, {cheek.x, cheek.y, fTop - 1.5f}));
 }
 
-TEST_F(WaferTest, AFlapOfGumHigherThanTheTeethMakesNoTower)
+TEST_F(WaferTest, GumHigherThanTheTeethMakesNoneThicker)
 {
-    Load(GeneratedTeeth(), TeethForm::SeparateTeeth, {36, 37});
+    Load(GeneratedTeeth(), TeethForm::SeparateTeeth);
     wanted.bMaxilla = false;
-    const auto getHeight = [&] {
+    const auto getFlatSide = [&] {
         EXPECT_TRUE(Create()) << GetFailure();
-        const Geometry::GeometryObject& object = *wafer.GetWaferOfJaw(false);
-        const SurfaceFacts facts = Examine(GetWorldSurface(object));
+        const Surface solid = GetWorldSurface(*wafer.GetWaferOfJaw(false));
+        const SurfaceFacts facts = Examine(solid);
         EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
-        return object.boundBox.ptMax.z - object.boundBox.ptMin.z;
+        return std::ranges::max(solid.points, {}, &Point::z).z;
     };
-    const float fHeight = getHeight();
+    const float fFlatSide = getFlatSide();
     const std::vector<ToothPoints> all = GetToothPoints(teeth.lower);
     const ToothPoints& last = *std::ranges::find(all, 37, &ToothPoints::nNumber);
-    const Point behind = last.centre + last.along * 5;
-    Geometry::GeometryObject* pGum = document.GetGeometryObjectOfType(0x10700);
-    const Surface flap = Join(GetWorldSurface(*pGum), Box(behind - Point(1, 1, 0), behind + Point(1, 1, 15)));
-    document.RemoveObject(pGum);
-    AddSurface(document, flap, 0x10700);
-    // The front teeth stand a little higher than the molars.
-    EXPECT_LT(getHeight(), fHeight + 2);
+    const Geometry::GeometryObjectRef pGum = document.GetGeometryObjectOfType(0x10700);
+    for (const float fHigher : {0.4f, 15.0f}) {
+        SCOPED_TRACE(fHigher);
+        Point low = last.centre + last.along * 5 - Point(1, 1, 0), high = low + Point(2, 2, 0);
+        high.z = fFlatSide - wanted.fThickness + fHigher;
+        document.RemoveObject(document.GetGeometryObjectOfType(0x10700));
+        AddSurface(document, Join(GetWorldSurface(*pGum), Box(low, high)), 0x10700);
+        EXPECT_NEAR(getFlatSide(), fFlatSide, 0.05);
+    }
 }
 
 TEST_F(WaferTest, ASliverOfTheUnionIsNoLoosePiece)

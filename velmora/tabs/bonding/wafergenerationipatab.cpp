@@ -21,7 +21,8 @@ WaferGenerationIpaTab::WaferGenerationIpaTab(QStackedWidget*, std::wstring title
     QPushButton* pCreate =
         CreateMainButton(tr("Create JIGS"), tr("Make a wafer with a jig for every accepted bracket"), "form");
     pHeight_ =
-        CreateSpinBox(0, 99.99, 0, 1, tr("The thickness of the wafer over the highest cusp, in millimetres"));
+        CreateSpinBox(Wafer::LeastThickness, Wafer::GreatestThickness, GetWaferParameters()->fThickness, 1,
+                      tr("The thickness of the wafer over the highest cusp, in millimetres"));
     AddMainRow(pCreate, CreateFields({{tr("Jig height"), pHeight_}}));
     connect(pCreate, &QPushButton::clicked, this, &WaferGenerationIpaTab::CreateJigs);
     connect(pHeight_, qOverload<double>(&QDoubleSpinBox::valueChanged), this,
