@@ -1,10 +1,14 @@
+#include "kiru/surface/repair/flattenspikes.h"
 #include "kiru/surface/repair/jointriangles.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/secondlayers.h"
 #include "tests/support/objects.h"
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <random>
+#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -67,6 +71,34 @@ TEST(JoinTriangles, KeepsOneOfFacesThatAreThereTwice)
             EXPECT_EQ(GetSurface(*pJaw).faces, GetSurface(*MakeObject(jaw)).faces);
         }
     }
+}
+
+TEST(JoinTriangles, PartsAClosedSurfaceWhereItTouchesItself)
+{
+    // Two voxels of a CT that have an edge in common.
+    Surface voxels = Join(Fixtures::Box({0, 0, 0}, {1, 1, 1}), Fixtures::Box({1, 1, 0}, {2, 2, 1}));
+    for (auto& face : voxels.faces) {
+        for (int& v : face)
+            v = static_cast<int>(std::ranges::find(voxels.points, voxels.points[v]) - voxels.points.begin());
+    }
+    const GeometryObjectRef pModel = MakeObject(voxels);
+    ASSERT_FALSE(IsSolid(pModel->vecVertices, pModel->vecFaces));
+    EXPECT_TRUE(JoinTriangles(pModel->vecVertices, pModel->vecFaces));
+    EXPECT_TRUE(IsSolid(pModel->vecVertices, pModel->vecFaces));
+}
+
+TEST(FlattenSpikes, LeavesCornersThatAreMeantToBeSharp)
+{
+    for (const Surface& sharp : {Fixtures::JawScan(3000, true), Fixtures::JawModel(3000, false),
+                                 Fixtures::Box({0, 0, 0}, {60, 50, 20}), Fixtures::OpenCone()}) {
+        const GeometryObjectRef pModel = MakeObject(sharp);
+        EXPECT_FALSE(FlattenSpikes(pModel->vecVertices, pModel->vecFaces));
+    }
+    Surface jaw = Fixtures::JawScan(20000, true);
+    const Math::Point place = std::exchange(jaw.points[5000], jaw.points[5000] + Math::Vector(2, 0, -9));
+    const GeometryObjectRef pScan = MakeObject(jaw);
+    EXPECT_TRUE(FlattenSpikes(pScan->vecVertices, pScan->vecFaces));
+    EXPECT_LT(GetSurface(*pScan).points[5000].Distance(place), 0.5);
 }
 
 TEST(SecondLayers, GoAndOtherPartsStay)

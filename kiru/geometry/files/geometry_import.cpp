@@ -5,6 +5,7 @@
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
+#include "kiru/surface/repair/flattenspikes.h"
 #include "kiru/surface/repair/jointriangles.h"
 #include "kiru/surface/repair/secondlayers.h"
 #include "kiru/utils/palette.h"
@@ -30,8 +31,10 @@ uint32_t GetJawColour()
 /// All that follows needs a surface, not single triangles.
 void MakeOneSurface(GeometryObject& jaw)
 {
-    const bool bJoined = JoinTriangles(jaw.vecVertices, jaw.vecFaces);
-    if (DropSecondLayers(jaw.vecVertices, jaw.vecFaces) || bJoined)
+    bool bChanged = JoinTriangles(jaw.vecVertices, jaw.vecFaces);
+    bChanged |= DropSecondLayers(jaw.vecVertices, jaw.vecFaces);
+    bChanged |= FlattenSpikes(jaw.vecVertices, jaw.vecFaces);
+    if (bChanged)
         jaw.GeometryChanged();
 }
 

@@ -3,6 +3,7 @@
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/disjointsets.h"
 
 #include <algorithm>
@@ -196,6 +197,18 @@ bool TurnFacesAlike(std::span<const Vertex> vertices, std::span<Face> faces)
     return bTurned;
 }
 
+/// A closed surface of voxels touches itself along edges here and there.
+bool PartClosedSurface(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+{
+    std::vector<Vertex> partedVertices = vertices;
+    std::vector<Face> partedFaces = faces;
+    if (MendSolid(partedVertices, partedFaces, false) != SolidState::Mended)
+        return false;
+    vertices = std::move(partedVertices);
+    faces = std::move(partedFaces);
+    return true;
+}
+
 } // namespace
 
 bool JoinTriangles(std::vector<Vertex>& vertices, std::vector<Face>& faces)
@@ -209,7 +222,8 @@ bool JoinTriangles(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     if (bDropped)
         flaws = findFlaws();
     const bool bTurned = flaws.bTurned && TurnFacesAlike(vertices, faces);
-    return bJoined || bDropped || bTurned;
+    const bool bParted = flaws.bCrowded && flaws.open.empty() && PartClosedSurface(vertices, faces);
+    return bJoined || bDropped || bTurned || bParted;
 }
 
 } // namespace Kiru::Geometry
