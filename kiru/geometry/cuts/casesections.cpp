@@ -7,6 +7,7 @@
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/commands/itemcommands.h"
 #include "kiru/history/historyset.h"
+#include "kiru/history/historystack.h"
 #include "kiru/math/boxcorners.h"
 #include "kiru/mesh/clipplane.h"
 
@@ -230,6 +231,13 @@ bool CaseSections::RightClick(const MousePlace& mouse)
         !document_.PickSurface(mouse.position.x, mouse.position.y, mouse.view, hit) ||
         !document_.GetPointPosition(hit, point))
         return false;
+    if (std::ranges::any_of(document_.vObjects, [](const auto& p) { return p->sectionOrigin != nullptr; })) {
+        // On what a cut has left, the plane could only go nearer to the teeth.
+        auto pSet = std::make_unique<History::HistorySet>();
+        document_.RecordParameters(pSet.get());
+        BringBackWholes(*pSet);
+        History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    }
     PlaceMergeCutPlane(!Types::IsLower(static_cast<int>(hit.nObjectId)), point);
     return true;
 }

@@ -103,6 +103,7 @@ TEST_F(AlignerModelTabs, TheCutIsOneStepAndFollowsAPlaneThatWasMovedAfterIt)
 TEST_F(AlignerModelTabs, WhatIsProposedCanBeBuiltAndWhatCannotIsToldAtItsStep)
 {
     OpenPlan();
+    const float fBase = GetTop();
     editor.Click("Cut with planes");
     editor.TakePicture("aligners_2_proposed");
     Next();
@@ -115,7 +116,11 @@ TEST_F(AlignerModelTabs, WhatIsProposedCanBeBuiltAndWhatCannotIsToldAtItsStep)
     editor.WillAnswer("cut the crowns of these teeth: 11, 12", "OK");
     editor.Click("Cut with planes");
     EXPECT_TRUE(editor.HasAnsweredAll());
+    RightClick({4, -25, 7});
+    EXPECT_EQ(GetTop(), fBase) << "else there is nothing nearer to the base that could be clicked";
+    editor.WillAnswer("cut the crowns of these teeth: 11, 12", "OK");
     Next();
+    EXPECT_TRUE(editor.HasAnsweredAll());
     editor.WillAnswer("cut the crowns of these teeth: 11, 12", "OK");
     Next();
     EXPECT_TRUE(editor.HasAnsweredAll()) << "no other place would do for the label";
