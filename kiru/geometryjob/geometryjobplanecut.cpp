@@ -37,15 +37,20 @@ std::vector<bool> FindPartsBeyond(const GeometryObject& object, const Math::Plan
     return beyond;
 }
 
-GeometryObjectRef Cut(GeometryJob& job, const GeometryObjectRef& pObject, const Math::Plane& plane)
+bool Cuts(const Math::Plane& plane, const GeometryObject& object)
 {
     bool bAbove = false, bBelow = false;
-    for (const Vertex& vertex : pObject->vecVertices) {
+    for (const Vertex& vertex : object.vecVertices) {
         const double distance = plane.Evaluate(vertex.ptPosition);
         bAbove |= distance > OnCutPlane;
         bBelow |= distance < -OnCutPlane;
     }
-    if (!bAbove || !bBelow)
+    return bAbove && bBelow;
+}
+
+GeometryObjectRef Cut(GeometryJob& job, const GeometryObjectRef& pObject, const Math::Plane& plane)
+{
+    if (!Cuts(plane, *pObject))
         return pObject;
     auto pBeyond = Utils::MakeRef<GeometryObject>(pObject->owner);
     MeshArrays beyond = MakeSolidBeyond(plane, pObject->boundBox);
@@ -99,12 +104,13 @@ std::optional<ModelWork> GeometryJobPlaneCut::ChooseWork(GeometryObject& model)
          {std::pair(bRedPlane, model.redCutPlane),
           {model.IsLowerJawObject() ? bGreenPlane : bBluePlane, model.sideCutPlane}}) {
         const auto plane = bWanted ? GetPlaneInObject(*pPlane, model) : std::nullopt;
-        if (plane)
+        // One that has cut already has nothing to do, nor anything to ask.
+        if (plane && Cuts(*plane, model))
             work.planes.push_back(*plane);
-        else if (bWanted)
+        else if (bWanted && !plane)
             SetFailure({});
     }
-    return work;
+    return work.planes.empty() ? std::nullopt : std::optional<ModelWork>(work);
 }
 
 void GeometryJobPlaneCut::Complete(const GeometryObject& before, GeometryObject& result)

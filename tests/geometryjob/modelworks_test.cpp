@@ -224,6 +224,10 @@ TEST_F(ModelWorksTest, HandworkIsNamedBeforeItIsLost)
     Tabs::GetHollowParameters()->fThickness = 2;
     GeometryJobHollow other(&document);
     EXPECT_EQ(other.FindLosses().size(), 1);
+    // The plane stands where it has cut.
+    EXPECT_TRUE(GeometryJobPlaneCut(&document, false, true, false).FindLosses().empty());
+    Tabs::GetCutPlanesParameters()->nBluePosition -= 300;
+    EXPECT_EQ(GeometryJobPlaneCut(&document, false, true, false).FindLosses().size(), 1);
 }
 
 TEST_F(ModelWorksTest, AutoDrillsNoDrainedModelThatCameFromAFile)
