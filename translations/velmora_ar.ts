@@ -569,6 +569,14 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
         <translation>&quot;%1&quot; رقيق إلى حد أن الأسنان ستنكسر عنه. تراجع عن القطع وضع المستويات أبعد عن الأسنان.</translation>
     </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>في سن من &quot;%1&quot; في الجانب الأيمن للمريض ثقب لا يمكن سده إلا بسطح مستو. تراجع عن القص أو امسح السن من جديد.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>في سن من &quot;%1&quot; في الجانب الأيسر للمريض ثقب لا يمكن سده إلا بسطح مستو. تراجع عن القص أو امسح السن من جديد.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -583,6 +591,10 @@ Triangles after: %2</source>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
         <translation>تعذّر إغلاق قاعدة &quot;%1&quot;. تحقق من موضع الفكين والمستويات.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>النموذج &quot;%1&quot; مجوف ولا يمكن أن يحصل على قاعدة أخرى. حمّل المسح الذي صُنع منه أو تابع بالقاعدة التي لديه.</translation>
     </message>
 </context>
 <context>

@@ -569,6 +569,14 @@ Trojúhelníků potom: %2</translation>
         <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
         <translation>„%1“ je tak tenký, že by se zuby odlomily. Vraťte řez zpět a umístěte roviny dál od zubů.</translation>
     </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>Zub modelu „%1“ na pravé straně pacienta má díru, kterou lze uzavřít jen naplocho. Vraťte řez zpět, nebo zub naskenujte znovu.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>Zub modelu „%1“ na levé straně pacienta má díru, kterou lze uzavřít jen naplocho. Vraťte řez zpět, nebo zub naskenujte znovu.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -583,6 +591,10 @@ Trojúhelníků potom: %2</translation>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
         <translation>Podstavec „%1“ nelze uzavřít. Zkontrolujte polohu čelistí a rovin.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>„%1“ je dutý a nemůže dostat jiný podstavec. Načtěte sken, ze kterého vznikl, nebo pokračujte s podstavcem, který má.</translation>
     </message>
 </context>
 <context>

@@ -569,6 +569,14 @@ Trekanter efter: %2</translation>
         <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
         <translation>»%1« er så tynd, at tænder ville knække af. Fortryd snittet, og placér planerne længere fra tænderne.</translation>
     </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>En tand i »%1« har i patientens højre side et hul, der kun kan lukkes fladt. Fortryd snittet, eller scan tanden igen.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>En tand i »%1« har i patientens venstre side et hul, der kun kan lukkes fladt. Fortryd snittet, eller scan tanden igen.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -583,6 +591,10 @@ Trekanter efter: %2</translation>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
         <translation>Soklen på »%1« kan ikke lukkes. Kontrollér kæbernes og planernes position.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>»%1« er hul og kan ikke få en anden sokkel. Indlæs den scanning, den er lavet af, eller fortsæt med den sokkel, den har.</translation>
     </message>
 </context>
 <context>

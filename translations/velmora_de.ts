@@ -569,6 +569,14 @@ Dreiecke nachher: %2</translation>
         <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
         <translation>„%1“ ist so dünn, dass Zähne abbrechen würden. Machen Sie den Schnitt rückgängig, und setzen Sie die Ebenen weiter von den Zähnen weg.</translation>
     </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>Ein Zahn von „%1“ hat rechts (vom Patienten aus) ein Loch, das sich nur flach schließen lässt. Machen Sie den Schnitt rückgängig, oder scannen Sie den Zahn neu.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>Ein Zahn von „%1“ hat links (vom Patienten aus) ein Loch, das sich nur flach schließen lässt. Machen Sie den Schnitt rückgängig, oder scannen Sie den Zahn neu.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -583,6 +591,10 @@ Dreiecke nachher: %2</translation>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
         <translation>Der Sockel von „%1“ lässt sich nicht schließen. Prüfen Sie die Lage der Kiefer und der Ebenen.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>„%1“ ist hohl und kann keinen anderen Sockel bekommen. Laden Sie den Scan, aus dem es gemacht wurde, oder arbeiten Sie mit dem vorhandenen Sockel weiter.</translation>
     </message>
 </context>
 <context>

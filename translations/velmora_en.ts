@@ -565,6 +565,18 @@ Triangles after: %2</translation>
         <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
         <translation>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</translation>
     </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</translation>
+    </message>
+    <message>
+        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -579,6 +591,10 @@ Triangles after: %2</translation>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
         <translation>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>&quot;%1&quot; is hollow, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</translation>
     </message>
 </context>
 <context>

@@ -569,6 +569,14 @@ Triángulos después: %2</translation>
         <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
         <translation>«%1» es tan delgado que se desprenderían dientes. Deshaga el corte y coloque los planos más lejos de los dientes.</translation>
     </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>Un diente de «%1» tiene un agujero que solo puede cerrarse plano, en el lado derecho del paciente. Deshaga el corte o escanee de nuevo el diente.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>Un diente de «%1» tiene un agujero que solo puede cerrarse plano, en el lado izquierdo del paciente. Deshaga el corte o escanee de nuevo el diente.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -583,6 +591,10 @@ Triángulos después: %2</translation>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
         <translation>No se puede cerrar la base de «%1». Compruebe la posición de los maxilares y de los planos.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>«%1» está hueco y no puede recibir otra base. Cargue el escaneo del que se hizo o continúe con la base que tiene.</translation>
     </message>
 </context>
 <context>

@@ -569,6 +569,14 @@ Triangles après : %2</translation>
         <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
         <translation>« %1 » est si mince que des dents se détacheraient. Annulez la coupe et placez les plans plus loin des dents.</translation>
     </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>Une dent de « %1 » a un trou qui ne peut être fermé qu&apos;à plat, du côté droit du patient. Annulez la coupe ou scannez de nouveau la dent.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>Une dent de « %1 » a un trou qui ne peut être fermé qu&apos;à plat, du côté gauche du patient. Annulez la coupe ou scannez de nouveau la dent.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -583,6 +591,10 @@ Triangles après : %2</translation>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
         <translation>Impossible de fermer le socle de « %1 ». Vérifiez la position des mâchoires et des plans.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>« %1 » est creux et ne peut pas recevoir un autre socle. Chargez le scan dont il est issu ou continuez avec le socle qu&apos;il a.</translation>
     </message>
 </context>
 <context>

@@ -569,6 +569,14 @@ Triangoli dopo: %2</translation>
         <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
         <translation>«%1» è così sottile che dei denti si staccherebbero. Annulli il taglio e posizioni i piani più lontano dai denti.</translation>
     </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>Un dente di «%1» ha un foro che si può chiudere solo in piano, sul lato destro del paziente. Annulli il taglio o scansioni di nuovo il dente.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>Un dente di «%1» ha un foro che si può chiudere solo in piano, sul lato sinistro del paziente. Annulli il taglio o scansioni di nuovo il dente.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -583,6 +591,10 @@ Triangoli dopo: %2</translation>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
         <translation>Impossibile chiudere la base di «%1». Controlli la posizione delle arcate e dei piani.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>«%1» è cavo e non può ricevere un&apos;altra base. Carichi la scansione da cui è stato ricavato o prosegua con la base che ha.</translation>
     </message>
 </context>
 <context>

@@ -569,6 +569,14 @@ Trójkąty po: %2</translation>
         <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
         <translation>„%1” jest tak cienki, że zęby by się odłamały. Cofnij cięcie i umieść płaszczyzny dalej od zębów.</translation>
     </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>Ząb modelu „%1” po prawej stronie pacjenta ma dziurę, którą można zamknąć tylko na płasko. Cofnij cięcie lub zeskanuj ząb ponownie.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>Ząb modelu „%1” po lewej stronie pacjenta ma dziurę, którą można zamknąć tylko na płasko. Cofnij cięcie lub zeskanuj ząb ponownie.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -583,6 +591,10 @@ Trójkąty po: %2</translation>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
         <translation>Nie można zamknąć bazy „%1”. Sprawdź położenie szczęk i płaszczyzn.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>„%1” jest wydrążony i nie może dostać innej bazy. Wczytaj skan, z którego powstał, lub pracuj dalej z bazą, którą ma.</translation>
     </message>
 </context>
 <context>

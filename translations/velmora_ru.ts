@@ -569,6 +569,14 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
         <translation>Модель «%1» такая тонкая, что зубы отломятся. Отмените разрез и поместите плоскости дальше от зубов.</translation>
     </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>У зуба модели «%1» с правой стороны пациента есть отверстие, которое можно закрыть только плоско. Отмените разрез или отсканируйте зуб заново.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>У зуба модели «%1» с левой стороны пациента есть отверстие, которое можно закрыть только плоско. Отмените разрез или отсканируйте зуб заново.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -583,6 +591,10 @@ Triangles after: %2</source>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
         <translation>Не удаётся замкнуть цоколь «%1». Проверьте положение челюстей и плоскостей.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>Модель «%1» полая и не может получить другой цоколь. Загрузите скан, из которого она сделана, или продолжайте с тем цоколем, который у неё есть.</translation>
     </message>
 </context>
 <context>

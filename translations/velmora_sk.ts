@@ -569,6 +569,14 @@ Trojuholníkov potom: %2</translation>
         <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
         <translation>„%1“ je taký tenký, že by sa zuby odlomili. Vráťte rez späť a umiestnite roviny ďalej od zubov.</translation>
     </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>Zub modelu „%1“ na pravej strane pacienta má dieru, ktorú možno uzavrieť len naplocho. Vráťte rez späť alebo zub naskenujte znova.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>Zub modelu „%1“ na ľavej strane pacienta má dieru, ktorú možno uzavrieť len naplocho. Vráťte rez späť alebo zub naskenujte znova.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -583,6 +591,10 @@ Trojuholníkov potom: %2</translation>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
         <translation>Podstavec „%1“ nemožno uzavrieť. Skontrolujte polohu čeľustí a rovín.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>„%1“ je dutý a nemôže dostať iný podstavec. Načítajte sken, z ktorého vznikol, alebo pokračujte s podstavcom, ktorý má.</translation>
     </message>
 </context>
 <context>

@@ -569,6 +569,14 @@ Sonraki üçgen sayısı: %2</translation>
         <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
         <translation>&quot;%1&quot; o kadar ince ki dişler kopar. Kesimi geri alın ve düzlemleri dişlerden daha uzağa yerleştirin.</translation>
     </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>&quot;%1&quot; modelinin hastanın sağındaki bir dişinde yalnızca düz kapatılabilen bir delik var. Kesimi geri alın ya da dişi yeniden tarayın.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>&quot;%1&quot; modelinin hastanın solundaki bir dişinde yalnızca düz kapatılabilen bir delik var. Kesimi geri alın ya da dişi yeniden tarayın.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -583,6 +591,10 @@ Sonraki üçgen sayısı: %2</translation>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
         <translation>&quot;%1&quot; modelinin tabanı kapatılamıyor. Çenelerin ve düzlemlerin konumunu kontrol edin.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>&quot;%1&quot; modelinin içi boş, başka bir taban alamaz. Yapıldığı taramayı yükleyin ya da var olan tabanıyla devam edin.</translation>
     </message>
 </context>
 <context>

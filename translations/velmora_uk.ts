@@ -569,6 +569,14 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
         <translation>Модель «%1» така тонка, що зуби відламаються. Скасуйте розріз і розмістіть площини далі від зубів.</translation>
     </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>Зуб моделі «%1» з правого боку пацієнта має отвір, який можна закрити лише пласко. Скасуйте розріз або відскануйте зуб заново.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>Зуб моделі «%1» з лівого боку пацієнта має отвір, який можна закрити лише пласко. Скасуйте розріз або відскануйте зуб заново.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -583,6 +591,10 @@ Triangles after: %2</source>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
         <translation>Не вдається замкнути цоколь «%1». Перевірте положення щелеп і площин.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>Модель «%1» порожниста й не може отримати інший цоколь. Завантажте скан, з якого її зроблено, або продовжуйте з тим цоколем, який вона має.</translation>
     </message>
 </context>
 <context>

@@ -569,6 +569,14 @@ Số tam giác sau: %2</translation>
         <source>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</source>
         <translation>&quot;%1&quot; mỏng đến mức răng sẽ gãy rời. Hãy hoàn tác vết cắt và đặt các mặt phẳng xa răng hơn.</translation>
     </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>Một răng của &quot;%1&quot; ở bên phải bệnh nhân có lỗ chỉ có thể đóng phẳng. Hãy hoàn tác vết cắt hoặc quét lại răng đó.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>Một răng của &quot;%1&quot; ở bên trái bệnh nhân có lỗ chỉ có thể đóng phẳng. Hãy hoàn tác vết cắt hoặc quét lại răng đó.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -583,6 +591,10 @@ Số tam giác sau: %2</translation>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
         <translation>Không thể đóng kín đế của &quot;%1&quot;. Hãy kiểm tra vị trí các hàm và các mặt phẳng.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>&quot;%1&quot; rỗng nên không thể nhận đế khác. Hãy nạp bản quét đã dùng để tạo ra nó, hoặc tiếp tục với đế hiện có.</translation>
     </message>
 </context>
 <context>

@@ -6,6 +6,7 @@
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/openbelow.h"
+#include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/clipplane.h"
@@ -271,6 +272,8 @@ bool GeometryJobHolder::Complete(Item& item)
     model.RebuildFromMesh();
     if (bHolesLeftOpen && steps_.bCutBack)
         TrimBack(model, holder.GetBackCutPlane().ptOrigin.y);
+    // Farther from x = 0, vertices that were apart may share a place.
+    Move(model, holder.GetMiddle());
     const SolidState state = steps_.bCloseHoles
                                  ? MendSolid(model.vecVertices, model.vecFaces, true, &model.vecTexCoords)
                                  : SolidState::Whole;
@@ -278,24 +281,26 @@ bool GeometryJobHolder::Complete(Item& item)
                            UnfoldSolid(model.vecVertices, model.vecFaces, &model.vecTexCoords);
     if (bUnfolded || state == SolidState::Mended)
         model.GeometryChanged();
-    Move(model, holder.GetMiddle());
     StepProgress();
-    if (steps_.bCloseHoles && IsInPieces(model)) {
-        SetFailure(
-            Say(QT_TRANSLATE_NOOP("GeometryJobHolder", "\"%1\" falls into pieces. Move the yellow plane away "
-                                                       "from the teeth, or remove the loose parts."),
-                model));
+    const bool bInPieces = steps_.bCloseHoles && IsInPieces(model);
+    if (bInPieces || state == SolidState::Broken) {
+        const char* reason =
+            IsHollow(*item.pSource)
+                ? QT_TRANSLATE_NOOP("GeometryJobHolder",
+                                    "\"%1\" is hollow, and can't get another base. Load the scan that it was "
+                                    "made from, or go on with the base that it has.")
+            : bInPieces
+                ? QT_TRANSLATE_NOOP("GeometryJobHolder",
+                                    "\"%1\" falls into pieces. Move the yellow plane away "
+                                    "from the teeth, or remove the loose parts.")
+                : QT_TRANSLATE_NOOP("GeometryJobHolder", "The base of \"%1\" can't be closed. Check the "
+                                                         "position of the jaws and of the planes.");
+        SetFailure(Say(reason, model));
         return false;
     }
-    if (state == SolidState::Broken)
-        SetFailure(
-            Say(QT_TRANSLATE_NOOP(
-                    "GeometryJobHolder",
-                    "The base of \"%1\" can't be closed. Check the position of the jaws and of the planes."),
-                model));
-    else if (steps_.IsAll())
+    if (steps_.IsAll())
         LookAt(item);
-    return state != SolidState::Broken;
+    return true;
 }
 
 void GeometryJobHolder::LookAt(Item& item) const
@@ -306,6 +311,17 @@ void GeometryJobHolder::LookAt(Item& item) const
         if (!pScan)
             return;
         pScan->TransformMesh(item.way);
+    }
+    // No base holds the crumbs, however sharp they are.
+    if (const std::vector<uint32_t> parts = NumberParts(pScan->vecFaces, pScan->GetVertexCount());
+        !IsOnePart(parts)) {
+        const std::vector<uint8_t> isLarge = FindLargeParts(*pScan, parts);
+        std::vector<bool> kept;
+        std::ranges::transform(parts, std::back_inserter(kept), [&](uint32_t n) { return isLarge[n] != 0; });
+        pScan = pScan->CreateObjectFromFaceMask(kept, true);
+        if (!pScan)
+            return;
+        TakeOverState(*pScan, *item.pSource);
     }
     // The base is as large as it has to be. Without a palate, the gum there ends at the plane as it does
     // outside.

@@ -9,8 +9,10 @@ namespace Kiru::Geometry
 
 class GeometryObject;
 
-/// Of a jaw, by the numbers of its parts. There are several in a plaster model that was sawn apart, where a
-/// molar was scanned by itself, and in a file that holds both jaws.
+/// Of a jaw, by the numbers of its parts: those that aren't crumbs, as bits of the wire of braces are.
+std::vector<uint8_t> FindLargeParts(const GeometryObject& jaw, std::span<const uint32_t> parts);
+/// Those of them that have teeth. There are several in a plaster model that was sawn apart, where a molar was
+/// scanned by itself, and in a file that holds both jaws.
 std::vector<uint8_t> FindLargePartsWithTeeth(const GeometryObject& jaw, std::span<const uint32_t> parts);
 
 } // namespace Kiru::Geometry

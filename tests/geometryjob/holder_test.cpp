@@ -1,6 +1,7 @@
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobholder.h"
+#include "kiru/geometryjob/geometryjobhollow.h"
 #include "kiru/history/historystack.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "tests/support/fixtures/unmoved.h"
@@ -282,6 +283,31 @@ TEST_F(HolderTest, OneSideOfAnArchStandsOnItsBase)
                              fBack);
         }
     }
+}
+
+TEST_F(HolderTest, AHollowModelIsToldToBeOne)
+{
+    Load(GeneratedTeeth());
+    ASSERT_TRUE(Build());
+    Geometry::GeometryJobHollow(&document).Run(nullptr, L"");
+    Get(Upper).parameters.origin = Get(Lower).parameters.origin = nullptr;
+    EXPECT_FALSE(Build());
+    EXPECT_NE(failure.find(L"is hollow"), std::wstring::npos) << failure;
+}
+
+TEST_F(HolderTest, LooseBitsOfTheWireOfBracesAreNoTeeth)
+{
+    Dentition jaws = GeneratedTeeth();
+    jaws.lower = {};
+    const float yFront = GetMeshBounds(ToMesh(jaws.upper.surface)).first.y;
+    for (int i = 0; i < 6; ++i) {
+        const float x = static_cast<float>(4 * i - 12);
+        jaws.upper.surface = Join(jaws.upper.surface, Box({x, yFront - 2, 4}, {x + 3, yFront - 1.2f, 4.8f}));
+    }
+    jaws.upper.labels.resize(jaws.upper.surface.faces.size());
+    Load(jaws);
+    ASSERT_TRUE(Build());
+    EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
 }
 
 TEST_F(HolderTest, DoneAgainItBeginsFromTheScan)
