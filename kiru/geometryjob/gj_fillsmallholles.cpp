@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/history/applicationhooks.h"
@@ -60,6 +61,19 @@ bool MendClosed(GeometryObject& model, GeometryObject& source)
     return (!IsSound(model) && OpenBelow(model)) || bUnfolded;
 }
 
+/// They would get a flat plate, of which nobody hears when the form closes the rest.
+void LeaveTeethOpen(GeometryObject& scan)
+{
+    std::vector<bool> onRim(scan.GetVertexCount());
+    for (const RoundHole& hole : FindHolesInTeeth(scan)) {
+        for (const uint32_t v : hole.rim)
+            onRim[v] = true;
+    }
+    std::erase_if(scan.holes, [&](const std::list<uint32_t>& hole) {
+        return std::ranges::all_of(hole, [&](uint32_t v) { return onRim[v]; });
+    });
+}
+
 } // namespace
 
 GJ_FillSmallHolles::GJ_FillSmallHolles(Geometry* pDocument) : GeometryJob(pDocument) {}
@@ -78,6 +92,8 @@ void GJ_FillSmallHolles::DoThreadJob()
                            pCopy->GeometryChanged();
                        pCopy->SearchHoles(true);
                        LeaveRimOpen(*pCopy);
+                       if (!pCopy->holes.empty())
+                           LeaveTeethOpen(*pCopy);
                        const bool bHoles = !pCopy->holes.empty();
                        if (bHoles)
                            pCopy->FillAllHoles();

@@ -83,6 +83,43 @@ bool HasLooseTeeth(const ScanRecord& scan, const GeometryObject& model)
 
 } // namespace
 
+std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
+{
+    // In millimetres. The cusps of the tooth itself may have gone.
+    constexpr float ToNextCusp = 6;
+    constexpr double LeastAtCrown = 0.5;
+    std::vector<RoundHole> holes = FindRoundHoles(scan.vecVertices, scan.vecFaces);
+    if (holes.empty())
+        return holes;
+    std::vector<Cusp> cusps = FindBitingCusps(scan.GetRelief().cusps, GetWayToRoots(scan));
+    std::erase_if(cusps, [](const Cusp& cusp) { return !cusp.bCertain; });
+    std::erase_if(holes, [&](const RoundHole& hole) {
+        std::vector<Math::Point> places;
+        for (const uint32_t v : hole.rim)
+            places.push_back(scan.vecVertices[v].ptPosition);
+        const auto nNear = std::ranges::count(FindPlacesNear(places, cusps, ToNextCusp), true);
+        return static_cast<double>(nNear) < LeastAtCrown * static_cast<double>(places.size());
+    });
+    return holes;
+}
+
+QStringList DescribeHolesInTeeth(const GeometryObject& scan)
+{
+    QStringList lines;
+    for (const RoundHole& hole : FindHolesInTeeth(scan))
+        lines << Say(
+            hole.middle.x > 0
+                ? QT_TRANSLATE_NOOP("Geometry",
+                                    "A tooth of \"%1\" has a hole that can only be closed flat, on the "
+                                    "patient's right. Undo the cut, or scan the tooth anew.")
+                : QT_TRANSLATE_NOOP("Geometry",
+                                    "A tooth of \"%1\" has a hole that can only be closed flat, on the "
+                                    "patient's left. Undo the cut, or scan the tooth anew."),
+            scan);
+    lines.removeDuplicates();
+    return lines;
+}
+
 QString Describe(const ModelFinding& finding, const GeometryObject& model)
 {
     const bool bRight = finding.place.x > 0;
@@ -133,7 +170,8 @@ QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& mod
 {
     return Describe(LookAtModel(RecordScan(scan.GetRelief(), GetWayToRoots(scan)), model.vecVertices,
                                 model.vecFaces, limits),
-                    model);
+                    model) +
+           DescribeHolesInTeeth(scan);
 }
 
 QStringList DescribePrintFaults(const GeometryObject& model)
@@ -150,6 +188,8 @@ QStringList DescribePrintFaults(const GeometryObject& model)
         lines << Say(QT_TRANSLATE_NOOP("Geometry", "A drain of \"%1\" comes through the wall. Undo it, and "
                                                    "place it elsewhere by a right click."),
                      model);
+    if (const GeometryObjectRef pScan = FindScan(model).pScan)
+        lines << DescribeHolesInTeeth(*pScan);
     if (lines.isEmpty() && HasLooseTeeth(scan, model))
         lines << Say(QT_TRANSLATE_NOOP("Geometry",
                                        "\"%1\" is so thin that teeth would break off. Undo the cut, "

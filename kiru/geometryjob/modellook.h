@@ -1,6 +1,7 @@
 #pragma once
 
 #include "kiru/surface/lastlook.h"
+#include "kiru/surface/roundholes.h"
 
 #include <QStringList>
 
@@ -8,6 +9,11 @@ namespace Kiru::Geometry
 {
 
 class GeometryObject;
+
+/// Holes in crowns that can only be closed flat: the scanner saw nothing there, or a hand has cut them.
+std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan);
+/// In the user's words, a line for each side of the scan that has one.
+QStringList DescribeHolesInTeeth(const GeometryObject& scan);
 
 /// In the user's words.
 QString Describe(const ModelFinding& finding, const GeometryObject& model);

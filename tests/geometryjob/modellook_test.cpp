@@ -1,5 +1,6 @@
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/geometryjob/geometryjobplanecut.h"
+#include "kiru/geometryjob/gj_fillsmallholles.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "tests/geometryjob/jobfixture.h"
@@ -45,6 +46,39 @@ TEST_F(ModelLookTest, TeethThatHangByAThinSkinAreTold)
     EXPECT_TRUE(describe().isEmpty()) << qPrintable(describe().join('\n'));
     cut(Ridge - 1.5f);
     EXPECT_TRUE(describe().join('\n').contains("break off")) << qPrintable(describe().join('\n'));
+}
+
+TEST_F(ModelLookTest, AHoleThatCanOnlyBeClosedFlatIsTold)
+{
+    // Around the highest place of each tooth, as the brush cuts it.
+    struct Hole {
+        int nTooth;
+        float fRadius;
+        bool bTold;
+    };
+    for (const auto& [nTooth, fRadius, bTold] :
+         std::initializer_list<Hole>{{11, 2.5f, true}, {11, 0.8f, false}, {26, 3, true}}) {
+        document.ClearContent();
+        const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
+        Fixtures::Surface scan = jaw.surface;
+        Math::Point tip(0, 0, 100);
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            for (const int v : scan.faces[f])
+                tip = jaw.labels[f] == nTooth && scan.points[v].z < tip.z ? scan.points[v] : tip;
+        }
+        std::erase_if(scan.faces, [&](const auto& face) {
+            return std::ranges::any_of(face, [&](int v) { return scan.points[v].Distance(tip) < fRadius; });
+        });
+        PickFormPoints(*AddObject(scan, Upper));
+        const auto isTold = [&](const QStringList& lines) { return lines.join("").contains("closed flat"); };
+        const auto getModel = [&]() -> GeometryObject& { return *document.GetGeometryObjectOfType(Upper); };
+        EXPECT_EQ(isTold(DescribeHolesInTeeth(getModel())), bTold) << nTooth << " " << fRadius;
+        // Who fills the small holes first hears of it as well.
+        Run<GJ_FillSmallHolles>();
+        PickFormPoints(getModel());
+        Run<GeometryJobForm>();
+        EXPECT_EQ(isTold(DescribePrintFaults(getModel())), bTold) << nTooth << " " << fRadius;
+    }
 }
 
 } // namespace

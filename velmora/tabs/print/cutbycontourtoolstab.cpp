@@ -4,6 +4,7 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometryjob/gj_fillsmallholles.h"
 #include "kiru/geometryjob/gj_smoothedges.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
@@ -72,7 +73,10 @@ CutByContourToolsTab::CutByContourToolsTab(QStackedWidget*, std::wstring title, 
     add(tr("3D mesh\noptimization"), tr("Reduce the number of triangles"), {}, &Tab::OptimizeMesh);
     add({}, tr("Remove small not connected Objects"), "removesmallobject", &Tab::RemoveSmallObjects);
     add({}, tr("Align Edges"), "smoothedges", &Tab::SmoothEdges);
-    add({}, tr("Fill small Holes"), "fillsmallholes", &Tab::FillSmallHoles);
+    add({}, tr("Fill small Holes"), "fillsmallholes", [this] {
+        if (FillSmallHoles())
+            AreTeethWhole();
+    });
     add(tr(" \n \nAuto\nremove\ntrash\n \n "), tr("Remove small objects, fill small holes and align edges"),
         {}, &Tab::AutoTrash);
     GetColumn()->addLayout(pTools);
@@ -136,7 +140,8 @@ bool CutByContourToolsTab::RunAutomatically()
     const bool bAlign = settings.PrintingsAutoMode_AlignEdges;
     if (bRemove)
         RemoveSmallObjects();
-    return (bRemove || bFill || bAlign) && (!bFill || FillSmallHoles()) && (!bAlign || SmoothEdges());
+    return (bRemove || bFill || bAlign) && (!bFill || FillSmallHoles()) && (!bAlign || SmoothEdges()) &&
+           AreTeethWhole();
 }
 
 void CutByContourToolsTab::onTabChanged(int nTabIndex)
@@ -212,6 +217,19 @@ bool CutByContourToolsTab::FillSmallHoles()
     return RunCleanUp<Geometry::GJ_FillSmallHolles>(tr("Filling small holes..."));
 }
 
+bool CutByContourToolsTab::AreTeethWhole()
+{
+    QStringList holes;
+    const Geometry::Geometry* pDocument = GetDocument();
+    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
+        if (Geometry::GeometryJob::IsApplied(*pDocument->vObjects[i]))
+            holes << Geometry::DescribeHolesInTeeth(*pDocument->vObjects[i]);
+    }
+    if (!holes.isEmpty())
+        ReportFailure(holes.join('\n'));
+    return holes.isEmpty();
+}
+
 bool CutByContourToolsTab::SmoothEdges()
 {
     return RunCleanUp<Geometry::GJ_SmoothEdges>(tr("Align edges..."));
@@ -221,8 +239,8 @@ void CutByContourToolsTab::AutoTrash()
 {
     Workflow::GetInstance()->SetEnabled(false);
     RemoveSmallObjects();
-    if (FillSmallHoles())
-        SmoothEdges();
+    if (FillSmallHoles() && SmoothEdges())
+        AreTeethWhole();
     Workflow::GetInstance()->SetEnabled(true);
 }
 

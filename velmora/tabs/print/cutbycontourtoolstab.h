@@ -33,6 +33,8 @@ public slots:
     void AutoTrash();
 
 private:
+    /// Else the user has read which one isn't: its hole is left to him.
+    bool AreTeethWhole();
     Geometry::StepLook GetLook() const override;
     void FollowModels(Geometry::Geometry& document) override;
     /// What was marked with the brush isn't cut off as a contour. The marks may have come with another case.

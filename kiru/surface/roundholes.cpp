@@ -1,0 +1,89 @@
+#include "kiru/surface/roundholes.h"
+
+#include "kiru/mesh/borderloops.h"
+#include "kiru/surface/edgetable.h"
+#include "kiru/surface/repair/mendsurface.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Math::Point;
+using Math::Vector;
+
+/// Faces run clockwise seen from outside.
+std::vector<Mesh::BorderEdge> GetBorder(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    std::vector<Mesh::BorderEdge> border;
+    EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
+        .VisitEdges(IsBorder, [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+            const uint32_t nFace = sides[0].GetFace(), nCorner = sides[0].GetCorner();
+            const auto& corners = faces[nFace].nVertices;
+            border.push_back({static_cast<int>(corners[nCorner]),
+                              static_cast<int>(corners[(nCorner + 1) % 3]), static_cast<int>(nFace),
+                              static_cast<int>(corners[(nCorner + 2) % 3])});
+        });
+    return border;
+}
+
+/// In cubic millimetres, what stands out of a flat filling when the surface goes on as round as it is at the
+/// rim. 0 for what is no hole but the border of a loose part.
+double GetBulge(std::span<const Vertex> vertices, const Mesh::BorderLoop& loop, const Point& middle)
+{
+    const auto getPlace = [&](int v) { return vertices[v].ptPosition; };
+    Vector across;
+    double fArea = 0;
+    for (const Mesh::BorderEdge& edge : loop) {
+        const Vector part = (getPlace(edge.nTo) - middle).Cross(getPlace(edge.nFrom) - middle) / 2;
+        across += part;
+        fArea += part.Length();
+    }
+    if (fArea > LargestHole)
+        return 0;
+    // A cap is as high as its radius times the tangent of half the angle at its rim.
+    constexpr double Steepest = -0.9, LooseFrom = -0.5;
+    double fTangents = 0, fCosines = 0, fLength = 0;
+    for (const Mesh::BorderEdge& edge : loop) {
+        const Vector side = getPlace(edge.nTo) - getPlace(edge.nFrom);
+        const Vector normal = side.Cross(getPlace(edge.nOpposite) - getPlace(edge.nFrom));
+        const double fLengths = normal.Length() * across.Length();
+        const double fCosine = fLengths > 0 ? std::clamp(normal.Dot(across) / fLengths, Steepest, 1.0) : 1;
+        fTangents += side.Length() * std::sqrt((1 - fCosine) / (1 + fCosine));
+        fCosines += side.Length() * fCosine;
+        fLength += side.Length();
+    }
+    return fCosines > LooseFrom * fLength
+               ? fArea * std::sqrt(fArea / std::numbers::pi) * fTangents / fLength / 2
+               : 0;
+}
+
+} // namespace
+
+std::vector<RoundHole> FindRoundHoles(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    // As much as a tooth lacks that a plane has cut.
+    constexpr double LeastBulge = 8;
+    const std::vector<Mesh::BorderLoop> loops = Mesh::GetBorderLoops(GetBorder(vertices, faces));
+    const auto border = std::ranges::max_element(loops, {}, &Mesh::BorderLoop::size);
+    std::vector<RoundHole> holes;
+    for (auto loop = loops.begin(); loop != loops.end(); ++loop) {
+        if (loop == border)
+            continue;
+        RoundHole hole;
+        for (const Mesh::BorderEdge& edge : *loop) {
+            hole.rim.push_back(static_cast<uint32_t>(edge.nFrom));
+            hole.middle += vertices[edge.nFrom].ptPosition / static_cast<float>(loop->size());
+        }
+        if (GetBulge(vertices, *loop, hole.middle) > LeastBulge)
+            holes.push_back(std::move(hole));
+    }
+    return holes;
+}
+
+} // namespace Kiru::Geometry

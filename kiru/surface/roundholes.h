@@ -1,0 +1,21 @@
+#pragma once
+
+#include "kiru/math/meshrecords.h"
+
+#include <span>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+
+/// A hole where the surface is so round that much of it would stand out of a filling, as at the edge of a
+/// tooth: the hole can only be closed flat.
+struct RoundHole {
+    Math::Point middle;
+    /// Its vertices.
+    std::vector<uint32_t> rim;
+};
+/// Those that are as large as a tooth at most. The border of the scan isn't one.
+std::vector<RoundHole> FindRoundHoles(std::span<const Vertex> vertices, std::span<const Face> faces);
+
+} // namespace Kiru::Geometry
