@@ -570,6 +570,10 @@ Triangles after: %2</source>
         <translation>&quot;%1&quot; رقيق إلى حد أن الأسنان ستنكسر عنه. تراجع عن القطع وضع المستويات أبعد عن الأسنان.</translation>
     </message>
     <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
+        <translation>قُطع الحرف السنخي لـ &quot;%1&quot; حيث لا توجد أسنان. تحقق من موضع الفك والمستويات.</translation>
+    </message>
+    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>في سن من &quot;%1&quot; في الجانب الأيمن للمريض ثقب لا يمكن سده إلا بسطح مستو. تراجع عن القص أو امسح السن من جديد.</translation>
     </message>

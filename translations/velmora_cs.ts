@@ -570,6 +570,10 @@ Trojúhelníků potom: %2</translation>
         <translation>„%1“ je tak tenký, že by se zuby odlomily. Vraťte řez zpět a umístěte roviny dál od zubů.</translation>
     </message>
     <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
+        <translation>Alveolární hřeben modelu „%1“ je proříznutý tam, kde nemá zuby. Zkontrolujte polohu čelisti a rovin.</translation>
+    </message>
+    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Zub modelu „%1“ na pravé straně pacienta má díru, kterou lze uzavřít jen naplocho. Vraťte řez zpět, nebo zub naskenujte znovu.</translation>
     </message>

@@ -570,6 +570,10 @@ Trekanter efter: %2</translation>
         <translation>»%1« er så tynd, at tænder ville knække af. Fortryd snittet, og placér planerne længere fra tænderne.</translation>
     </message>
     <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
+        <translation>Kæbekammen på »%1« er skåret, hvor den ikke har tænder. Kontrollér kæbens og planernes position.</translation>
+    </message>
+    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>En tand i »%1« har i patientens højre side et hul, der kun kan lukkes fladt. Fortryd snittet, eller scan tanden igen.</translation>
     </message>

@@ -570,6 +570,10 @@ Dreiecke nachher: %2</translation>
         <translation>„%1“ ist so dünn, dass Zähne abbrechen würden. Machen Sie den Schnitt rückgängig, und setzen Sie die Ebenen weiter von den Zähnen weg.</translation>
     </message>
     <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
+        <translation>Der Kieferkamm von „%1“ ist angeschnitten, wo er keine Zähne hat. Prüfen Sie die Lage des Kiefers und der Ebenen.</translation>
+    </message>
+    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Ein Zahn von „%1“ hat rechts (vom Patienten aus) ein Loch, das sich nur flach schließen lässt. Machen Sie den Schnitt rückgängig, oder scannen Sie den Zahn neu.</translation>
     </message>

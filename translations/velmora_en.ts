@@ -566,6 +566,10 @@ Triangles after: %2</translation>
         <translation>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</translation>
     </message>
     <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
+        <translation>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</translation>
+    </message>
+    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</translation>
     </message>

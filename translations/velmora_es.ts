@@ -570,6 +570,10 @@ Triángulos después: %2</translation>
         <translation>«%1» es tan delgado que se desprenderían dientes. Deshaga el corte y coloque los planos más lejos de los dientes.</translation>
     </message>
     <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
+        <translation>La cresta alveolar de «%1» está cortada donde no tiene dientes. Compruebe la posición del maxilar y de los planos.</translation>
+    </message>
+    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Un diente de «%1» tiene un agujero que solo puede cerrarse plano, en el lado derecho del paciente. Deshaga el corte o escanee de nuevo el diente.</translation>
     </message>

@@ -570,6 +570,10 @@ Triangles après : %2</translation>
         <translation>« %1 » est si mince que des dents se détacheraient. Annulez la coupe et placez les plans plus loin des dents.</translation>
     </message>
     <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
+        <translation>La crête alvéolaire de « %1 » est coupée là où elle n&apos;a pas de dents. Vérifiez la position de la mâchoire et des plans.</translation>
+    </message>
+    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Une dent de « %1 » a un trou qui ne peut être fermé qu&apos;à plat, du côté droit du patient. Annulez la coupe ou scannez de nouveau la dent.</translation>
     </message>

@@ -570,6 +570,10 @@ Triangoli dopo: %2</translation>
         <translation>«%1» è così sottile che dei denti si staccherebbero. Annulli il taglio e posizioni i piani più lontano dai denti.</translation>
     </message>
     <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
+        <translation>La cresta alveolare di «%1» è tagliata dove non ha denti. Controlli la posizione dell&apos;arcata e dei piani.</translation>
+    </message>
+    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Un dente di «%1» ha un foro che si può chiudere solo in piano, sul lato destro del paziente. Annulli il taglio o scansioni di nuovo il dente.</translation>
     </message>

@@ -570,6 +570,10 @@ Trójkąty po: %2</translation>
         <translation>„%1” jest tak cienki, że zęby by się odłamały. Cofnij cięcie i umieść płaszczyzny dalej od zębów.</translation>
     </message>
     <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
+        <translation>Wyrostek zębodołowy modelu „%1” jest przycięty tam, gdzie nie ma zębów. Sprawdź położenie szczęki i płaszczyzn.</translation>
+    </message>
+    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Ząb modelu „%1” po prawej stronie pacjenta ma dziurę, którą można zamknąć tylko na płasko. Cofnij cięcie lub zeskanuj ząb ponownie.</translation>
     </message>

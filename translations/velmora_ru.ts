@@ -570,6 +570,10 @@ Triangles after: %2</source>
         <translation>Модель «%1» такая тонкая, что зубы отломятся. Отмените разрез и поместите плоскости дальше от зубов.</translation>
     </message>
     <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
+        <translation>Альвеолярный гребень модели «%1» срезан там, где нет зубов. Проверьте положение челюсти и плоскостей.</translation>
+    </message>
+    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>У зуба модели «%1» с правой стороны пациента есть отверстие, которое можно закрыть только плоско. Отмените разрез или отсканируйте зуб заново.</translation>
     </message>

@@ -570,6 +570,10 @@ Trojuholníkov potom: %2</translation>
         <translation>„%1“ je taký tenký, že by sa zuby odlomili. Vráťte rez späť a umiestnite roviny ďalej od zubov.</translation>
     </message>
     <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
+        <translation>Alveolárny hrebeň modelu „%1“ je prerezaný tam, kde nemá zuby. Skontrolujte polohu čeľuste a rovín.</translation>
+    </message>
+    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Zub modelu „%1“ na pravej strane pacienta má dieru, ktorú možno uzavrieť len naplocho. Vráťte rez späť alebo zub naskenujte znova.</translation>
     </message>

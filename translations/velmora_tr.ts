@@ -570,6 +570,10 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; o kadar ince ki dişler kopar. Kesimi geri alın ve düzlemleri dişlerden daha uzağa yerleştirin.</translation>
     </message>
     <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
+        <translation>&quot;%1&quot; modelinin diş olmayan kreti kesilmiş. Çenenin ve düzlemlerin konumunu kontrol edin.</translation>
+    </message>
+    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>&quot;%1&quot; modelinin hastanın sağındaki bir dişinde yalnızca düz kapatılabilen bir delik var. Kesimi geri alın ya da dişi yeniden tarayın.</translation>
     </message>

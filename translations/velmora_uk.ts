@@ -570,6 +570,10 @@ Triangles after: %2</source>
         <translation>Модель «%1» така тонка, що зуби відламаються. Скасуйте розріз і розмістіть площини далі від зубів.</translation>
     </message>
     <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
+        <translation>Альвеолярний гребінь моделі «%1» зрізаний там, де немає зубів. Перевірте положення щелепи й площин.</translation>
+    </message>
+    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Зуб моделі «%1» з правого боку пацієнта має отвір, який можна закрити лише пласко. Скасуйте розріз або відскануйте зуб заново.</translation>
     </message>

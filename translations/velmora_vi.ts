@@ -570,6 +570,10 @@ Số tam giác sau: %2</translation>
         <translation>&quot;%1&quot; mỏng đến mức răng sẽ gãy rời. Hãy hoàn tác vết cắt và đặt các mặt phẳng xa răng hơn.</translation>
     </message>
     <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
+        <translation>Sống hàm của &quot;%1&quot; bị cắt ở chỗ không có răng. Hãy kiểm tra vị trí của hàm và các mặt phẳng.</translation>
+    </message>
+    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Một răng của &quot;%1&quot; ở bên phải bệnh nhân có lỗ chỉ có thể đóng phẳng. Hãy hoàn tác vết cắt hoặc quét lại răng đó.</translation>
     </message>

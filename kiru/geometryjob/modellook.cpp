@@ -52,7 +52,7 @@ ScanRecord RecordOrigin(const GeometryObject& model)
             break;
     }
     if (!pScan)
-        return {{}, {}, model.boundBox};
+        return {{}, {}, {}, model.boundBox};
     if (toScan.IsIdentity())
         return RecordScan(pScan->GetRelief(), GetWayToRoots(model));
     std::vector<Vertex> vertices = pScan->vecVertices;
@@ -151,6 +151,11 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
                           : QT_TRANSLATE_NOOP("Geometry",
                                               "A tooth of \"%1\" is cut or covered, on the patient's left. "
                                               "Check the position of the jaw and of the planes."),
+                   model);
+    case ModelFault::RidgeLost:
+        return Say(QT_TRANSLATE_NOOP("Geometry",
+                                     "The ridge of \"%1\" is cut where it has no teeth. Check the "
+                                     "position of the jaw and of the planes."),
                    model);
     case ModelFault::PalateLost:
         return Say(QT_TRANSLATE_NOOP("Geometry", "Much of what lies between the teeth of \"%1\" is missing. "

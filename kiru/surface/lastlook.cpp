@@ -9,6 +9,7 @@
 #include "kiru/surface/meshbox.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/ridge.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
@@ -108,8 +109,8 @@ std::vector<Face> FindFacesNear(std::span<const std::vector<ScanPlace>> lost, fl
     return near;
 }
 
-/// Of crowns and palate, what isn't on the surface.
-std::array<std::vector<ScanPlace>, 2> FindLost(const ScanRecord& scan, std::span<const Vertex> vertices,
+/// Of crowns, palate and ridge, what isn't on the surface.
+std::array<std::vector<ScanPlace>, 3> FindLost(const ScanRecord& scan, std::span<const Vertex> vertices,
                                                std::span<const Face> faces)
 {
     // A place lies a little beside its surface, and what was smoothed has moved.
@@ -125,9 +126,10 @@ std::array<std::vector<ScanPlace>, 2> FindLost(const ScanRecord& scan, std::span
         });
         return bFound;
     };
-    std::array lost{FindOthers(scan.crowns, isAtVertex), FindOthers(scan.palate, isAtVertex)};
+    std::array lost{FindOthers(scan.crowns, isAtVertex), FindOthers(scan.palate, isAtVertex),
+                    FindOthers(scan.ridge, isAtVertex)};
     // In a dense mesh that is all there is to it.
-    if (lost[0].empty() && lost[1].empty())
+    if (std::ranges::all_of(lost, &std::vector<ScanPlace>::empty))
         return lost;
     const Mesh::SurfaceDistance surface(vertices, FindFacesNear(lost, Moved, vertices, faces));
     for (std::vector<ScanPlace>& places : lost)
@@ -175,7 +177,7 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
     constexpr float OnCrown = 3, BesideCrown = 6, HigherInGum = 4;
     // The walls of a plaster model are upright or of large faces, and its floor looks away from the teeth.
     constexpr float LeastSlope = 0.2f, LargestFace = 4;
-    ScanRecord record{{}, {}, relief.box, IsCoarse(relief.samples)};
+    ScanRecord record{{}, {}, {}, relief.box, IsCoarse(relief.samples)};
     std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
     std::erase_if(cusps, [](const Cusp& cusp) { return !cusp.bCertain; });
     const ArchHull hull(cusps, toRoots);
@@ -193,11 +195,14 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
     const std::vector<uint8_t> atCusps = FindPlacesNear(samples.places, cusps, OnCrown, toRoots);
     std::ranges::transform(onCrowns, atCusps, onCrowns.begin(), std::bit_or());
     const std::vector<uint8_t> besideCrowns = FindPlacesNear(samples.places, cusps, BesideCrown);
+    const std::vector<Rise> rises = FindRises(samples, toRoots, onCrowns);
     for (size_t i = 0; i < onCrowns.size(); ++i) {
         const ScanPlace place{samples.places[i], samples.areas[i]};
         if (samples.areas[i] > LargestFace)
             continue;
-        if (onCrowns[i])
+        if (rises[i] == Rise::Ridge)
+            record.ridge.push_back(place);
+        if (onCrowns[i] || rises[i] == Rise::Post)
             record.crowns.push_back(place);
         else if (!besideCrowns[i] && hull.Contains(place.place) &&
                  samples.normals[i].Dot(toRoots) < -LeastSlope * samples.areas[i])
@@ -211,6 +216,8 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
 {
     // In square millimetres, at one place and of all teeth.
     constexpr float LeastOfTooth = 10, LeastOfTeeth = 15;
+    // So much of it has the width of a molar. Whoever trims the ends of a jaw means to cut some gum.
+    constexpr float LeastOfRidge = 50;
     // Without a palate there is little between the teeth.
     constexpr float LeastPalate = 1000;
     // In millimetres between the lines along which folds and holes are sought.
@@ -221,7 +228,7 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
     bool bSolid = false;
     Bodies bodies;
     ColumnLook columns;
-    std::array<std::vector<ScanPlace>, 2> lost;
+    std::array<std::vector<ScanPlace>, 3> lost;
     Utils::ForBlocks(4, 1, [&](size_t nTask, size_t) {
         if (nTask == 0) {
             lost = FindLost(scan, vertices, faces);
@@ -233,7 +240,7 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
             columns = LookAlongColumns(vertices, faces, box, Spacing);
         }
     });
-    const auto& [crowns, palate] = lost;
+    const auto& [crowns, palate, ridge] = lost;
     std::vector<ModelFinding> findings;
     if (!bSolid)
         findings.push_back({ModelFault::Open, 0, {}});
@@ -248,6 +255,8 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
     else if (const auto [place, fArea, nTooth] = FindWorst(crowns);
              fArea > LeastOfTooth || GetArea(crowns) > LeastOfTeeth)
         findings.push_back({ModelFault::TeethLost, fArea, place, nTooth});
+    if (const auto [place, fArea, nTooth] = FindWorst(ridge); fArea > LeastOfRidge)
+        findings.push_back({ModelFault::RidgeLost, fArea, place});
     if (const float fLost = GetArea(palate) / std::max(LeastPalate, GetArea(scan.palate));
         fLost > limits.fPalateLost)
         findings.push_back({ModelFault::PalateLost, fLost, FindWorst(palate).place});

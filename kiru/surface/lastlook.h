@@ -25,10 +25,12 @@ struct ScanPlace {
 /// What each model of a scan has to show where the scan shows it. A model may go on from here when its scan
 /// is gone; what moves the one moves the other.
 struct ScanRecord {
-    /// Each crown down to the gum line.
+    /// Each crown down to the gum line, and what stands upon an implant.
     std::vector<ScanPlace> crowns;
     /// What lies between the teeth: the palate, or gum and the floor of the mouth.
     std::vector<ScanPlace> palate;
+    /// Its crest, where it has no teeth.
+    std::vector<ScanPlace> ridge;
     /// Of the scan, without what lies loose beside the jaw.
     Math::BoundingBox box;
     /// Its triangles are as large as cusps, so that nobody can tell where all its teeth are.
@@ -50,6 +52,7 @@ enum class ModelFault {
     TooCoarse,
     /// A crown is cut, or lies in the model.
     TeethLost,
+    RidgeLost,
     PalateLost,
     /// It reaches farther beyond the scan than its base explains.
     TooLarge,
@@ -73,8 +76,8 @@ struct ModelLimits {
 
 struct ModelFinding {
     ModelFault fault;
-    /// How many pieces, how many cubic millimetres of a fold or square ones of a hole or a tooth, which share
-    /// of the palate, or how far beyond the scan.
+    /// How many pieces, how many cubic millimetres of a fold or square ones of a hole, a tooth or ridge,
+    /// which share of the palate, or how far beyond the scan.
     float fAmount;
     /// Where it is worst.
     Math::Point place;

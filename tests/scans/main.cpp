@@ -79,6 +79,7 @@ public:
         unsigned nShape = 0;
         bool bOver = false;
         bool bCentred = false;
+        QString change;
     };
 
     Trial(const QStringList& paths, const Patient& patient, QString pictures) : pictures_(std::move(pictures))
@@ -102,6 +103,8 @@ public:
                   : path == "generated_lower"
                       ? Fixtures::GeneratedTeeth().lower
                       : Fixtures::ReadScan(path.toStdWString(), path.contains("upper"));
+            if (!ChangeTeeth(jaw, patient.change.toStdString()))
+                Report("FAULT: no such teeth");
             if (patient.bOver)
                 TurnOver(jaw);
             if (patient.nShape > 0)
@@ -117,6 +120,7 @@ public:
         }
         if (patient.bCentred)
             Centre();
+        title_ += patient.change.isEmpty() ? "" : "/" + patient.change;
         title_ += patient.bOver ? "/over" : "";
         title_ += patient.nShape > 0 ? "/s" + QString::number(patient.nShape) : "";
         title_ += patient.nVariant > 0 ? "/" + QString::number(patient.nVariant) : "";
@@ -385,13 +389,16 @@ public:
                 continue;
             }
             SetOrigin(*pCut, work, pForm);
-            const QStringList told = Geometry::DescribePrintFaults(*pCut);
-            const double fLost = GetLostOfOneTooth(*pCut);
+            QStringList told = Geometry::DescribePrintFaults(*pCut);
+            if (!FindTeethAtBack(form).empty())
+                told << "Near the last tooth.";
+            const auto [fLost, fRidge] = GetLost(*pCut);
             constexpr double MostInSilence = 15;
             Judge(fLost < MostInSilence || !told.isEmpty(), form,
-                  QString("%1 lost %2 mm2 of a tooth. %3")
+                  QString("%1 lost %2 mm2 of a tooth, %3 of the ridge. %4")
                       .arg(title)
                       .arg(fLost, 0, 'f', 0)
+                      .arg(fRidge, 0, 'f', 0)
                       .arg(told.join(' ')));
             Picture(*pCut, QString("planes_%1_%2_%3").arg(nNearer).arg(nForwards).arg(nInclination));
         }
@@ -618,8 +625,8 @@ private:
                   .arg(teeth));
     }
 
-    /// In square millimetres, of the tooth that has lost most.
-    double GetLostOfOneTooth(const GeometryObject& object) const
+    /// In square millimetres, of the tooth that has lost most, and of the ridge without teeth.
+    std::pair<double, double> GetLost(const GeometryObject& object) const
     {
         constexpr double Moved = 0.3;
         const Fixtures::LabelledJaw& jaw = object.IsLowerJawObject() ? teeth_.lower : teeth_.upper;
@@ -632,7 +639,8 @@ private:
             if (jaw.labels[f] != 0 && distance((p + q + r) / 3.0f, 2 * Moved) > Moved)
                 lost[jaw.labels[f]] += (q - p).Cross(r - p).Length() / 2;
         }
-        return std::ranges::max(lost);
+        const double fRidge = std::exchange(lost[Ridge], 0);
+        return {std::ranges::max(lost), fRidge};
     }
 
     /// How much of the letters, seen from outside, has its floor as deep in the base as was asked, and how
@@ -847,6 +855,7 @@ int main(int argc, char* argv[])
     parser.addOption({"tilt", "", "x,y,z", "0,0,0"});
     parser.addOption({"vary", "Another patient, made of these scans.", "seed", "0"});
     parser.addOption({"shape", "A jaw of another shape.", "seed", "0"});
+    parser.addOption({"teeth", "Other teeth, as ChangeTeeth names them.", "which", ""});
     parser.addOption({"over", "The upper jaw as a lower one, and the reverse."});
     parser.addOption({"centre", "As the positioning step does."});
     parser.addOption({"pictures", "", "folder"});
@@ -872,7 +881,7 @@ int main(int argc, char* argv[])
 
     Scans::Trial trial(parser.positionalArguments(),
                        {parser.value("tilt"), parser.value("vary").toUInt(), parser.value("shape").toUInt(),
-                        parser.isSet("over"), parser.isSet("centre")},
+                        parser.isSet("over"), parser.isSet("centre"), parser.value("teeth")},
                        parser.value("pictures"));
     const bool bStages = parser.isSet("stages") || parser.isSet("raw");
     if ((parser.isSet("base") || bStages) && !parser.isSet("raw"))

@@ -6,8 +6,10 @@
 #include <algorithm>
 #include <cfloat>
 #include <cmath>
+#include <cstdio>
 #include <map>
 #include <random>
+#include <set>
 
 namespace Kiru::Scans
 {
@@ -80,40 +82,157 @@ void AddIsland(LabelledJaw& jaw, const Point& middle, float fRadius)
     }
 }
 
-/// Teeth that the patient has lost: the gum has healed into a film between its neighbours.
-void DropTeeth(LabelledJaw& jaw, unsigned nCount, unsigned nFirst)
+/// Lets each vertex that isn't fixed find its place among its neighbours.
+void Relax(std::vector<Point>& points, const std::vector<std::array<int, 3>>& faces,
+           const std::vector<uint8_t>& isFixed)
 {
     constexpr int Passes = 500;
-    const std::vector<int> numbers = jaw.GetToothNumbers();
-    std::vector<uint8_t> lost(100);
-    for (unsigned i = 0; i < nCount; ++i)
-        lost[numbers[(nFirst + i) % numbers.size()]] = true;
-    std::vector<Point>& points = jaw.surface.points;
-    std::vector<uint8_t> isFixed(points.size());
+    std::vector<Math::Vector> sums(points.size());
+    std::vector<int> counts(points.size());
+    for (int pass = 0; pass < Passes; ++pass) {
+        std::ranges::fill(sums, Math::Vector());
+        std::ranges::fill(counts, 0);
+        for (const auto& face : faces) {
+            for (int i = 0; i < 3; ++i) {
+                sums[face[i]] += points[face[(i + 1) % 3]] - points[face[i]];
+                ++counts[face[i]];
+            }
+        }
+        for (size_t v = 0; v < points.size(); ++v) {
+            if (counts[v] > 0 && !isFixed[v])
+                points[v] += sums[v] / static_cast<float>(counts[v]);
+        }
+    }
+}
+
+/// Teeth that the patient has lost: the gum has healed into a film between its neighbours.
+void DropTeeth(LabelledJaw& jaw, const std::vector<int>& numbers, uint8_t nHealed = 0)
+{
+    std::vector<uint8_t> isFixed(jaw.surface.points.size());
     std::vector<std::array<int, 3>> film;
     for (size_t f = 0; f < jaw.labels.size(); ++f) {
-        if (lost[jaw.labels[f]]) {
+        if (std::ranges::count(numbers, jaw.labels[f]) > 0) {
             film.push_back(jaw.surface.faces[f]);
-            jaw.labels[f] = 0;
+            jaw.labels[f] = nHealed;
         } else {
             for (const int v : jaw.surface.faces[f])
                 isFixed[v] = true;
         }
     }
-    for (int pass = 0; pass < Passes; ++pass) {
-        std::map<int, std::pair<Math::Vector, int>> sums;
-        for (const auto& face : film) {
-            for (int i = 0; i < 3; ++i) {
-                auto& [sum, nNeighbours] = sums[face[i]];
-                sum += points[face[(i + 1) % 3]] - points[face[i]];
-                ++nNeighbours;
-            }
-        }
-        for (const auto& [v, sum] : sums) {
-            if (!isFixed[v])
-                points[v] += sum.first / static_cast<float>(sum.second);
+    Relax(jaw.surface.points, film, isFixed);
+}
+
+/// Upright on the ridge, as an implant carries it.
+void PutPost(LabelledJaw& jaw, const Point& place, float fHeight, uint8_t nLabel)
+{
+    constexpr float Radius = 2.4f, Step = 0.5f;
+    std::vector<Point>& points = jaw.surface.points;
+    std::set<std::pair<int, int>> edges;
+    std::vector<bool> kept;
+    float fGum = 0;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const auto& face = jaw.surface.faces[f];
+        const Point middle = GetMiddle(jaw, f);
+        kept.push_back(std::hypot(middle.x - place.x, middle.y - place.y) > Radius + 0.4f ||
+                       std::abs(middle.z - place.z) > 5);
+        if (kept.back())
+            continue;
+        fGum = middle.z;
+        for (int i = 0; i < 3; ++i) {
+            const int a = face[i], b = face[(i + 1) % 3];
+            if (edges.erase({b, a}) == 0)
+                edges.emplace(a, b);
         }
     }
+    std::map<int, int> border(edges.begin(), edges.end());
+    std::vector<int> ring;
+    for (int v = border.empty() ? -1 : border.begin()->first;
+         border.contains(v) && ring.size() <= border.size(); v = border[v]) {
+        if (!ring.empty() && v == ring.front())
+            break;
+        ring.push_back(v);
+    }
+    if (ring.size() < 8 || ring.size() != edges.size()) {
+        std::fprintf(stderr, "no post at %g %g\n", place.x, place.y);
+        return;
+    }
+    KeepFaces(jaw, kept);
+    const auto getTurn = [&](int v) { return std::atan2(points[v].y - place.y, points[v].x - place.x); };
+    double fArea = 0;
+    for (size_t i = 0; i < ring.size(); ++i) {
+        const Point &a = points[ring[i]], &b = points[ring[(i + 1) % ring.size()]];
+        fArea += (a.x - place.x) * (b.y - place.y) - (b.x - place.x) * (a.y - place.y);
+    }
+    const float fFirst = getTurn(ring[0]), fAll = fArea > 0 ? 6.2831853f : -6.2831853f;
+    const float fUp = jaw.bUpper ? -1 : 1;
+    const auto addRing = [&](float fRadius, float z) {
+        std::vector<int> next;
+        for (size_t i = 0; i < ring.size(); ++i) {
+            const float fTurn = fFirst + fAll * static_cast<float>(i) / static_cast<float>(ring.size());
+            next.push_back(static_cast<int>(points.size()));
+            points.push_back({place.x + fRadius * std::cos(fTurn), place.y + fRadius * std::sin(fTurn), z});
+        }
+        for (size_t i = 0; i < ring.size(); ++i) {
+            const size_t j = (i + 1) % ring.size();
+            jaw.surface.faces.insert(jaw.surface.faces.end(),
+                                     {{ring[i], ring[j], next[j]}, {ring[i], next[j], next[i]}});
+            jaw.labels.insert(jaw.labels.end(), 2, nLabel);
+        }
+        ring = next;
+    };
+    for (float z = Step; z <= fHeight; z += Step)
+        addRing(Radius, fGum + fUp * z);
+    for (float fRadius = Radius - Step; fRadius > Step / 2; fRadius -= Step)
+        addRing(fRadius, fGum + fUp * fHeight);
+    points.push_back({place.x, place.y, fGum + fUp * fHeight});
+    for (size_t i = 0; i < ring.size(); ++i) {
+        jaw.surface.faces.push_back(
+            {ring[i], ring[(i + 1) % ring.size()], static_cast<int>(points.size()) - 1});
+        jaw.labels.push_back(nLabel);
+    }
+}
+
+/// The gum has gone back around these teeth.
+void BareNecks(LabelledJaw& jaw, const std::vector<int>& numbers, float fLonger)
+{
+    constexpr float OfCrown = 3, Around = 8;
+    const float fRoots = jaw.bUpper ? 1.0f : -1.0f;
+    std::vector<Point>& points = jaw.surface.points;
+    std::map<int, float> tips;
+    std::vector<Point> teeth;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (std::ranges::count(numbers, jaw.labels[f]) == 0)
+            continue;
+        const Point middle = GetMiddle(jaw, f);
+        teeth.push_back(middle);
+        float& fTip = tips.try_emplace(jaw.labels[f], FLT_MAX).first->second;
+        fTip = std::min(fTip, middle.z * fRoots);
+    }
+    std::vector<uint8_t> isFixed(points.size()), isDone(points.size());
+    std::vector<Point> moves(points.size());
+    std::vector<std::array<int, 3>> necks;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const bool bTooth = std::ranges::count(numbers, jaw.labels[f]) > 0;
+        if (bTooth)
+            necks.push_back(jaw.surface.faces[f]);
+        for (const int v : jaw.surface.faces[f]) {
+            if (bTooth) {
+                isFixed[v] |= points[v].z * fRoots < tips[jaw.labels[f]] + OfCrown;
+                continue;
+            }
+            isFixed[v] = true;
+            if (jaw.labels[f] != 0 || isDone[v])
+                continue;
+            isDone[v] = true;
+            float fNearest = FLT_MAX;
+            for (const Point& tooth : teeth)
+                fNearest = std::min(fNearest, tooth.Distance(points[v]));
+            moves[v].z = fRoots * fLonger * std::clamp(2 - fNearest / Around, 0.0f, 1.0f);
+        }
+    }
+    Relax(moves, necks, isFixed);
+    for (size_t v = 0; v < points.size(); ++v)
+        points[v].z += moves[v].z;
 }
 
 /// As when somebody is in a hurry.
@@ -251,6 +370,78 @@ void Vary(LabelledJaw& jaw, unsigned nSeed)
         p = p * turn;
 }
 
+bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
+{
+    if (change.empty())
+        return true;
+    const std::vector<int> numbers = jaw.GetToothNumbers();
+    if (numbers.empty())
+        return false;
+    const auto pick = [&](int nFirst, int nLast, bool bBothSides = true) {
+        std::vector<int> picked;
+        std::ranges::copy_if(numbers, std::back_inserter(picked), [&](int n) {
+            return n % 10 >= nFirst && n % 10 <= nLast && (bBothSides || n / 10 % 4 < 2);
+        });
+        return picked;
+    };
+    const std::vector<int> all = pick(1, 8), behind = pick(5, 8), last{numbers.front(), numbers.back()};
+    std::vector<std::pair<Point, int>> places;
+    const auto addPlaces = [&](const std::vector<int>& posts) {
+        for (const int n : posts) {
+            Math::Vector sum;
+            int nFaces = 0;
+            for (size_t f = 0; f < jaw.labels.size(); ++f) {
+                if (jaw.labels[f] == n) {
+                    sum += GetMiddle(jaw, f) - Point();
+                    ++nFaces;
+                }
+            }
+            places.emplace_back(Point() + sum / static_cast<float>(nFaces), n);
+        }
+    };
+    float fHeight = 9;
+    if (change == "toothless") {
+        DropTeeth(jaw, all, Ridge);
+    } else if (change == "saddles") {
+        DropTeeth(jaw, behind, Ridge);
+    } else if (change == "gap") {
+        DropTeeth(jaw, pick(4, 6, false), Ridge);
+    } else if (change == "posts" || change == "caps") {
+        addPlaces(pick(5, 5));
+        addPlaces(pick(7, 7));
+        DropTeeth(jaw, behind, Ridge);
+        fHeight = change == "caps" ? 3.0f : fHeight;
+    } else if (change == "lastpost") {
+        addPlaces(last);
+        DropTeeth(jaw, last, Ridge);
+    } else if (change == "postsonly") {
+        addPlaces(pick(3, 3));
+        addPlaces(pick(6, 6));
+        DropTeeth(jaw, all, Ridge);
+    } else if (change == "necks") {
+        BareNecks(jaw, all, 4);
+    } else if (change == "lastnecks") {
+        BareNecks(jaw, last, 5);
+    } else {
+        return false;
+    }
+    for (auto& [place, n] : places) {
+        // On the healed ridge.
+        float fNearest = FLT_MAX, z = place.z;
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            const Point middle = GetMiddle(jaw, f);
+            const float fAway = std::hypot(middle.x - place.x, middle.y - place.y);
+            if (jaw.labels[f] == Ridge && fAway < fNearest) {
+                fNearest = fAway;
+                z = middle.z;
+            }
+        }
+        place.z = z;
+        PutPost(jaw, place, fHeight, static_cast<uint8_t>(n));
+    }
+    return true;
+}
+
 void TurnOver(LabelledJaw& jaw)
 {
     for (Point& p : jaw.surface.points)
@@ -277,8 +468,14 @@ void Reshape(LabelledJaw& jaw, unsigned nSeed)
     }
     if (own() % 4 == 0)
         KeepNear(jaw, teeth, pick(own, 1.5f, 5));
-    if (own() % 4 == 0)
-        DropTeeth(jaw, 1 + own() % 12, own());
+    if (own() % 4 == 0) {
+        const unsigned nCount = 1 + own() % 12, nFirst = own();
+        const std::vector<int> numbers = jaw.GetToothNumbers();
+        std::vector<int> lost;
+        for (unsigned i = 0; i < nCount; ++i)
+            lost.push_back(numbers[(nFirst + i) % numbers.size()]);
+        DropTeeth(jaw, lost);
+    }
     // Where the necks are, the gum begins.
     float fLowest = -FLT_MAX;
     for (size_t f = 0; f < jaw.labels.size(); ++f) {

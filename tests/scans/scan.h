@@ -21,6 +21,13 @@ void Vary(Fixtures::LabelledJaw& jaw, unsigned nSeed);
 /// its place or only half of it. Each seed gives another one, and both jaws of a pair the same place.
 void Reshape(Fixtures::LabelledJaw& jaw, unsigned nSeed);
 
+/// The label of gum where a tooth was lost.
+inline constexpr uint8_t Ridge = 90;
+/// The same patient with other teeth: "toothless", with a "gap", with "saddles" behind the front teeth, those
+/// with the "posts" or the "caps" of implants, a "lastpost" or "postsonly", and with bare "necks" or
+/// "lastnecks". False for any other word.
+bool ChangeTeeth(Fixtures::LabelledJaw& jaw, const std::string& change);
+
 /// An upper jaw becomes a lower one, and the reverse.
 void TurnOver(Fixtures::LabelledJaw& jaw);
 

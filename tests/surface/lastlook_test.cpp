@@ -6,6 +6,7 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <set>
 
 namespace Kiru::Geometry
@@ -113,6 +114,26 @@ TEST(LastLook, ALastMolarThatIsHalfInTheGumIsLookedForToo)
         LookAtModel(RecordScan(pScan->GetRelief(), {0, 0, 1}), pModel->vecVertices, pModel->vecFaces);
     ASSERT_EQ(findings.size(), 1u);
     EXPECT_EQ(findings[0].fault, ModelFault::TeethLost);
+}
+
+TEST(LastLook, ARidgeThatHasLostItsMolarsIsLookedForToo)
+{
+    constexpr float FirstLost = 0, Gum = 8, OfTeeth = 0.1f;
+    Surface scan = Fixtures::GeneratedTeeth().upper.surface;
+    for (Math::Point& p : scan.points)
+        p.z = p.y > FirstLost && p.z < Gum ? Gum - (Gum - p.z) * OfTeeth : p.z;
+    const GeometryObjectRef pScan = MakeObject(scan);
+    const ScanRecord record = RecordScan(pScan->GetRelief(), {0, 0, 1});
+    const float yEnd = pScan->boundBox.ptMax.y;
+    for (const float fShorter : {2.0f, 12.0f}) {
+        Surface cut = scan;
+        for (Math::Point& p : cut.points)
+            p.y = std::min(p.y, yEnd - fShorter);
+        const GeometryObjectRef pModel = MakeObject(Close(cut, {0, 0, 25}));
+        const std::vector<ModelFinding> findings = LookAtModel(record, pModel->vecVertices, pModel->vecFaces);
+        EXPECT_EQ(std::ranges::count(findings, ModelFault::RidgeLost, &ModelFinding::fault), fShorter > 5)
+            << fShorter;
+    }
 }
 
 TEST(LastLook, ACoarseScanDoesntShowItsTeeth)

@@ -1,0 +1,177 @@
+#include "kiru/surface/ridge.h"
+
+#include "kiru/utils/parallel.h"
+
+#include <algorithm>
+#include <array>
+#include <cfloat>
+#include <cmath>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Math::Point;
+using Math::Vector;
+
+/// A scan as one sees it from the other jaw, in squares of a millimetre.
+class View
+{
+public:
+    static constexpr int Directions = 8;
+
+    View(const SurfaceSamples& samples, const Vector& toRoots)
+        : toRoots_(toRoots),
+          u_(Math::GetUnit(toRoots.Cross(std::abs(toRoots.x) < 0.7f ? Vector(1, 0, 0) : Vector(0, 1, 0)))),
+          v_(toRoots.Cross(u_))
+    {
+        constexpr float Largest = 1000;
+        float uMax = -FLT_MAX, vMax = -FLT_MAX;
+        for (const Point& p : samples.places) {
+            const auto u = static_cast<float>(u_.Dot(p)), v = static_cast<float>(v_.Dot(p));
+            left_ = std::min(left_, u);
+            low_ = std::min(low_, v);
+            uMax = std::max(uMax, u);
+            vMax = std::max(vMax, v);
+        }
+        if (samples.places.empty())
+            return;
+        nColumns_ = static_cast<int>(std::min(uMax - left_, Largest)) + 1 + 2 * Margin;
+        nRows_ = static_cast<int>(std::min(vMax - low_, Largest)) + 1 + 2 * Margin;
+        heights_.assign(static_cast<size_t>(nColumns_) * nRows_, Nothing);
+        for (const Point& p : samples.places) {
+            float& fHeight = heights_[Find(p)];
+            fHeight = std::max(fHeight, GetHeight(p));
+        }
+    }
+
+    size_t GetCount() const { return heights_.size(); }
+    size_t Find(const Point& p) const
+    {
+        const int i = static_cast<int>(u_.Dot(p) - left_), j = static_cast<int>(v_.Dot(p) - low_);
+        return static_cast<size_t>(std::clamp(j, 0, nRows_ - 1 - 2 * Margin) + Margin) * nColumns_ +
+               std::clamp(i, 0, nColumns_ - 1 - 2 * Margin) + Margin;
+    }
+    size_t GetNeighbour(size_t nPlace, int nDirection, int nSteps = 1) const
+    {
+        static constexpr std::array<std::array<int, 2>, Directions> Ways{
+            {{1, 0}, {1, 1}, {0, 1}, {-1, 1}, {-1, 0}, {-1, -1}, {0, -1}, {1, -1}}};
+        const auto [i, j] = Ways[nDirection];
+        return nPlace + static_cast<ptrdiff_t>(nSteps) * (j * nColumns_ + i);
+    }
+    bool IsSeen(size_t nPlace) const { return heights_[nPlace] != Nothing; }
+    /// How far it lies below what is seen at its place.
+    float GetDepth(const Point& p) const { return heights_[Find(p)] - GetHeight(p); }
+    /// How far the jaw goes down from a place, up to where it goes up again.
+    float GetDrop(size_t nPlace, int nDirection, float fFarthest) const
+    {
+        constexpr float Up = 1, Diagonal = 1.41f;
+        const int nSteps = static_cast<int>(nDirection % 2 == 0 ? fFarthest : fFarthest / Diagonal);
+        float fLowest = heights_[nPlace];
+        for (int n = 1; n <= nSteps; ++n) {
+            const float fHeight = heights_[GetNeighbour(nPlace, nDirection, n)];
+            if (fHeight > heights_[nPlace] + Up)
+                break;
+            if (fHeight != Nothing)
+                fLowest = std::min(fLowest, fHeight);
+        }
+        return heights_[nPlace] - fLowest;
+    }
+
+private:
+    /// Around all that is seen, as far as anybody looks.
+    static constexpr int Margin = 11;
+    static constexpr float Nothing = -FLT_MAX;
+
+    float GetHeight(const Point& p) const { return -static_cast<float>(toRoots_.Dot(p)); }
+
+    const Vector toRoots_, u_, v_;
+    float left_ = FLT_MAX, low_ = FLT_MAX;
+    int nColumns_ = 0, nRows_ = 0;
+    std::vector<float> heights_;
+};
+
+/// What a square of the view shows.
+struct Top {
+    Rise rise = Rise::None;
+    /// What lies deeper there belongs to something else.
+    float fHeight = 0;
+};
+
+Top FindTop(const View& view, size_t nPlace)
+{
+    // In millimetres.
+    constexpr float BesideRidge = 10, BesidePost = 6, LeastRidge = 1.5f, LeastPost = 3, Crest = 2;
+    constexpr int Opposite = View::Directions / 2;
+    float fAround = FLT_MAX, fBeside = 0;
+    for (int i = 0; i < Opposite; ++i) {
+        const auto getLeast = [&](float fFarthest) {
+            return std::min(view.GetDrop(nPlace, i, fFarthest),
+                            view.GetDrop(nPlace, i + Opposite, fFarthest));
+        };
+        fAround = std::min(fAround, getLeast(BesidePost));
+        fBeside = std::max(fBeside, getLeast(BesideRidge));
+    }
+    if (fAround > LeastPost)
+        return {Rise::Post, fAround};
+    return fBeside > LeastRidge ? Top{Rise::Ridge, Crest} : Top();
+}
+
+/// A flap at the border may look like a post, and nobody needs the bit of ridge behind the last tooth.
+void DropSmall(const View& view, std::vector<Top>& tops)
+{
+    // In square millimetres.
+    constexpr size_t SmallestPost = 8, SmallestRidge = 80;
+    std::vector<uint8_t> isTaken(tops.size());
+    std::vector<size_t> part;
+    for (size_t nFirst = 0; nFirst < tops.size(); ++nFirst) {
+        const Rise rise = tops[nFirst].rise;
+        part.clear();
+        const auto take = [&](size_t i) {
+            if (tops[i].rise == rise && !isTaken[i]) {
+                isTaken[i] = true;
+                part.push_back(i);
+            }
+        };
+        if (rise != Rise::None)
+            take(nFirst);
+        for (size_t k = 0; k < part.size(); ++k) {
+            for (int i = 0; i < View::Directions; ++i)
+                take(view.GetNeighbour(part[k], i));
+        }
+        if (part.size() < (rise == Rise::Post ? SmallestPost : SmallestRidge)) {
+            for (const size_t i : part)
+                tops[i] = {};
+        }
+    }
+}
+
+} // namespace
+
+std::vector<Rise> FindRises(const SurfaceSamples& samples, const Vector& toRoots,
+                            std::span<const uint8_t> isKnown)
+{
+    const View view(samples, toRoots);
+    std::vector<Top> tops(view.GetCount());
+    Utils::ForBlocks(tops.size(), 256, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i) {
+            if (view.IsSeen(i))
+                tops[i] = FindTop(view, i);
+        }
+    });
+    for (size_t i = 0; i < isKnown.size(); ++i) {
+        if (isKnown[i])
+            tops[view.Find(samples.places[i])] = {};
+    }
+    DropSmall(view, tops);
+    std::vector<Rise> rises(samples.places.size());
+    std::ranges::transform(samples.places, rises.begin(), [&](const Point& p) {
+        const Top& top = tops[view.Find(p)];
+        return view.GetDepth(p) < top.fHeight ? top.rise : Rise::None;
+    });
+    return rises;
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,62 @@
+#include "kiru/surface/ridge.h"
+#include "tests/support/objects.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <cmath>
+
+namespace Kiru::Geometry
+{
+namespace
+{
+
+/// Half of an upper jaw, seen from below: palate, a ridge without teeth, and cheek that comes up behind it.
+float GetHeight(float x, float y)
+{
+    const auto getHill = [](float fAway, float fHeight, float fWidth) {
+        return fHeight * std::exp(-fAway * fAway / (fWidth * fWidth));
+    };
+    const float fPost = std::hypot(x, y - 10) < 2.2f ? 9.0f : 0.0f;
+    return getHill(x, 8, 5) + fPost + std::max(0.0f, x - 12) * 1.5f;
+}
+
+TEST(Ridge, RisesOnTwoSidesOrAllAround)
+{
+    constexpr float Step = 0.4f, Width = 18, Length = 20;
+    const auto nColumns = static_cast<int>(2 * Width / Step), nRows = static_cast<int>(2 * Length / Step);
+    Fixtures::Surface scan;
+    for (int j = 0; j <= nRows; ++j) {
+        for (int i = 0; i <= nColumns; ++i) {
+            const float x = -Width + Step * static_cast<float>(i), y = -Length + Step * static_cast<float>(j);
+            scan.points.emplace_back(x, y, -GetHeight(x, y));
+            const int n = j * (nColumns + 1) + i;
+            if (i < nColumns && j < nRows)
+                scan.faces.insert(scan.faces.end(),
+                                  {{n, n + 1, n + nColumns + 2}, {n, n + nColumns + 2, n + nColumns + 1}});
+        }
+    }
+    const GeometryObjectRef pScan = MakeObject(scan);
+    const SurfaceSamples samples = TakeSurfaceSamples(pScan->vecVertices, pScan->vecFaces);
+    const std::vector<Rise> rises =
+        FindRises(samples, {0, 0, 1}, std::vector<uint8_t>(samples.places.size()));
+    struct Case {
+        const char* title;
+        Math::Point place;
+        Rise rise;
+    };
+    for (const auto& [title, place, rise] : {Case{"crest", {0, -5, 0}, Rise::Ridge},
+                                             {"its flank", {6, -5, 0}, Rise::None},
+                                             {"palate", {-14, -5, 0}, Rise::None},
+                                             {"cheek", {17, -5, 0}, Rise::None},
+                                             {"post", {0, 10, 0}, Rise::Post},
+                                             {"edge of the post", {1.5f, 11, 0}, Rise::Post}}) {
+        const auto nearest = std::ranges::min_element(samples.places, {}, [&](const Math::Point& p) {
+            return std::hypot(p.x - place.x, p.y - place.y);
+        });
+        EXPECT_EQ(rises[nearest - samples.places.begin()], rise) << title;
+    }
+}
+
+} // namespace
+} // namespace Kiru::Geometry
