@@ -52,8 +52,8 @@
         <translation>يقطع المستويان تيجان هذه الأسنان: %1. ضعهما أقرب إلى القاعدة بالنقر بالزر الأيمن، ثم اقطع مرة أخرى.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
-        <translation>سينكسر &quot;%1&quot; عن النموذج: لثة هذا الفك لا تصل إليه. يجب مسح الفك من جديد مع مزيد من اللثة حول هذا السن.</translation>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
+        <translation>سينكسر &quot;%1&quot; عن النموذج: لثة هذا الفك لا تصل إليه. تحقق من موضعه في هذه المرحلة، أو امسح الفك من جديد مع مزيد من اللثة حول هذا السن.</translation>
     </message>
 </context>
 <context>

@@ -52,8 +52,8 @@
         <translation>Roviny řežou korunky těchto zubů: %1. Umístěte roviny pravým kliknutím blíže k podstavci a řežte znovu.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
-        <translation>„%1“ by se od modelu odlomil: dáseň této čelisti k němu nedosahuje. Čelist je třeba naskenovat s větší částí dásně kolem tohoto zubu.</translation>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
+        <translation>„%1“ by se od modelu odlomil: dáseň této čelisti k němu nedosahuje. Zkontrolujte jeho polohu v tomto kroku, nebo čelist naskenujte s větší částí dásně kolem tohoto zubu.</translation>
     </message>
 </context>
 <context>

@@ -52,8 +52,8 @@
         <translation>Planerne skærer kronerne på disse tænder: %1. Placér dem nærmere soklen med et højreklik, og skær igen.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
-        <translation>»%1« ville knække af modellen: Denne kæbes gingiva når ikke hen til den. Kæben skal scannes med mere gingiva omkring denne tand.</translation>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
+        <translation>»%1« ville knække af modellen: Denne kæbes gingiva når ikke hen til den. Kontrollér dens position på dette trin, eller scan kæben med mere gingiva omkring denne tand.</translation>
     </message>
 </context>
 <context>

@@ -52,8 +52,8 @@
         <translation>Die Ebenen schneiden die Kronen dieser Zähne: %1. Setzen Sie sie mit einem Rechtsklick näher an den Sockel und schneiden Sie noch einmal.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
-        <translation>„%1“ würde vom Modell abbrechen: Die Gingiva dieses Kiefers reicht nicht bis dorthin. Der Kiefer muss mit mehr Gingiva um diesen Zahn gescannt werden.</translation>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
+        <translation>„%1“ würde vom Modell abbrechen: Die Gingiva dieses Kiefers reicht nicht bis dorthin. Prüfen Sie seine Position in diesem Schritt, oder scannen Sie den Kiefer mit mehr Gingiva um diesen Zahn.</translation>
     </message>
 </context>
 <context>

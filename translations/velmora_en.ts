@@ -52,8 +52,8 @@
         <translation>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
-        <translation>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</translation>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
+        <translation>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this step, or scan the jaw with more gum around this tooth.</translation>
     </message>
 </context>
 <context>

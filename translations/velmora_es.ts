@@ -52,8 +52,8 @@
         <translation>Los planos cortan las coronas de estos dientes: %1. Colóquelos más cerca de la base con un clic derecho y corte otra vez.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
-        <translation>«%1» se desprendería del modelo: la encía de este maxilar no llega hasta él. Hay que escanear el maxilar con más encía alrededor de este diente.</translation>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
+        <translation>«%1» se desprendería del modelo: la encía de este maxilar no llega hasta él. Compruebe su posición en esta etapa o escanee el maxilar con más encía alrededor de este diente.</translation>
     </message>
 </context>
 <context>

@@ -52,8 +52,8 @@
         <translation>Les plans coupent les couronnes de ces dents : %1. Placez-les plus près du socle par un clic droit, puis coupez de nouveau.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
-        <translation>« %1 » se détacherait du modèle : la gencive de cette mâchoire ne l&apos;atteint pas. Il faut scanner la mâchoire avec plus de gencive autour de cette dent.</translation>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
+        <translation>« %1 » se détacherait du modèle : la gencive de cette mâchoire ne l&apos;atteint pas. Vérifiez sa position à cette étape, ou scannez la mâchoire avec plus de gencive autour de cette dent.</translation>
     </message>
 </context>
 <context>

@@ -52,8 +52,8 @@
         <translation>I piani tagliano le corone di questi denti: %1. Li posizioni più vicino alla base con un clic destro e tagli di nuovo.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
-        <translation>«%1» si staccherebbe dal modello: la gengiva di questa arcata non lo raggiunge. L&apos;arcata va scansionata con più gengiva intorno a questo dente.</translation>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
+        <translation>«%1» si staccherebbe dal modello: la gengiva di questa arcata non lo raggiunge. Controlli la sua posizione in questa fase o scansioni l&apos;arcata con più gengiva intorno a questo dente.</translation>
     </message>
 </context>
 <context>

@@ -52,8 +52,8 @@
         <translation>Płaszczyzny przecinają korony tych zębów: %1. Umieść płaszczyzny bliżej bazy prawym przyciskiem myszy i tnij ponownie.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
-        <translation>„%1” odłamałby się od modelu: dziąsło tej szczęki do niego nie sięga. Szczękę trzeba zeskanować z większą ilością dziąsła wokół tego zęba.</translation>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
+        <translation>„%1” odłamałby się od modelu: dziąsło tej szczęki do niego nie sięga. Sprawdź jego położenie na tym etapie albo zeskanuj szczękę z większą ilością dziąsła wokół tego zęba.</translation>
     </message>
 </context>
 <context>

@@ -52,8 +52,8 @@
         <translation>Плоскости режут коронки этих зубов: %1. Разместите плоскости ближе к цоколю правой кнопкой мыши и режьте снова.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
-        <translation>«%1» отломится от модели: десна этой челюсти до него не доходит. Челюсть нужно отсканировать с большим участком десны вокруг этого зуба.</translation>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
+        <translation>«%1» отломится от модели: десна этой челюсти до него не доходит. Проверьте его положение на этом этапе или отсканируйте челюсть с большим участком десны вокруг этого зуба.</translation>
     </message>
 </context>
 <context>

@@ -52,8 +52,8 @@
         <translation>Roviny režú korunky týchto zubov: %1. Umiestnite roviny pravým kliknutím bližšie k podstavcu a režte znova.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
-        <translation>„%1“ by sa od modelu odlomil: ďasno tejto čeľuste k nemu nesiaha. Čeľusť treba naskenovať s väčšou časťou ďasna okolo tohto zuba.</translation>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
+        <translation>„%1“ by sa od modelu odlomil: ďasno tejto čeľuste k nemu nesiaha. Skontrolujte jeho polohu v tomto kroku alebo čeľusť naskenujte s väčšou časťou ďasna okolo tohto zuba.</translation>
     </message>
 </context>
 <context>

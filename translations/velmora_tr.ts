@@ -52,8 +52,8 @@
         <translation>Düzlemler şu dişlerin kronlarını kesiyor: %1. Sağ tıklayarak kaideye daha yakın yerleştirin ve yeniden kesin.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
-        <translation>&quot;%1&quot; modelden kopar: Bu çenenin diş eti ona ulaşmıyor. Çene, bu dişin çevresinde daha fazla diş eti ile taranmalıdır.</translation>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
+        <translation>&quot;%1&quot; modelden kopar: Bu çenenin diş eti ona ulaşmıyor. Bu aşamadaki konumunu denetleyin ya da çeneyi bu dişin çevresinde daha fazla diş eti ile tarayın.</translation>
     </message>
 </context>
 <context>

@@ -52,8 +52,8 @@
         <translation>Площини ріжуть коронки цих зубів: %1. Розмістіть площини ближче до цоколя правою кнопкою миші й ріжте знову.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
-        <translation>«%1» відламається від моделі: ясна цієї щелепи до нього не доходять. Щелепу потрібно відсканувати з більшою ділянкою ясен навколо цього зуба.</translation>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
+        <translation>«%1» відламається від моделі: ясна цієї щелепи до нього не доходять. Перевірте його положення на цьому етапі або відскануйте щелепу з більшою ділянкою ясен навколо цього зуба.</translation>
     </message>
 </context>
 <context>

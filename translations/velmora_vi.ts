@@ -52,8 +52,8 @@
         <translation>Các mặt phẳng cắt vào thân của các răng này: %1. Hãy nhấp chuột phải để đặt chúng gần đế hơn rồi cắt lại.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
-        <translation>&quot;%1&quot; sẽ gãy rời khỏi mẫu: nướu của hàm này không tới được răng đó. Cần quét lại hàm với nhiều nướu hơn quanh răng này.</translation>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
+        <translation>&quot;%1&quot; sẽ gãy rời khỏi mẫu: nướu của hàm này không tới được răng đó. Hãy kiểm tra vị trí của nó ở giai đoạn này, hoặc quét lại hàm với nhiều nướu hơn quanh răng này.</translation>
     </message>
 </context>
 <context>

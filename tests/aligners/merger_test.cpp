@@ -402,6 +402,13 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
              for (Geometry::Vertex& vertex : pCase->GetGeometryObjectOfType(GetToothCode(27))->vecVertices)
                  vertex.ptPosition.y += 30;
          }},
+        // Gum still touches it, but not where a plane farther off would leave more of it.
+        {"\"Tooth: 11\" would break off the model: the gum of this jaw doesn't reach it. Check its position",
+         [&] {
+             Cut(1.5f);
+             GeometryObject& tooth = *pCase->GetGeometryObjectOfType(GetToothCode(11));
+             tooth.parameters.stageMatrices.at(1).Translate(0, -7, 0);
+         }},
         {"leaves nothing",
          [&] {
              pCase->GetSections().PlaceMergeCutPlane(true, {0, 0, -50});

@@ -19,15 +19,26 @@ using Geometry::ScanRecord;
 namespace
 {
 
-/// A plane elsewhere wouldn't help where the scan has too little gum, or has it in pieces.
-bool IsInGum(const StagePart& tooth, const StagePart& gum)
+/// There is gum under it that the plane cuts off. Elsewhere the scan has too little, or the tooth has left
+/// it.
+bool WouldHoldFartherOn(const StagePart& tooth, const StageRecipe& recipe)
 {
-    const Math::Matrix toGum = Math::Product(Math::Inverse(gum.place), tooth.place);
+    // In millimetres.
+    constexpr float Beyond = 1;
+    constexpr size_t Enough = 2;
+    if (!recipe.cut)
+        return false;
+    const StagePart& gum = recipe.wholeGingiva[0];
+    const Math::Matrix toGum = Math::Inverse(gum.place);
+    const Math::Vector toBase = recipe.cut->vNormal;
     std::vector<Math::Point> places;
-    for (const Geometry::Vertex& vertex : tooth.pMesh->vecVertices)
-        places.push_back(vertex.ptPosition * toGum);
-    return std::ranges::count(Geometry::FindPlacesWithin(places, gum.pMesh->vecVertices, gum.pMesh->vecFaces),
-                              1) > 0;
+    for (const Geometry::Vertex& vertex : tooth.pMesh->vecVertices) {
+        const Math::Point p = vertex.ptPosition * tooth.place;
+        places.push_back((p + toBase * (Beyond - toBase.Dot(p - recipe.cut->ptOrigin))) * toGum);
+    }
+    const std::vector<uint8_t> inGum =
+        Geometry::FindPlacesWithin(places, gum.pMesh->vecVertices, gum.pMesh->vecFaces);
+    return Enough * std::ranges::count(inGum, 1) > inGum.size();
 }
 
 /// A flange of gum without teeth may break off.
@@ -55,13 +66,13 @@ QString DescribeLooseEnd(const Geometry::GeometryObject& model, const StageRecip
 QString DescribeBreakOff(const StagePart& tooth, const StageRecipe& recipe)
 {
     const QString text =
-        IsInGum(tooth, recipe.wholeGingiva[0])
+        WouldHoldFartherOn(tooth, recipe)
             ? QCoreApplication::translate(
                   "Aligners", "\"%1\" would break off the model. Go back to the planes, and place the one of "
                               "this jaw farther from the teeth.")
             : QCoreApplication::translate(
-                  "Aligners", "\"%1\" would break off the model: the gum of this jaw doesn't reach it. The "
-                              "jaw has to be scanned with more gum around this tooth.");
+                  "Aligners", "\"%1\" would break off the model: the gum of this jaw doesn't reach it. Check "
+                              "its position at this stage, or scan the jaw with more gum around this tooth.");
     return text.arg(QString::fromStdWString(tooth.pMesh->parameters.name));
 }
 
