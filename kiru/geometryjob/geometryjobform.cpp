@@ -9,7 +9,6 @@
 #include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/history/historystack.h"
 #include "kiru/surface/addform.h"
-#include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/parallel.h"
@@ -57,13 +56,6 @@ bool GrowsOverTeeth(const GeometryObject& scan, const BaseWork& work)
     return (GetWayToBase(work.points).z > 0) != scan.IsUpperJawObject();
 }
 
-/// The border that is pulled down is that of one part.
-bool HasLooseTeeth(const GeometryObject& scan)
-{
-    const std::vector<uint32_t> parts = NumberParts(scan.vecFaces, scan.GetVertexCount());
-    return !IsOnePart(parts) && std::ranges::count(FindLargePartsWithTeeth(scan, parts), true) > 1;
-}
-
 } // namespace
 
 GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, BaseWork& work)
@@ -102,6 +94,7 @@ void GeometryJobForm::DoThreadJob()
         SetFailure(wrong);
         return;
     }
+    // The border that is pulled down is that of one part.
     for (const auto& [pModel, pForm] : forms) {
         if (HasLooseTeeth(*pModel)) {
             SetFailure(Describe({ModelFault::InPieces, 0, {}}, *pModel).toStdWString());

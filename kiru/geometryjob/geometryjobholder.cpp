@@ -16,6 +16,7 @@
 #include "kiru/mesh/shaping/generatebase.h"
 #include "kiru/mesh/shaping/preparebase.h"
 #include "kiru/mesh/shaping/smoothborderedges.h"
+#include "kiru/surface/lookshollow.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
@@ -185,7 +186,7 @@ bool GeometryJobHolder::Prepare(Item& item)
     model.ClearMarkedFaces();
     model.parameters.objectPoints.clear();
     if (steps_.bCutUp)
-        OpenBelow(model);
+        item.bOpened = OpenBelow(model);
     Mesh::Mesh* pMesh = BuildCleanMesh(model);
     if (pMesh && steps_.bCutUp && !pMesh->GetBorderEdges().empty() && CutOffFlaps(model)) {
         model.GeometryChanged();
@@ -284,8 +285,9 @@ bool GeometryJobHolder::Complete(Item& item)
     StepProgress();
     const bool bInPieces = steps_.bCloseHoles && IsInPieces(model);
     if (bInPieces || state == SolidState::Broken) {
+        const bool bHollow = IsHollow(*item.pSource);
         const char* reason =
-            IsHollow(*item.pSource)
+            bHollow
                 ? QT_TRANSLATE_NOOP("GeometryJobHolder",
                                     "\"%1\" is hollow, and can't get another base. Load the scan that it was "
                                     "made from, or go on with the base that it has.")
@@ -295,7 +297,9 @@ bool GeometryJobHolder::Complete(Item& item)
                                     "from the teeth, or remove the loose parts.")
                 : QT_TRANSLATE_NOOP("GeometryJobHolder", "The base of \"%1\" can't be closed. Check the "
                                                          "position of the jaws and of the planes.");
-        SetFailure(Say(reason, model));
+        SetFailure(bInPieces && !bHollow && HasLooseTeeth(*item.pSource)
+                       ? Describe({ModelFault::InPieces, 0, {}}, model).toStdWString()
+                       : Say(reason, model));
         return false;
     }
     if (steps_.IsAll())
@@ -306,11 +310,13 @@ bool GeometryJobHolder::Complete(Item& item)
 void GeometryJobHolder::LookAt(Item& item) const
 {
     GeometryObjectRef pScan = item.pSource;
-    if (!item.way.IsIdentity()) {
+    if (!item.way.IsIdentity() || item.bOpened) {
         pScan = MakeCopy(*item.pSource);
         if (!pScan)
             return;
         pScan->TransformMesh(item.way);
+        if (item.bOpened)
+            OpenBelow(*pScan);
     }
     // No base holds the crumbs, however sharp they are.
     if (const std::vector<uint32_t> parts = NumberParts(pScan->vecFaces, pScan->GetVertexCount());
@@ -326,7 +332,12 @@ void GeometryJobHolder::LookAt(Item& item) const
     // The base is as large as it has to be. Without a palate, the gum there ends at the plane as it does
     // outside.
     const ModelLimits limits{{50, 50, 50}, 0.35f};
-    item.faults = DescribeFaults(*pScan, *item.pCopy, limits);
+    const GeometryObject& model = *item.pCopy;
+    item.faults = DescribeFaults(*pScan, model, limits);
+    // The base grows out of one part of the scan, and there is air between it and the others.
+    if (HasLooseTeeth(*pScan) &&
+        (!item.faults.isEmpty() || LooksHollow(model.vecVertices, model.vecFaces, model.IsLowerJawObject())))
+        item.faults = QStringList(Describe({ModelFault::InPieces, 0, {}}, model));
 }
 
 QStringList GeometryJobHolder::GetFaults() const

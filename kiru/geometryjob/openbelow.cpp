@@ -6,6 +6,7 @@
 #include "kiru/surface/repair/unfoldsolid.h"
 
 #include <algorithm>
+#include <cfloat>
 
 namespace Kiru::Geometry
 {
@@ -13,12 +14,13 @@ namespace Kiru::Geometry
 namespace
 {
 
-/// The faces of the largest flat piece that looks away from the teeth.
+/// The faces of the flat piece that looks away from the teeth and lies farthest from them. Of a hollow model
+/// without a floor, that is the rim of its walls.
 std::vector<uint32_t> FindFloor(const GeometryObject& jaw)
 {
     // A jaw may stand askew on it.
     constexpr double LeastCosine = 0.9;
-    constexpr double SmallestFloor = 300;
+    constexpr double SmallestFloor = 150;
     const std::vector<Vertex>& vertices = jaw.vecVertices;
     if (!IsSolid(vertices, jaw.vecFaces))
         return {};
@@ -37,16 +39,34 @@ std::vector<uint32_t> FindFloor(const GeometryObject& jaw)
     }
     const std::vector<uint32_t> parts = NumberParts(away, jaw.GetVertexCount());
     const std::vector<PartSize> sizes = MeasureParts(vertices, away, parts);
-    const auto largest = std::ranges::max_element(sizes, {}, &PartSize::fArea);
-    if (largest == sizes.end() || largest->fArea < SmallestFloor)
+    const auto getHeight = [&](const PartSize& part) {
+        return part.fArea < SmallestFloor ? -FLT_MAX : static_cast<float>(toRoots.Dot(part.corner));
+    };
+    const auto farthest = std::ranges::max_element(sizes, {}, getHeight);
+    if (farthest == sizes.end() || farthest->fArea < SmallestFloor)
         return {};
     size_t nFloor = 0;
     for (size_t i = 0; i < numbers.size(); ++i) {
-        if (parts[i] == static_cast<uint32_t>(largest - sizes.begin()))
+        if (parts[i] == static_cast<uint32_t>(farthest - sizes.begin()))
             numbers[nFloor++] = numbers[i];
     }
     numbers.resize(nFloor);
     return numbers;
+}
+
+/// A hollow model has had them on its floor, around its cavity and the drains.
+void RemoveInnerWalls(GeometryObject& jaw)
+{
+    const std::vector<uint32_t> parts = NumberParts(jaw.vecFaces, jaw.GetVertexCount());
+    if (IsOnePart(parts))
+        return;
+    const std::vector<PartSize> sizes = MeasureParts(jaw.vecVertices, jaw.vecFaces, parts);
+    std::vector<uint32_t> inner;
+    for (uint32_t f = 0; f < parts.size(); ++f) {
+        if (sizes[parts[f]].fVolume < 0)
+            inner.push_back(f);
+    }
+    jaw.RemoveFaces(inner);
 }
 
 } // namespace
@@ -81,6 +101,7 @@ bool OpenBelow(GeometryObject& jaw)
         floor = FindFloor(jaw);
     }
     jaw.RemoveFaces(floor);
+    RemoveInnerWalls(jaw);
     return true;
 }
 

@@ -31,4 +31,10 @@ std::vector<uint8_t> FindLargePartsWithTeeth(const GeometryObject& jaw, std::spa
     return found;
 }
 
+bool HasLooseTeeth(const GeometryObject& jaw)
+{
+    const std::vector<uint32_t> parts = NumberParts(jaw.vecFaces, jaw.GetVertexCount());
+    return !IsOnePart(parts) && std::ranges::count(FindLargePartsWithTeeth(jaw, parts), true) > 1;
+}
+
 } // namespace Kiru::Geometry

@@ -14,5 +14,7 @@ std::vector<uint8_t> FindLargeParts(const GeometryObject& jaw, std::span<const u
 /// Those of them that have teeth. There are several in a plaster model that was sawn apart, where a molar was
 /// scanned by itself, and in a file that holds both jaws.
 std::vector<uint8_t> FindLargePartsWithTeeth(const GeometryObject& jaw, std::span<const uint32_t> parts);
+/// In more than one of them.
+bool HasLooseTeeth(const GeometryObject& jaw);
 
 } // namespace Kiru::Geometry

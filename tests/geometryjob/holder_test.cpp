@@ -11,6 +11,7 @@
 
 #include <random>
 #include <set>
+#include <utility>
 
 using namespace Kiru;
 using namespace Kiru::Fixtures;
@@ -285,14 +286,42 @@ TEST_F(HolderTest, OneSideOfAnArchStandsOnItsBase)
     }
 }
 
-TEST_F(HolderTest, AHollowModelIsToldToBeOne)
+TEST_F(HolderTest, AHollowModelGetsASolidBase)
 {
     Load(GeneratedTeeth());
     ASSERT_TRUE(Build());
+    const double fVolume = Examine(GetSurface(Get(Upper))).fVolume;
     Geometry::GeometryJobHollow(&document).Run(nullptr, L"");
+    ASSERT_LT(std::abs(Examine(GetSurface(Get(Upper))).fVolume), 0.8 * std::abs(fVolume));
     Get(Upper).parameters.origin = Get(Lower).parameters.origin = nullptr;
-    EXPECT_FALSE(Build());
-    EXPECT_NE(failure.find(L"is hollow"), std::wstring::npos) << failure;
+    ASSERT_TRUE(Build()) << QString::fromStdWString(failure).toStdString();
+    EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
+    const Fixtures::SurfaceFacts facts = Examine(GetSurface(Get(Upper)));
+    EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
+    EXPECT_GT(std::abs(facts.fVolume), 0.9 * std::abs(fVolume));
+}
+
+TEST_F(HolderTest, AScanInPiecesIsToldWhenItsBaseHoldsOnlyOne)
+{
+    Dentition jaws = GeneratedTeeth();
+    jaws.lower = {};
+    // Their gaps are hardly seen.
+    const Surface scan = std::exchange(jaws.upper.surface, {});
+    const float yMiddle = (GetMeshBounds(ToMesh(scan)).first.y + GetMeshBounds(ToMesh(scan)).second.y) / 2;
+    for (int i = 0; i < 4; ++i) {
+        Surface quarter = scan;
+        std::erase_if(quarter.faces, [&](const auto& face) {
+            const Math::Point& p = scan.points[face[0]];
+            return (p.x > 0) + 2 * (p.y > yMiddle) != i;
+        });
+        for (Math::Point& p : quarter.points)
+            p.x += 0.03f * static_cast<float>(i);
+        jaws.upper.surface = Join(jaws.upper.surface, quarter);
+    }
+    Load(jaws);
+    Build();
+    const QString told = QString::fromStdWString(failure) + faults.join('\n');
+    EXPECT_TRUE(told.contains("consists of several pieces")) << qPrintable(told);
 }
 
 TEST_F(HolderTest, LooseBitsOfTheWireOfBracesAreNoTeeth)

@@ -3,7 +3,9 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/geometryjob/jawturn.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/settings/applicationsettings.h"
 
 #include <QBoxLayout>
@@ -108,8 +110,10 @@ bool AddSpoonToolsTab::AddSpoon()
         const size_t nPoints = pObject->parameters.objectPoints.size();
         if (nPoints >= 3 || (nPoints == 0 && !Geometry::IsOpenScan(*pObject)))
             continue;
-        // One that lies on its side is centred in vain.
-        const std::wstring wrong = nPoints == 0 ? Geometry::DescribeStance(scans).wrong : L"";
+        // One that lies on its side or in pieces is centred in vain.
+        std::wstring wrong = nPoints == 0 ? Geometry::DescribeStance(scans).wrong : L"";
+        if (nPoints == 0 && wrong.empty() && Geometry::HasLooseTeeth(*pObject))
+            wrong = Geometry::Describe({Geometry::ModelFault::InPieces, 0, {}}, *pObject).toStdWString();
         const QString text =
             nPoints == 0
                 ? tr("\"%1\" doesn't lie around the midline. Please centre it in the positioning step.")
