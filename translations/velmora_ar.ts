@@ -570,6 +570,14 @@ Triangles after: %2</source>
         <translation>&quot;%1&quot; رقيق إلى حد أن الأسنان ستنكسر عنه. تراجع عن القطع وضع المستويات أبعد عن الأسنان.</translation>
     </message>
     <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>حروف &quot;%1&quot; تخترق الجدار. تراجع عنها، ثم قلّل عمقها أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>بعض حروف &quot;%1&quot; تقع خارج القاعدة. تراجع عنها، ثم صغّرها أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
+    </message>
+    <message>
         <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
         <translation>قُطع الحرف السنخي لـ &quot;%1&quot; حيث لا توجد أسنان. تحقق من موضع الفك والمستويات.</translation>
     </message>
@@ -1769,14 +1777,6 @@ Please check you mailbox in next 1 hour</source>
     <message>
         <source>Cutting text...</source>
         <translation>جارٍ حفر النص...</translation>
-    </message>
-    <message>
-        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
-        <translation>حروف &quot;%1&quot; تخترق الجدار. تراجع عنها، ثم قلّل عمقها أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>بعض حروف &quot;%1&quot; تقع خارج القاعدة. تراجع عنها، ثم صغّرها أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
     </message>
 </context>
 <context>

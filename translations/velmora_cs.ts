@@ -570,6 +570,14 @@ Trojúhelníků potom: %2</translation>
         <translation>„%1“ je tak tenký, že by se zuby odlomily. Vraťte řez zpět a umístěte roviny dál od zubů.</translation>
     </message>
     <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Písmena textu „%1“ procházejí stěnou skrz. Vraťte je zpět a zmenšete jejich hloubku, nebo je umístěte jinam pravým kliknutím.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Některá písmena textu „%1“ leží mimo podstavec. Vraťte je zpět a zmenšete je, nebo je umístěte jinam pravým kliknutím.</translation>
+    </message>
+    <message>
         <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
         <translation>Alveolární hřeben modelu „%1“ je proříznutý tam, kde nemá zuby. Zkontrolujte polohu čelisti a rovin.</translation>
     </message>
@@ -1769,14 +1777,6 @@ Během hodiny zkontrolujte svou poštu</translation>
     <message>
         <source>Cutting text...</source>
         <translation>Rytí textu...</translation>
-    </message>
-    <message>
-        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
-        <translation>Písmena textu „%1“ procházejí stěnou skrz. Vraťte je zpět a zmenšete jejich hloubku, nebo je umístěte jinam pravým kliknutím.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Některá písmena textu „%1“ leží mimo podstavec. Vraťte je zpět a zmenšete je, nebo je umístěte jinam pravým kliknutím.</translation>
     </message>
 </context>
 <context>

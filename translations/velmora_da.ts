@@ -570,6 +570,14 @@ Trekanter efter: %2</translation>
         <translation>»%1« er så tynd, at tænder ville knække af. Fortryd snittet, og placér planerne længere fra tænderne.</translation>
     </message>
     <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Bogstaverne i »%1« går gennem væggen. Fortryd dem, og gør dem mindre dybe, eller placér dem et andet sted med et højreklik.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Nogle bogstaver i »%1« ligger ved siden af soklen. Fortryd dem, og gør dem mindre, eller placér dem et andet sted med et højreklik.</translation>
+    </message>
+    <message>
         <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
         <translation>Kæbekammen på »%1« er skåret, hvor den ikke har tænder. Kontrollér kæbens og planernes position.</translation>
     </message>
@@ -1769,14 +1777,6 @@ Se i din indbakke inden for den næste time</translation>
     <message>
         <source>Cutting text...</source>
         <translation>Skærer tekst...</translation>
-    </message>
-    <message>
-        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
-        <translation>Bogstaverne i »%1« går gennem væggen. Fortryd dem, og gør dem mindre dybe, eller placér dem et andet sted med et højreklik.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Nogle bogstaver i »%1« ligger ved siden af soklen. Fortryd dem, og gør dem mindre, eller placér dem et andet sted med et højreklik.</translation>
     </message>
 </context>
 <context>

@@ -570,6 +570,14 @@ Dreiecke nachher: %2</translation>
         <translation>„%1“ ist so dünn, dass Zähne abbrechen würden. Machen Sie den Schnitt rückgängig, und setzen Sie die Ebenen weiter von den Zähnen weg.</translation>
     </message>
     <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Die Buchstaben von „%1“ gehen durch die Wand hindurch. Machen Sie sie rückgängig und dann weniger tief, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Einige Buchstaben von „%1“ liegen neben dem Sockel. Machen Sie sie rückgängig und dann kleiner, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
+    </message>
+    <message>
         <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
         <translation>Der Kieferkamm von „%1“ ist angeschnitten, wo er keine Zähne hat. Prüfen Sie die Lage des Kiefers und der Ebenen.</translation>
     </message>
@@ -1769,14 +1777,6 @@ Bitte sehen Sie innerhalb der nächsten Stunde in Ihr Postfach</translation>
     <message>
         <source>Cutting text...</source>
         <translation>Text wird geprägt...</translation>
-    </message>
-    <message>
-        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
-        <translation>Die Buchstaben von „%1“ gehen durch die Wand hindurch. Machen Sie sie rückgängig und dann weniger tief, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Einige Buchstaben von „%1“ liegen neben dem Sockel. Machen Sie sie rückgängig und dann kleiner, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
     </message>
 </context>
 <context>

@@ -566,6 +566,14 @@ Triangles after: %2</translation>
         <translation>&quot;%1&quot; is so thin that teeth would break off. Undo the cut, and place the planes farther from the teeth.</translation>
     </message>
     <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</translation>
+    </message>
+    <message>
         <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
         <translation>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</translation>
     </message>
@@ -1769,14 +1777,6 @@ Please check your mailbox within the next hour</translation>
     <message>
         <source>Cutting text...</source>
         <translation>Cutting text...</translation>
-    </message>
-    <message>
-        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
-        <translation>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</translation>
     </message>
 </context>
 <context>

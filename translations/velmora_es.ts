@@ -570,6 +570,14 @@ Triángulos después: %2</translation>
         <translation>«%1» es tan delgado que se desprenderían dientes. Deshaga el corte y coloque los planos más lejos de los dientes.</translation>
     </message>
     <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Las letras de «%1» atraviesan la pared. Deshágalas y hágalas menos profundas, o colóquelas en otro lugar con un clic derecho.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Algunas letras de «%1» quedan fuera de la base. Deshágalas y hágalas más pequeñas, o colóquelas en otro lugar con un clic derecho.</translation>
+    </message>
+    <message>
         <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
         <translation>La cresta alveolar de «%1» está cortada donde no tiene dientes. Compruebe la posición del maxilar y de los planos.</translation>
     </message>
@@ -1769,14 +1777,6 @@ Revise su correo durante la próxima hora</translation>
     <message>
         <source>Cutting text...</source>
         <translation>Grabando el texto...</translation>
-    </message>
-    <message>
-        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
-        <translation>Las letras de «%1» atraviesan la pared. Deshágalas y hágalas menos profundas, o colóquelas en otro lugar con un clic derecho.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Algunas letras de «%1» quedan fuera de la base. Deshágalas y hágalas más pequeñas, o colóquelas en otro lugar con un clic derecho.</translation>
     </message>
 </context>
 <context>

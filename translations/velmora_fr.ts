@@ -570,6 +570,14 @@ Triangles après : %2</translation>
         <translation>« %1 » est si mince que des dents se détacheraient. Annulez la coupe et placez les plans plus loin des dents.</translation>
     </message>
     <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Les lettres de « %1 » traversent la paroi. Annulez-les, puis réduisez leur profondeur ou placez-les ailleurs par un clic droit.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Certaines lettres de « %1 » sont à côté du socle. Annulez-les, puis réduisez leur taille ou placez-les ailleurs par un clic droit.</translation>
+    </message>
+    <message>
         <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
         <translation>La crête alvéolaire de « %1 » est coupée là où elle n&apos;a pas de dents. Vérifiez la position de la mâchoire et des plans.</translation>
     </message>
@@ -1769,14 +1777,6 @@ Consultez votre messagerie dans l&apos;heure qui vient</translation>
     <message>
         <source>Cutting text...</source>
         <translation>Gravure du texte...</translation>
-    </message>
-    <message>
-        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
-        <translation>Les lettres de « %1 » traversent la paroi. Annulez-les, puis réduisez leur profondeur ou placez-les ailleurs par un clic droit.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Certaines lettres de « %1 » sont à côté du socle. Annulez-les, puis réduisez leur taille ou placez-les ailleurs par un clic droit.</translation>
     </message>
 </context>
 <context>

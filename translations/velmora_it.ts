@@ -570,6 +570,14 @@ Triangoli dopo: %2</translation>
         <translation>«%1» è così sottile che dei denti si staccherebbero. Annulli il taglio e posizioni i piani più lontano dai denti.</translation>
     </message>
     <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Le lettere di «%1» attraversano la parete. Le annulli e le renda meno profonde, oppure le posizioni altrove con un clic destro.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Alcune lettere di «%1» sono fuori dalla base. Le annulli e le renda più piccole, oppure le posizioni altrove con un clic destro.</translation>
+    </message>
+    <message>
         <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
         <translation>La cresta alveolare di «%1» è tagliata dove non ha denti. Controlli la posizione dell&apos;arcata e dei piani.</translation>
     </message>
@@ -1769,14 +1777,6 @@ Controlli la posta entro un&apos;ora</translation>
     <message>
         <source>Cutting text...</source>
         <translation>Incisione del testo...</translation>
-    </message>
-    <message>
-        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
-        <translation>Le lettere di «%1» attraversano la parete. Le annulli e le renda meno profonde, oppure le posizioni altrove con un clic destro.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Alcune lettere di «%1» sono fuori dalla base. Le annulli e le renda più piccole, oppure le posizioni altrove con un clic destro.</translation>
     </message>
 </context>
 <context>

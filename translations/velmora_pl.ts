@@ -570,6 +570,14 @@ Trójkąty po: %2</translation>
         <translation>„%1” jest tak cienki, że zęby by się odłamały. Cofnij cięcie i umieść płaszczyzny dalej od zębów.</translation>
     </message>
     <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Litery tekstu „%1” przechodzą przez ściankę na wylot. Cofnij je i zmniejsz ich głębokość albo umieść je gdzie indziej prawym przyciskiem myszy.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Niektóre litery tekstu „%1” leżą poza bazą. Cofnij je i zmniejsz albo umieść je gdzie indziej prawym przyciskiem myszy.</translation>
+    </message>
+    <message>
         <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
         <translation>Wyrostek zębodołowy modelu „%1” jest przycięty tam, gdzie nie ma zębów. Sprawdź położenie szczęki i płaszczyzn.</translation>
     </message>
@@ -1769,14 +1777,6 @@ Sprawdź skrzynkę pocztową w ciągu godziny</translation>
     <message>
         <source>Cutting text...</source>
         <translation>Wycinanie tekstu...</translation>
-    </message>
-    <message>
-        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
-        <translation>Litery tekstu „%1” przechodzą przez ściankę na wylot. Cofnij je i zmniejsz ich głębokość albo umieść je gdzie indziej prawym przyciskiem myszy.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Niektóre litery tekstu „%1” leżą poza bazą. Cofnij je i zmniejsz albo umieść je gdzie indziej prawym przyciskiem myszy.</translation>
     </message>
 </context>
 <context>

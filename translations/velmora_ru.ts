@@ -570,6 +570,14 @@ Triangles after: %2</source>
         <translation>Модель «%1» такая тонкая, что зубы отломятся. Отмените разрез и поместите плоскости дальше от зубов.</translation>
     </message>
     <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Буквы «%1» проходят сквозь стенку. Отмените их и уменьшите глубину или разместите их в другом месте правой кнопкой мыши.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Некоторые буквы «%1» лежат мимо цоколя. Отмените их и уменьшите или разместите их в другом месте правой кнопкой мыши.</translation>
+    </message>
+    <message>
         <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
         <translation>Альвеолярный гребень модели «%1» срезан там, где нет зубов. Проверьте положение челюсти и плоскостей.</translation>
     </message>
@@ -1769,14 +1777,6 @@ Please check you mailbox in next 1 hour</source>
     <message>
         <source>Cutting text...</source>
         <translation>Вырезание текста...</translation>
-    </message>
-    <message>
-        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
-        <translation>Буквы «%1» проходят сквозь стенку. Отмените их и уменьшите глубину или разместите их в другом месте правой кнопкой мыши.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Некоторые буквы «%1» лежат мимо цоколя. Отмените их и уменьшите или разместите их в другом месте правой кнопкой мыши.</translation>
     </message>
 </context>
 <context>

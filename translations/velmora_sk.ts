@@ -570,6 +570,14 @@ Trojuholníkov potom: %2</translation>
         <translation>„%1“ je taký tenký, že by sa zuby odlomili. Vráťte rez späť a umiestnite roviny ďalej od zubov.</translation>
     </message>
     <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Písmená textu „%1“ prechádzajú cez stenu. Vráťte ich späť a zmenšite ich hĺbku, alebo ich umiestnite inam pravým kliknutím.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Niektoré písmená textu „%1“ ležia mimo podstavca. Vráťte ich späť a zmenšite ich, alebo ich umiestnite inam pravým kliknutím.</translation>
+    </message>
+    <message>
         <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
         <translation>Alveolárny hrebeň modelu „%1“ je prerezaný tam, kde nemá zuby. Skontrolujte polohu čeľuste a rovín.</translation>
     </message>
@@ -1769,14 +1777,6 @@ Do hodiny si skontrolujte poštu</translation>
     <message>
         <source>Cutting text...</source>
         <translation>Rytie textu...</translation>
-    </message>
-    <message>
-        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
-        <translation>Písmená textu „%1“ prechádzajú cez stenu. Vráťte ich späť a zmenšite ich hĺbku, alebo ich umiestnite inam pravým kliknutím.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Niektoré písmená textu „%1“ ležia mimo podstavca. Vráťte ich späť a zmenšite ich, alebo ich umiestnite inam pravým kliknutím.</translation>
     </message>
 </context>
 <context>

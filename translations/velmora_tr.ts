@@ -570,6 +570,14 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; o kadar ince ki dişler kopar. Kesimi geri alın ve düzlemleri dişlerden daha uzağa yerleştirin.</translation>
     </message>
     <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>&quot;%1&quot; metninin harfleri duvarı delip geçiyor. Geri alın ve derinliklerini azaltın ya da sağ tıklayarak başka bir yere yerleştirin.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>&quot;%1&quot; metninin bazı harfleri tabanın dışında kalıyor. Geri alın ve küçültün ya da sağ tıklayarak başka bir yere yerleştirin.</translation>
+    </message>
+    <message>
         <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
         <translation>&quot;%1&quot; modelinin diş olmayan kreti kesilmiş. Çenenin ve düzlemlerin konumunu kontrol edin.</translation>
     </message>
@@ -1769,14 +1777,6 @@ Bir saat içinde posta kutunuza bakın</translation>
     <message>
         <source>Cutting text...</source>
         <translation>Yazı kazınıyor...</translation>
-    </message>
-    <message>
-        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
-        <translation>&quot;%1&quot; metninin harfleri duvarı delip geçiyor. Geri alın ve derinliklerini azaltın ya da sağ tıklayarak başka bir yere yerleştirin.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>&quot;%1&quot; metninin bazı harfleri tabanın dışında kalıyor. Geri alın ve küçültün ya da sağ tıklayarak başka bir yere yerleştirin.</translation>
     </message>
 </context>
 <context>

@@ -570,6 +570,14 @@ Triangles after: %2</source>
         <translation>Модель «%1» така тонка, що зуби відламаються. Скасуйте розріз і розмістіть площини далі від зубів.</translation>
     </message>
     <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Літери «%1» проходять крізь стінку. Скасуйте їх і зменште глибину або розмістіть їх в іншому місці правою кнопкою миші.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Деякі літери «%1» лежать повз цоколь. Скасуйте їх і зменште або розмістіть їх в іншому місці правою кнопкою миші.</translation>
+    </message>
+    <message>
         <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
         <translation>Альвеолярний гребінь моделі «%1» зрізаний там, де немає зубів. Перевірте положення щелепи й площин.</translation>
     </message>
@@ -1769,14 +1777,6 @@ Please check you mailbox in next 1 hour</source>
     <message>
         <source>Cutting text...</source>
         <translation>Вирізання тексту...</translation>
-    </message>
-    <message>
-        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
-        <translation>Літери «%1» проходять крізь стінку. Скасуйте їх і зменште глибину або розмістіть їх в іншому місці правою кнопкою миші.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Деякі літери «%1» лежать повз цоколь. Скасуйте їх і зменште або розмістіть їх в іншому місці правою кнопкою миші.</translation>
     </message>
 </context>
 <context>

@@ -570,6 +570,14 @@ Số tam giác sau: %2</translation>
         <translation>&quot;%1&quot; mỏng đến mức răng sẽ gãy rời. Hãy hoàn tác vết cắt và đặt các mặt phẳng xa răng hơn.</translation>
     </message>
     <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Các chữ của &quot;%1&quot; xuyên qua thành. Hãy hoàn tác rồi làm chúng nông hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Một số chữ của &quot;%1&quot; nằm ngoài đế. Hãy hoàn tác rồi làm chúng nhỏ hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải.</translation>
+    </message>
+    <message>
         <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
         <translation>Sống hàm của &quot;%1&quot; bị cắt ở chỗ không có răng. Hãy kiểm tra vị trí của hàm và các mặt phẳng.</translation>
     </message>
@@ -1769,14 +1777,6 @@ Hãy kiểm tra hộp thư trong vòng 1 giờ</translation>
     <message>
         <source>Cutting text...</source>
         <translation>Đang khắc chữ...</translation>
-    </message>
-    <message>
-        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
-        <translation>Các chữ của &quot;%1&quot; xuyên qua thành. Hãy hoàn tác rồi làm chúng nông hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Một số chữ của &quot;%1&quot; nằm ngoài đế. Hãy hoàn tác rồi làm chúng nhỏ hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải.</translation>
     </message>
 </context>
 <context>

@@ -6,6 +6,7 @@
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/thinneck.h"
+#include "kiru/text/labels.h"
 
 #include <QCoreApplication>
 #include <QLocale>
@@ -193,6 +194,7 @@ QStringList DescribePrintFaults(const GeometryObject& model)
         lines << Say(QT_TRANSLATE_NOOP("Geometry", "A drain of \"%1\" comes through the wall. Undo it, and "
                                                    "place it elsewhere by a right click."),
                      model);
+    lines << Text::DescribeLabelFaults(model);
     if (const GeometryObjectRef pScan = FindScan(model).pScan)
         lines << DescribeHolesInTeeth(*pScan);
     if (lines.isEmpty() && HasLooseTeeth(scan, model))

@@ -3,7 +3,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historyset.h"
 #include "kiru/mesh/boolean/meshboolean.h"
-#include "kiru/surface/meshparts.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/text/labels.h"
 #include "kiru/utils/log.h"
@@ -15,18 +14,6 @@
 
 namespace Kiru::Geometry
 {
-
-namespace
-{
-
-/// Letters that end in the wall are dents, which change nothing in how a surface hangs together.
-bool IsOpened(const GeometryObject& model, const GeometryObject& engraved)
-{
-    return GetEulerNumber(model.vecFaces, model.GetVertexCount()) !=
-           GetEulerNumber(engraved.vecFaces, engraved.GetVertexCount());
-}
-
-} // namespace
 
 GeometryJobAddTextToObject::GeometryJobAddTextToObject(Geometry* pDocument, std::vector<Text3D*> textsToAdd,
                                                        History::HistorySet* pSet)
@@ -99,17 +86,6 @@ void GJ_Cut3DText::Complete(const GeometryObject& /*before*/, GeometryObject& re
 {
     const bool bUpper = !result.IsLowerJawObject();
     cut_[bUpper] = &pGeometry->GetTexts().GetText(bUpper);
-    // The rest may lie over the rim of a drain.
-    constexpr float NearlyAll = 0.95f;
-    const ModelOrigin& origin = *result.parameters.origin;
-    const auto* pLabel = std::get_if<LabelWork>(&origin.work);
-    if (!pLabel)
-        return;
-    const QString text = QString::fromStdWString(pLabel->text);
-    if (IsOpened(*origin.pBefore, result))
-        opening_[bUpper].append(text);
-    else if (cut_[bUpper]->GetShareOn(*origin.pBefore) < NearlyAll)
-        cutOff_[bUpper].append(text);
 }
 
 void GJ_Cut3DText::FinishStep(std::unique_ptr<History::HistorySet> pSet)

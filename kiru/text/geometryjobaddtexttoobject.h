@@ -2,7 +2,7 @@
 
 #include "kiru/geometryjob/geometryjobwork.h"
 
-#include <QStringList>
+#include <array>
 
 namespace Kiru::Geometry
 {
@@ -38,11 +38,6 @@ class GJ_Cut3DText final : public GeometryJobWork
 public:
     using GeometryJobWork::GeometryJobWork;
 
-    /// The texts that have come through the wall of their models.
-    QStringList GetOpeningTexts() const { return opening_[0] + opening_[1]; }
-    /// Those that don't lie on one flat surface with all their letters.
-    QStringList GetCutOffTexts() const { return cutOff_[0] + cutOff_[1]; }
-
 private:
     std::optional<ModelWork> ChooseWork(GeometryObject& model) override;
     void Complete(const GeometryObject& before, GeometryObject& result) override;
@@ -50,8 +45,6 @@ private:
 
     // Of the lower jaw and the upper one, which are worked on side by side.
     std::array<Text3D*, 2> cut_{};
-    std::array<QStringList, 2> opening_;
-    std::array<QStringList, 2> cutOff_;
 };
 
 } // namespace Kiru::Geometry

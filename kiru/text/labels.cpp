@@ -1,9 +1,12 @@
 #include "kiru/text/labels.h"
 
 #include "kiru/geometryjob/modelworks.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/text/geometryjobaddtexttoobject.h"
 #include "kiru/text/text3d.h"
 #include "kiru/text/textsolid.h"
+
+#include <QCoreApplication>
 
 namespace Kiru::Text
 {
@@ -32,6 +35,13 @@ Text3D MakeText(const LabelWork& label, const GeometryObject& model)
     text.SetSettings(std::move(pSettings));
     Place(text, label, model);
     return text;
+}
+
+/// Letters that end in the wall are dents, which change nothing in how a surface hangs together.
+bool IsOpened(const GeometryObject& model, const GeometryObject& engraved)
+{
+    return GetEulerNumber(model.vecFaces, model.GetVertexCount()) !=
+           GetEulerNumber(engraved.vecFaces, engraved.GetVertexCount());
 }
 
 } // namespace
@@ -65,6 +75,36 @@ void KeepOnBase(LabelWork& label, const GeometryObject& model)
         return;
     text.PlaceOnBase(model, model.IsUpperJawObject());
     label = GetLabel(text, model);
+}
+
+QStringList DescribeLabelFaults(const GeometryObject& model)
+{
+    // The rest may lie over the rim of a drain.
+    constexpr float NearlyAll = 0.95f;
+    const GeometryObject* pEngraved = &model;
+    const ModelOrigin* p = model.parameters.origin.get();
+    while (p && !std::holds_alternative<LabelWork>(p->work)) {
+        pEngraved = FindMeshBefore(*p);
+        p = GetOriginBefore(*p);
+    }
+    const GeometryObject* pBefore = p ? FindMeshBefore(*p) : nullptr;
+    if (!pEngraved || !pBefore)
+        return {};
+    const auto& label = std::get<LabelWork>(p->work);
+    const char* fault = nullptr;
+    if (label.text.empty())
+        return {};
+    if (IsOpened(*pBefore, *pEngraved))
+        fault =
+            QT_TRANSLATE_NOOP("Geometry", "The letters of \"%1\" come through the wall. Undo them, and make "
+                                          "them less deep, or place them elsewhere by a right click.");
+    else if (MakeText(label, *pBefore).GetShareOn(*pBefore) < NearlyAll)
+        fault =
+            QT_TRANSLATE_NOOP("Geometry", "Some letters of \"%1\" lie beside the base. Undo them, and make "
+                                          "them smaller, or place them elsewhere by a right click.");
+    else
+        return {};
+    return {QCoreApplication::translate("Geometry", fault).arg(QString::fromStdWString(label.text))};
 }
 
 } // namespace Kiru::Text

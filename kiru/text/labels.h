@@ -2,6 +2,8 @@
 
 #include "kiru/geometry/object/modelorigin.h"
 
+#include <QStringList>
+
 namespace Kiru::Geometry
 {
 class Text3D;
@@ -18,5 +20,7 @@ void PlaceAsLabelled(Geometry::Text3D& text, const Geometry::GeometryObject& mod
                      const Geometry::LabelWork& label);
 /// Gives it another place where the base no longer has room for it.
 void KeepOnBase(Geometry::LabelWork& label, const Geometry::GeometryObject& model);
+/// What is wrong with the letters that were cut into a model, in the user's words.
+QStringList DescribeLabelFaults(const Geometry::GeometryObject& model);
 
 } // namespace Kiru::Text

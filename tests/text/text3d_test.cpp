@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/geometryjobholes.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/text/geometryjobaddtexttoobject.h"
+#include "kiru/text/labels.h"
 #include "kiru/text/textsolid.h"
 #include "tests/geometryjob/jobfixture.h"
 
@@ -211,19 +212,22 @@ TEST_F(Text3DTest, ALabelWithARimPiercesNeitherAThinPlaceNorAnEdge)
     EXPECT_EQ(text.GetShareOn(model, 0.5f), 1);
     GJ_Cut3DText placed(&document);
     placed.Run(&progress, L"");
-    EXPECT_EQ(placed.GetOpeningTexts(), QStringList());
+    const auto describe = [&] {
+        return Text::DescribeLabelFaults(*document.GetGeometryObjectOfType(Lower)).join('\n');
+    };
+    EXPECT_EQ(describe(), "");
     EXPECT_NEAR(60 * 40 * 3 + ExamineObject(Lower).fVolume, 1.5 * GetInk("Anna 8", Text::GetLetterFont(5)),
                 0.5);
 
     put(-15);
     GJ_Cut3DText piercing(&document);
     piercing.Run(&progress, L"");
-    EXPECT_EQ(piercing.GetOpeningTexts(), QStringList("Anna 8"));
+    EXPECT_TRUE(describe().contains("\"Anna 8\" come through the wall")) << qPrintable(describe());
 
     text.SetPlacement(Text3D::GetBaseFrame(false), {28, 10, -11}, false);
     GJ_Cut3DText beside(&document);
     beside.Run(&progress, L"");
-    EXPECT_EQ(beside.GetCutOffTexts(), QStringList("Anna 8"));
+    EXPECT_TRUE(describe().contains("\"Anna 8\" lie beside the base")) << qPrintable(describe());
 }
 
 TEST_F(Text3DTest, BothAreReadFromOutsideWithTheirTopsToTheFront)

@@ -6,6 +6,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/text/geometryjobaddtexttoobject.h"
+#include "kiru/text/labels.h"
 #include "kiru/text/textsolid.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/viewscontroller.h"
@@ -146,16 +147,13 @@ bool Add3DText::CreateText3D()
     pCut_->setEnabled(!bDone);
     // Seen from straight above, the previews are all that shows where the letters are.
     Update3DText();
-    const auto name = [](const QString& text, const QStringList& labels) {
-        return labels.isEmpty() ? QStringList() : QStringList(text.arg(labels.join("\", \"")));
-    };
-    const QStringList faults =
-        name(tr("The letters of \"%1\" come through the wall. Undo them, and make them less deep, or "
-                "place them elsewhere by a right click."),
-             job.GetOpeningTexts()) +
-        name(tr("Some letters of \"%1\" lie beside the base. Undo them, and make them smaller, or "
-                "place them elsewhere by a right click."),
-             job.GetCutOffTexts());
+    QStringList faults;
+    const Geometry::Geometry* pDocument = GetDocument();
+    for (size_t i = 0; bDone && pDocument && i < pDocument->vObjects.size(); ++i) {
+        const Geometry::GeometryObject& model = *pDocument->vObjects[i];
+        if (Geometry::GeometryJob::IsApplied(model))
+            faults << Text::DescribeLabelFaults(model);
+    }
     if (!faults.isEmpty())
         ReportFailure(faults.join('\n'));
     return bDone && faults.isEmpty();
