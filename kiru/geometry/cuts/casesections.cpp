@@ -1,5 +1,6 @@
 #include "kiru/geometry/cuts/casesections.h"
 
+#include "kiru/aligners/casealigners.h"
 #include "kiru/aligners/models/mergeplanes.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
@@ -216,6 +217,7 @@ void CaseSections::PlaceMergeCutPlane(bool bUpper, const Math::Point& point)
     quad.centre = point;
     quad.size = std::max(GetHalfWidthOfCase(), 1.0f);
     quad.UpdateCorners();
+    document_.GetAligners().bModelsBuilt = false;
     document_.bMergeCutMode = true;
     document_.ObjectTransformChanged();
     document_.ObjectChanged();

@@ -111,8 +111,10 @@ TEST_F(AlignerModelTabs, WhatIsProposedCanBeBuiltAndWhatCannotIsToldAtItsStep)
     BuildAndGoToUpload();
 
     Workflow::GetInstance()->GoToStep(1);
+    EXPECT_TRUE(editor.FindButton("Go to last step - Upload")->isEnabled());
     LookAt(true);
     RightClick({4, -25, 7});
+    EXPECT_FALSE(editor.FindButton("Go to last step - Upload")->isEnabled()) << "it has the models of before";
     editor.WillAnswer("cut the crowns of these teeth: 11, 12", "OK");
     editor.Click("Cut with planes");
     EXPECT_TRUE(editor.HasAnsweredAll());
