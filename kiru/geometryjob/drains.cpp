@@ -1,7 +1,6 @@
 #include "kiru/geometryjob/drains.h"
 
 #include "kiru/geometry/object/geometryobject.h"
-#include "kiru/geometry/object/modelorigin.h"
 
 #include <algorithm>
 #include <cmath>
@@ -164,22 +163,6 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
                        });
     }
     return bAllDrained && (drained.empty() || !places.empty());
-}
-
-bool HasPiercingDrain(const GeometryObject& model)
-{
-    const ModelOrigin* p = model.parameters.origin.get();
-    while (p && !std::holds_alternative<DrainWork>(p->work))
-        p = GetOriginBefore(*p);
-    const auto* pWork = p ? std::get_if<DrainWork>(&p->work) : nullptr;
-    // Auto finds sound places.
-    const GeometryObject* pBefore = pWork && !pWork->bFillsCavities ? FindMeshBefore(*p) : nullptr;
-    if (!pBefore)
-        return false;
-    const DrainFinder finder(*pBefore);
-    return std::ranges::any_of(pWork->places, [&](const Point& place) {
-        return finder.Examine(place, pWork->fRadius, pWork->fHeight).bPierces;
-    });
 }
 
 } // namespace Kiru::Geometry

@@ -53,7 +53,4 @@ private:
     Math::BoundingBox box_;
 };
 
-/// One that was placed by hand opens another side of the model than its base.
-bool HasPiercingDrain(const GeometryObject& model);
-
 } // namespace Kiru::Geometry

@@ -56,19 +56,21 @@ GeometryObjectRef FillCavities(const GeometryObjectRef& pModel)
 }
 
 GeometryObjectRef Drill(GeometryJob& job, const GeometryObjectRef& pModel, const DrainFinder& finder,
-                        const DrainWork& work)
+                        DrainWork& work)
 {
     const bool bLower = pModel->IsLowerJawObject();
     // Away from the teeth.
     Math::Vector direction(0, 0, bLower ? -1.0f : 1.0f);
     GeometryObjectRef pObject = pModel;
     std::vector<Math::Point> places = work.places;
+    work.bOpensSide = false;
     while (!places.empty() && pObject) {
         GeometryObjectRef pDrills;
         for (const Math::Point& place : TakeSeparatePlaces(places, work.fRadius)) {
-            const float depth = finder.Examine(place, work.fRadius, work.fHeight).fDepth;
+            const DrainFinder::Drain drain = finder.Examine(place, work.fRadius, work.fHeight);
+            work.bOpensSide |= drain.bPierces;
             const GeometryObjectRef pDrill =
-                pModel->owner->CreateHoleCylinders({{place}}, work.fRadius, depth, direction, !bLower);
+                pModel->owner->CreateHoleCylinders({{place}}, work.fRadius, drain.fDepth, direction, !bLower);
             if (pDrills)
                 Append(*pDrills, *pDrill);
             else

@@ -2,7 +2,6 @@
 
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/modelorigin.h"
-#include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/thinneck.h"
@@ -186,7 +185,8 @@ QStringList DescribePrintFaults(const GeometryObject& model)
     const ModelLimits limits{{5, 25, 25}};
     const ScanRecord scan = RecordOrigin(model);
     std::vector<ModelFinding> findings = LookAtModel(scan, model.vecVertices, model.vecFaces, limits);
-    const bool bDrain = HasPiercingDrain(model);
+    const auto drains = FindWork<DrainWork>(model);
+    const bool bDrain = drains && drains->bOpensSide;
     if (bDrain)
         std::erase_if(findings, [](const ModelFinding& f) { return f.fault == ModelFault::Pierced; });
     QStringList lines = Describe(findings, model);

@@ -79,32 +79,17 @@ void KeepOnBase(LabelWork& label, const GeometryObject& model)
 
 QStringList DescribeLabelFaults(const GeometryObject& model)
 {
-    // The rest may lie over the rim of a drain.
-    constexpr float NearlyAll = 0.95f;
-    const GeometryObject* pEngraved = &model;
-    const ModelOrigin* p = model.parameters.origin.get();
-    while (p && !std::holds_alternative<LabelWork>(p->work)) {
-        pEngraved = FindMeshBefore(*p);
-        p = GetOriginBefore(*p);
-    }
-    const GeometryObject* pBefore = p ? FindMeshBefore(*p) : nullptr;
-    if (!pEngraved || !pBefore)
+    const auto label = FindWork<LabelWork>(model);
+    if (!label || !(label->bOpensWall || label->bBesideBase))
         return {};
-    const auto& label = std::get<LabelWork>(p->work);
-    const char* fault = nullptr;
-    if (label.text.empty())
-        return {};
-    if (IsOpened(*pBefore, *pEngraved))
-        fault =
-            QT_TRANSLATE_NOOP("Geometry", "The letters of \"%1\" come through the wall. Undo them, and make "
-                                          "them less deep, or place them elsewhere by a right click.");
-    else if (MakeText(label, *pBefore).GetShareOn(*pBefore) < NearlyAll)
-        fault =
-            QT_TRANSLATE_NOOP("Geometry", "Some letters of \"%1\" lie beside the base. Undo them, and make "
-                                          "them smaller, or place them elsewhere by a right click.");
-    else
-        return {};
-    return {QCoreApplication::translate("Geometry", fault).arg(QString::fromStdWString(label.text))};
+    const char* fault =
+        label->bOpensWall
+            ? QT_TRANSLATE_NOOP("Geometry",
+                                "The letters of \"%1\" come through the wall. Undo them, and make "
+                                "them less deep, or place them elsewhere by a right click.")
+            : QT_TRANSLATE_NOOP("Geometry", "Some letters of \"%1\" lie beside the base. Undo them, and make "
+                                            "them smaller, or place them elsewhere by a right click.");
+    return {QCoreApplication::translate("Geometry", fault).arg(QString::fromStdWString(label->text))};
 }
 
 } // namespace Kiru::Text
@@ -116,10 +101,17 @@ GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, LabelWor
 {
     if (work.text.empty())
         return pModel;
+    // The rest may lie over the rim of a drain.
+    constexpr float NearlyAll = 0.95f;
+    const Text3D text = Text::MakeText(work, *pModel);
     GeometryJobAddTextToObject cut(pModel->owner, {}, nullptr);
-    const GeometryObjectRef pLabelled = cut.MergeTextWithObject(Text::MakeText(work, *pModel), *pModel);
-    if (!pLabelled)
+    const GeometryObjectRef pLabelled = cut.MergeTextWithObject(text, *pModel);
+    if (pLabelled) {
+        work.bOpensWall = Text::IsOpened(*pModel, *pLabelled);
+        work.bBesideBase = text.GetShareOn(*pModel) < NearlyAll;
+    } else {
         job.SetFailure(cut.GetFailure());
+    }
     return pLabelled;
 }
 

@@ -57,7 +57,7 @@ struct ModelOriginTest : testing::Test {
         Grow(document, HollowWork{1.5f});
         Grow(document, {});
         Grow(document, {});
-        Grow(document, LabelWork{L"Żuk", 5, 0.7f, {}, {4, 5, 6}});
+        Grow(document, LabelWork{L"Żuk", 5, 0.7f, {}, {4, 5, 6}, true});
     }
     ~ModelOriginTest() override { History::HistoryStack::Instance()->Clear(); }
 
@@ -128,6 +128,7 @@ TEST_F(ModelOriginTest, IsKeptByWorkingCopies)
         ASSERT_TRUE(label);
         EXPECT_EQ(label->text, L"Żuk");
         EXPECT_EQ(label->place, Math::Point(4, 5, 6));
+        EXPECT_TRUE(label->bOpensWall);
         EXPECT_EQ(FindWork<BaseWork>(model)->points, std::vector{Math::Point(1, 2, 3)});
         reopened.SetModelFilePath(path, nullptr, true);
         ASSERT_TRUE(reopened.Save());

@@ -41,6 +41,8 @@ struct DrainWork {
     float fHeight = 0;
     /// A cavity that none of them opens is filled.
     bool bFillsCavities = false;
+    /// One came out at another side of the model than its base.
+    bool bOpensSide = false;
 };
 struct LabelWork {
     std::wstring text;
@@ -49,6 +51,10 @@ struct LabelWork {
     float fDepth = 0;
     Math::Matrix frame;
     Math::Point place;
+    /// Its letters came through the wall.
+    bool bOpensWall = false;
+    /// Some of them had no base below them.
+    bool bBesideBase = false;
 };
 
 /// Files hold the number of the kind: new ones come last.

@@ -46,10 +46,13 @@ void Transfer(Stream& stream, Work& work)
         TransferPlaces(stream, work.places);
         TransferNumbers(stream, work.fRadius, work.fHeight);
         stream.Flag(work.bFillsCavities);
+        stream.Flag(work.bOpensSide);
     } else if constexpr (std::is_same_v<Kind, LabelWork>) {
         stream.Text(work.text);
         TransferNumbers(stream, work.fSize, work.fDepth, work.place);
         TransferPlacement(stream, work.frame);
+        stream.Flag(work.bOpensWall);
+        stream.Flag(work.bBesideBase);
     }
 }
 
