@@ -11,6 +11,7 @@
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/clipplane.h"
 #include "kiru/mesh/cutbyplane.h"
+#include "kiru/mesh/shaping/baseoutline.h"
 #include "kiru/mesh/shaping/estimatebasescale.h"
 #include "kiru/mesh/shaping/fillallholes.h"
 #include "kiru/mesh/shaping/generatebase.h"
@@ -136,11 +137,26 @@ void GeometryJobHolder::ChooseModels()
     }
 }
 
+void GeometryJobHolder::FindFittingBase()
+{
+    for (const GeometryObject* pObject : pGeometry->vObjects) {
+        const auto base =
+            pObject->IsJawObject() && !IsApplied(*pObject) ? FindWork<BaseWork>(*pObject) : std::nullopt;
+        if (!base || !base->points.empty())
+            continue;
+        const bool bUpper = pObject->IsUpperJawObject();
+        const Math::BoundingBox& box = pObject->boundBox;
+        const float fUnit = std::ranges::max(Mesh::GetBaseOutline(bUpper), {}, &Math::Point::x).x;
+        fittingBase_ = {bUpper, (box.ptMax.x - box.ptMin.x) / 2 / fUnit, box.ptMin.y};
+    }
+}
+
 void GeometryJobHolder::DoThreadJob()
 {
     if (!pGeometry)
         return;
     ChooseModels();
+    FindFittingBase();
     std::vector<const GeometryObject*> jaws;
     for (const Item& item : items_)
         jaws.push_back(item.pModel.get());
@@ -237,22 +253,29 @@ float GeometryJobHolder::GetSharedBaseSize(const Item& item) const
 {
     // The smaller base grows, so that the upper one ends up a little wider than the lower one.
     const bool bUpper = item.pCopy->IsUpperJawObject();
-    for (const Item& other : items_) {
-        if (other.pCopy->IsUpperJawObject() != bUpper && other.fBaseSize > item.fBaseSize)
-            return other.fBaseSize + (bUpper ? 0.5f : -0.5f);
-    }
-    return item.fBaseSize;
+    float fOther = fittingBase_ && fittingBase_->bUpper != bUpper ? fittingBase_->fSize : 0;
+    for (const Item& other : items_)
+        fOther = other.pCopy->IsUpperJawObject() != bUpper ? other.fBaseSize : fOther;
+    return fOther > item.fBaseSize ? fOther + (bUpper ? 0.5f : -0.5f) : item.fBaseSize;
 }
 
 float GeometryJobHolder::FindSharedBaseDepth() const
 {
+    if (items_.empty())
+        return 1;
     std::vector<float> depths(items_.size());
     Utils::ForBlocks(items_.size(), 1, [&](size_t i, size_t) {
         const GeometryObject& model = *items_[i].pCopy;
         depths[i] =
             Mesh::EstimateBaseDepth(*model.GetMesh(), model.IsUpperJawObject(), GetSharedBaseSize(items_[i]));
     });
-    return depths.empty() ? 1 : std::ranges::max(depths);
+    if (fittingBase_) {
+        const auto [front, end] = std::ranges::minmax(Mesh::GetBaseOutline(false), {}, &Math::Point::y);
+        const float fUsual = GetSharedBaseSize(items_.front()) * (end.y - front.y);
+        const float yBack = pGeometry->GetHolder().GetBackCutPlane().ptOrigin.y;
+        depths.push_back(std::min((yBack - fittingBase_->yFront) / fUsual, 1.0f));
+    }
+    return std::ranges::max(depths);
 }
 
 bool GeometryJobHolder::Complete(Item& item)

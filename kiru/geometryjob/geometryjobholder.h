@@ -5,6 +5,7 @@
 
 #include <QStringList>
 
+#include <optional>
 #include <vector>
 
 namespace Kiru::Geometry
@@ -36,7 +37,14 @@ private:
         QStringList faults;
     };
 
+    struct Base {
+        bool bUpper = false;
+        float fSize = 0;
+        float yFront = 0;
+    };
+
     void ChooseModels();
+    void FindFittingBase();
     bool Prepare(Item& item);
     float GetSharedBaseSize(const Item& item) const;
     /// As much as the deeper jaw needs.
@@ -47,6 +55,8 @@ private:
 
     HolderSteps steps_;
     std::vector<Item> items_;
+    /// Of the other jaw, which keeps what it has.
+    std::optional<Base> fittingBase_;
     float fBaseDepth_ = 1;
 };
 

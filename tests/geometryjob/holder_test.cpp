@@ -2,6 +2,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/geometryjob/geometryjobhollow.h"
+#include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "tests/support/fixtures/unmoved.h"
@@ -284,6 +285,30 @@ TEST_F(HolderTest, OneSideOfAnArchStandsOnItsBase)
                              fBack);
         }
     }
+}
+
+TEST_F(HolderTest, ABaseThatIsMadeAnewFitsThatOfTheOtherJaw)
+{
+    struct Chooser : ApplicationHooks {
+        Chooser() { Install(this); }
+        ~Chooser() override { Install(nullptr); }
+        bool IsMaxillaApplied() const override { return bMaxilla; }
+        bool IsMandibleApplied() const override { return bMandible; }
+        bool bMaxilla = true, bMandible = true;
+    } chooser;
+    // The lower jaw alone would get a much smaller one.
+    Dentition jaws = GeneratedTeeth();
+    for (Math::Point& p : jaws.lower.surface.points)
+        p = Math::Point(p.x * 0.85f, p.y * 0.85f, p.z);
+    Load(jaws);
+    ASSERT_TRUE(Build());
+    const Math::BoundingBox lower = Get(Lower).boundBox;
+    chooser.bMaxilla = false;
+    holder.PickHeight({0, 0, lower.ptMin.z + 15}, false);
+    ASSERT_TRUE(Build());
+    EXPECT_NE(Get(Lower).boundBox.ptMin.z, lower.ptMin.z);
+    EXPECT_NEAR(Get(Lower).boundBox.ptMax.x, lower.ptMax.x, 0.5);
+    EXPECT_NEAR(Get(Lower).boundBox.ptMin.y, lower.ptMin.y, 1);
 }
 
 TEST_F(HolderTest, AHollowModelGetsASolidBase)
