@@ -226,7 +226,7 @@ bool GeometryJobHolder::Prepare(Item& item)
     }
     StepProgress();
     if (pMesh && steps_.bExtrude)
-        Mesh::ExtrudeJaw(*pMesh, bUpper);
+        Mesh::ExtrudeJaw(*pMesh, bUpper, pGeometry->GetHolder().GetBackCutPlane().ptOrigin.y);
     StepProgress();
     if (pMesh && steps_.bCutBack) {
         Mesh::CutByPlane(*pMesh, pGeometry->GetHolder().GetBackCutPlane());

@@ -287,6 +287,15 @@ TEST_F(HolderTest, OneSideOfAnArchStandsOnItsBase)
     }
 }
 
+TEST_F(HolderTest, BothBasesReachABackPlaneThatIsFarBehind)
+{
+    Load(GeneratedTeeth());
+    holder.SetBackPosition(Get(Upper).boundBox.ptMax.y + 18 - 30);
+    ASSERT_TRUE(Build());
+    ExpectModel(Upper);
+    ExpectModel(Lower);
+}
+
 TEST_F(HolderTest, ABaseThatIsMadeAnewFitsThatOfTheOtherJaw)
 {
     struct Chooser : ApplicationHooks {

@@ -9,6 +9,7 @@
 #include "kiru/utils/trace.h"
 
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 namespace Kiru::Mesh
@@ -140,9 +141,10 @@ std::optional<ArchEnds> CutUpJaw(Mesh& mesh, bool bUpper, const Math::GenericPla
     return ends;
 }
 
-bool ExtrudeJaw(Mesh& mesh, bool bUpper)
+bool ExtrudeJaw(Mesh& mesh, bool bUpper, float yBack)
 {
-    constexpr int Steps = 10;
+    // Each draws it out by a millimetre, of which smoothing takes some back.
+    constexpr int LeastSteps = 10, MostSteps = 40;
     // Walls that kept the rags of the border would fold over.
     constexpr int SmoothingPasses = 25;
     const std::vector<BorderEdge> border = mesh.GetBorderEdges();
@@ -168,7 +170,12 @@ bool ExtrudeJaw(Mesh& mesh, bool bUpper)
     } else {
         front = mesh.GetVertexPosition(mesh.FindNearestVertex(*front));
     }
-    return IntraoralExtrude(mesh, bUpper, bUpper ? *right : *left, bUpper ? *left : *right, *front, Steps,
+    float yEnd = left->y;
+    for (const BorderEdge& edge : border)
+        yEnd = std::max(yEnd, mesh.GetVertexPosition(edge.nFrom).y);
+    const int nSteps =
+        std::clamp(static_cast<int>(std::ceil(1.3f * (yBack - yEnd))) + 1, LeastSteps, MostSteps);
+    return IntraoralExtrude(mesh, bUpper, bUpper ? *right : *left, bUpper ? *left : *right, *front, nSteps,
                             false, 0, false, false, SmoothingPasses);
 }
 

@@ -22,8 +22,8 @@ struct ArchEnds {
 std::optional<ArchEnds> CutUpJaw(Mesh& mesh, bool bUpper, const Math::GenericPlane<float>& base,
                                  const Math::GenericPlane<float>& back);
 
-/// Pulls the border in front to one height, closes the inside of the arch and draws the rest out to the back.
-/// False, and the mesh as it was, without a border on both sides of x = 0.
-bool ExtrudeJaw(Mesh& mesh, bool bUpper);
+/// Pulls the border in front to one height, closes the inside of the arch and draws the rest out to the back,
+/// by 10 mm or as far as yBack. False, and the mesh as it was, without a border on both sides of x = 0.
+bool ExtrudeJaw(Mesh& mesh, bool bUpper, float yBack = 0);
 
 } // namespace Kiru::Mesh
