@@ -273,7 +273,7 @@ float GeometryJobHolder::FindSharedBaseDepth() const
         const auto [front, end] = std::ranges::minmax(Mesh::GetBaseOutline(false), {}, &Math::Point::y);
         const float fUsual = GetSharedBaseSize(items_.front()) * (end.y - front.y);
         const float yBack = pGeometry->GetHolder().GetBackCutPlane().ptOrigin.y;
-        depths.push_back(std::min((yBack - fittingBase_->yFront) / fUsual, 1.0f));
+        depths.push_back((yBack - fittingBase_->yFront) / fUsual);
     }
     return std::ranges::max(depths);
 }

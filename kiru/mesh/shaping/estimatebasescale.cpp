@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <cmath>
 #include <limits>
+#include <utility>
 
 namespace Kiru::Mesh
 {
@@ -88,13 +89,21 @@ float EstimateBaseScale(const Mesh& mesh, bool bUpper)
 float EstimateBaseDepth(const Mesh& mesh, bool bUpper, float fScale)
 {
     constexpr int Halvings = 7;
+    constexpr float Deepest = 1.5f;
     const std::vector<int> border = GetBorder(mesh);
+    if (border.empty())
+        return 1;
+    const float yBack = GetVerticesBounds(mesh, border).second.y;
+    const auto isClear = [&](float fDepth) { return IsClear(GetSides(mesh, bUpper, fDepth), fScale, yBack); };
     float fTooLittle = 0, fEnough = 1;
-    for (int i = 0; i < Halvings && !border.empty(); ++i) {
+    if (!isClear(fEnough)) {
+        if (!isClear(Deepest))
+            return 1;
+        fTooLittle = std::exchange(fEnough, Deepest);
+    }
+    for (int i = 0; i < Halvings; ++i) {
         const float fDepth = (fTooLittle + fEnough) / 2;
-        const bool bClear =
-            IsClear(GetSides(mesh, bUpper, fDepth), fScale, GetVerticesBounds(mesh, border).second.y);
-        (bClear ? fEnough : fTooLittle) = fDepth;
+        (isClear(fDepth) ? fEnough : fTooLittle) = fDepth;
     }
     return fEnough;
 }

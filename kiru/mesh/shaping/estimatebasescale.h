@@ -9,7 +9,8 @@ namespace Kiru::Mesh
 /// 1 mm clear of every vertex, and 0.5 more. The search ends above 50. 0 for a mesh without border.
 float EstimateBaseScale(const Mesh& mesh, bool bUpper);
 /// The share of the usual depth at which an outline of this size still stays clear of the jaw in front.
-/// Behind a jaw that ends early, the usual one would lie far before the teeth.
+/// Behind a jaw that ends early, the usual one would lie far before the teeth. More than 1 for a jaw that is
+/// too long for the largest size.
 float EstimateBaseDepth(const Mesh& mesh, bool bUpper, float fScale);
 
 } // namespace Kiru::Mesh

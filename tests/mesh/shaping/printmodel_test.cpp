@@ -190,6 +190,21 @@ TEST(EstimateBaseScale, LeavesAMillimetreAroundTheJaw)
     }
 }
 
+TEST(EstimateBaseDepth, FollowsTheLengthOfTheJaw)
+{
+    constexpr float Scale = 42, UsualDepth = 1.37f * Scale;
+    for (const float fStretch : {0.6f, 1.0f, 1.25f}) {
+        Surface jaw = JawScan(5000, true);
+        for (Point& p : jaw.points)
+            p.y *= fStretch;
+        const Mesh mesh = ToMesh(jaw);
+        const auto [low, high] = GetMeshBounds(mesh);
+        const float yFront = high.y - UsualDepth * EstimateBaseDepth(mesh, true, Scale);
+        EXPECT_LT(yFront, low.y - 1) << fStretch;
+        EXPECT_GT(yFront, low.y - 12) << fStretch;
+    }
+}
+
 TEST(EstimateBaseScale, GivesUpAboveFifty)
 {
     Mesh mesh = ToMesh(Sphere({0, 0, 0}, 200, 1000));
