@@ -122,18 +122,22 @@ std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& low
 {
     // In degrees, between the biting planes of two jaws in their bite, beyond what is uncertain.
     constexpr float MostInBite = 3;
-    constexpr float FarOff = 72;
-    if (GetAngle(upper.toCusps, -lower.toCusps) > upper.fUncertainty + lower.fUncertainty + MostInBite ||
-        (upper.IsFrontCertain() && lower.IsFrontCertain() && GetAngle(upper.toFront, lower.toFront) > FarOff))
+    // Who only guesses has nothing to say against the other.
+    constexpr float Guess = 25, FarOff = 72, Sure = 0.9f;
+    const bool bGuessed = std::max(upper.fUncertainty, lower.fUncertainty) > Guess;
+    const bool bFrontsSure = std::min(upper.toFront.Length(), lower.toFront.Length()) > Sure;
+    if ((!bGuessed &&
+         GetAngle(upper.toCusps, -lower.toCusps) > upper.fUncertainty + lower.fUncertainty + MostInBite) ||
+        (bFrontsSure && GetAngle(upper.toFront, lower.toFront) > FarOff))
         return {};
     // Who knows it better has more to say.
     const float fSquare = upper.fUncertainty * upper.fUncertainty;
     const float fShare = fSquare / (fSquare + lower.fUncertainty * lower.fUncertainty);
-    const float fUpper = upper.toFront.Length(), fLower = lower.toFront.Length();
-    const float fCertain = std::max(fUpper, fLower) / std::max(fUpper + fLower, FLT_MIN);
+    // Two that agree are surer than each of them.
+    const auto fBoth = static_cast<float>(upper.toFront.Length() * lower.toFront.Length());
     return JawStance{Math::GetUnit(upper.toCusps * (1 - fShare) - lower.toCusps * fShare),
                      upper.fUncertainty * (1 - fShare) + lower.fUncertainty * fShare,
-                     (upper.toFront + lower.toFront) * fCertain};
+                     (upper.toFront + lower.toFront) / (1 + fBoth)};
 }
 
 /// As the upper one of two jaws stands, when both came in one frame. Their bite would be lost if each went
@@ -188,7 +192,7 @@ Angles FindTurn(const JawStance& stance, bool bUpper)
         }
     }
     // What is uncertain hides no odd angle, unless that would be a mere guess.
-    constexpr float Crooked = 20, Guess = 30;
+    constexpr float Crooked = 20, Guess = 36;
     JawStance exact = stance;
     exact.fUncertainty = std::max(0.0f, stance.fUncertainty - Guess);
     const bool bRight = best != Angles{} && GetOff(exact, bUpper, MakeTurn(ToFloat(best))) < Crooked;

@@ -88,6 +88,13 @@ struct CuspSum {
     Point middle;
     /// In square millimetres.
     float fArea = 0;
+
+    /// Sloping sides of teeth and false cusps lie on all sides; what is sharp looks to the other jaw.
+    bool HaveDirection() const
+    {
+        constexpr float LeastCommon = 0.2f;
+        return outwards.Length() > LeastCommon * fArea;
+    }
 };
 
 CuspSum SumCusps(const Relief& relief)
@@ -137,24 +144,22 @@ Vector FindThinnestSide(const Relief& relief, const Point& middle)
 
 std::optional<JawStance> FindStance(const Relief& relief)
 {
-    // Sloping sides of teeth and false cusps lie on all sides; what is sharp looks to the other jaw.
-    constexpr float LeastCommon = 0.2f;
     const CuspSum cusps = SumCusps(relief);
-    if (!(cusps.outwards.Length() > LeastCommon * cusps.fArea) || !HasTeeth(relief, cusps))
+    if (!cusps.HaveDirection() || !HasTeeth(relief, cusps))
         return {};
-    const Vector outwards = Math::GetUnit(cusps.outwards);
-    Layout jaw = LayDown(relief, outwards);
-    // The sides of front teeth are steep, and seldom alike. Where the gum lies says more.
-    constexpr double FrontTeeth = 2.3;
-    if (!jaw.plane || jaw.plane->fWidth < FrontTeeth) {
-        const std::vector<Point>& places = relief.samples.places;
-        const Vector sum = std::accumulate(places.begin(), places.end(), Vector());
-        jaw = LayDown(relief, outwards + cusps.middle - sum / static_cast<float>(places.size()));
-    }
+    // The sides of front teeth are steep, and seldom alike. Where a scan opens says more, and of a small one
+    // where its gum lies.
+    constexpr float SmallOpening = 500;
+    const SurfaceSamples& samples = relief.samples;
+    const Vector opening = std::accumulate(samples.normals.begin(), samples.normals.end(), Vector());
+    const Vector places = std::accumulate(samples.places.begin(), samples.places.end(), Vector());
+    const Vector fromGum = Math::GetUnit(cusps.middle - places / static_cast<float>(samples.places.size()));
+    Layout jaw =
+        LayDown(relief, Math::GetUnit(cusps.outwards) + Math::GetUnit(opening + fromGum * SmallOpening));
 
     // Worn or tilted teeth turn their surfaces away from the plane that their tips lie in. The narrower the
     // row is, the less its plane says.
-    constexpr double OfPlane = 5, OfNarrowPlane = 80, OfSurfaces = 42, AsGoodAsSurfaces = 3;
+    constexpr double OfPlane = 5, OfNarrowPlane = 55, Narrowest = 1.9, OfSurfaces = 48, AsGoodAsSurfaces = 3;
     JawStance stance{jaw.z, OfSurfaces, {}};
     if (jaw.plane) {
         const double fWidth = jaw.plane->fWidth, fSquare = fWidth * fWidth;
@@ -162,7 +167,8 @@ std::optional<JawStance> FindStance(const Relief& relief)
         const auto fAlongX = static_cast<float>(fShare * jaw.plane->slopes[0]);
         const auto fAlongY = static_cast<float>(fShare * jaw.plane->slopes[1]);
         stance.toCusps = Math::GetUnit(jaw.z - jaw.x * fAlongX - jaw.y * fAlongY);
-        stance.fUncertainty = static_cast<float>(std::clamp(OfNarrowPlane / fWidth, OfPlane, OfSurfaces));
+        stance.fUncertainty = static_cast<float>(
+            std::clamp(OfNarrowPlane / std::max(fWidth - Narrowest, 1.0), OfPlane, OfSurfaces));
         for (Point& p : jaw.surface)
             p.z -= fAlongX * p.x + fAlongY * p.y;
     }
@@ -179,6 +185,9 @@ bool HoldsBothJaws(const Relief& relief)
     // Teeth look to both sides, as the hooks of braces may, and there is gum on both.
     constexpr double AlongAxis = 0.7, LeastOfTeeth = 0.04, BesideTeeth = 5, LeastOfGum = 0.1;
     const Vector axis = FindThinnestSide(relief, cusps.middle);
+    // A few front teeth lie in an upright layer.
+    if (cusps.HaveDirection() && std::abs(cusps.outwards.Dot(axis)) < AlongAxis * cusps.outwards.Length())
+        return false;
     std::array<double, 2> teeth{}, gum{};
     for (const Cusp& cusp : relief.cusps) {
         const double fArea = cusp.outwards.Length(), fAlong = cusp.outwards.Dot(axis);

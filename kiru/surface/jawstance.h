@@ -22,14 +22,14 @@ struct JawStance {
 
     bool IsFrontCertain() const
     {
-        constexpr float Certain = 0.7f;
+        constexpr float Certain = 0.8f;
         return toFront.Length() >= Certain;
     }
     /// In degrees as well: more for a part of an arch than for a whole one.
     float GetFrontUncertainty() const
     {
-        constexpr float Most = 36, OfGuess = 350;
-        return std::min(Most, OfGuess * (1 - static_cast<float>(toFront.Length())));
+        constexpr float Least = 7, Most = 36, OfGuess = 350;
+        return std::clamp(OfGuess * (1 - static_cast<float>(toFront.Length())), Least, Most);
     }
 };
 

@@ -176,6 +176,32 @@ TEST(JawTurn, AFewFrontTeethStandUprightWhateverTheirSides)
     }
 }
 
+TEST(JawTurn, FewTeethLeftInAWholeJawDontMakeItLean)
+{
+    const struct {
+        const char* name;
+        std::vector<int> teeth;
+    } cases[] = {{"incisors", {1, 2}}, {"canines", {3}}, {"molars", {6, 7}}};
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const auto& [name, left] : cases) {
+        for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+            Surface scan{pJaw->surface.points, {}};
+            for (size_t f = 0; f < pJaw->labels.size(); ++f) {
+                if (pJaw->labels[f] == 0 || std::ranges::count(left, pJaw->labels[f] % 10) > 0)
+                    scan.faces.push_back(pJaw->surface.faces[f]);
+            }
+            for (const float fTurn : {0, 90, 180, 270}) {
+                const GeometryObjectRef pScan = MakeObject(Turn(scan, MakeTurn({0, fTurn, 0})));
+                pScan->SetType(pJaw->bUpper ? GeometryObjectTypes::UpperJawModel
+                                            : GeometryObjectTypes::GetLowerJawModelType());
+                const GeometryObject* const jaws[] = {pScan.get()};
+                EXPECT_EQ(DescribeStance(jaws).wrong.empty(), fTurn == 0)
+                    << name << ", " << pJaw->bUpper << ", turned by " << fTurn;
+            }
+        }
+    }
+}
+
 using MisplacedJaws = JobTest;
 
 TEST_F(MisplacedJaws, GetABaseAndAWordWhereNobodyKnowsTheirFront)
