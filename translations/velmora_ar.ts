@@ -558,10 +558,6 @@ Triangles after: %2</source>
         <translation>مثلثات &quot;%1&quot; أكبر من أن تُظهر كل أسنانه. صدّر المسح من جديد بدقة أعلى.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
-        <translation>عدد الأسنان قليل ولا يدل على موضع الأمام. إذا لم يكن الطرف الضيق للقاعدة هناك، فأدر الفكين 180° حول Z في الخطوة %1.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>يحتوي &quot;%1&quot; على الفكّين معًا. يُرجى تحميل كل فك من ملف خاص به.</translation>
     </message>
@@ -588,6 +584,18 @@ Triangles after: %2</source>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
         <translation>في سن من &quot;%1&quot; في الجانب الأيسر للمريض ثقب لا يمكن سده إلا بسطح مستو. تراجع عن القص أو امسح السن من جديد.</translation>
+    </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>عدد الأسنان قليل ولا يدل على موضع الأمام. إذا لم يكن الطرف الضيق للقاعدة هناك، فأدر الفكين 180° حول Z في الخطوة %1، ثم أعد إنشاء قاعدتيهما.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
+        <translation>أُدير «%1» بمقدار %2° بعد أن حصل على قاعدته. أعده إلى وضعه في الخطوة %3، أو أنشئ قاعدته من جديد.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>أُبعد الفكان أحدهما عن الآخر بمقدار %1 مم بعد أن حصلا على قاعدتيهما. تحقق من إطباقهما في الخطوة 3.</translation>
     </message>
 </context>
 <context>

@@ -558,10 +558,6 @@ Trojúhelníků potom: %2</translation>
         <translation>Trojúhelníky modelu „%1“ jsou příliš velké, aby ukázaly všechny zuby. Exportujte sken znovu v jemnějším rozlišení.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
-        <translation>Z tak mála zubů se nepozná, kde je předek. Pokud tam neleží úzký konec podstavce, otočte čelisti o 180° kolem Z v kroku %1.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>„%1“ obsahuje obě čelisti. Načtěte prosím každou z nich z vlastního souboru.</translation>
     </message>
@@ -588,6 +584,18 @@ Trojúhelníků potom: %2</translation>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
         <translation>Zub modelu „%1“ na levé straně pacienta má díru, kterou lze uzavřít jen naplocho. Vraťte řez zpět, nebo zub naskenujte znovu.</translation>
+    </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Z tak mála zubů se nepozná, kde je předek. Pokud tam neleží úzký konec podstavce, otočte čelisti o 180° kolem Z v kroku %1 a vytvořte jejich podstavce znovu.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
+        <translation>„%1“ byl otočen o %2° poté, co dostal podstavec. Otočte jej zpět v kroku %3, nebo vytvořte jeho podstavec znovu.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Čelisti byly od sebe posunuty o %1 mm poté, co dostaly podstavce. Zkontrolujte jejich okluzi v kroku 3.</translation>
     </message>
 </context>
 <context>

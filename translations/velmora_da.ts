@@ -558,10 +558,6 @@ Trekanter efter: %2</translation>
         <translation>Trekanterne i »%1« er for store til at vise alle tænderne. Eksportér scanningen igen med en finere opløsning.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
-        <translation>Så få tænder viser ikke, hvor forsiden er. Hvis den smalle ende af soklen ikke ligger der, skal du dreje kæberne 180° om Z i trin %1.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>»%1« indeholder begge kæber. Indlæs hver af dem fra sin egen fil.</translation>
     </message>
@@ -588,6 +584,18 @@ Trekanter efter: %2</translation>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
         <translation>En tand i »%1« har i patientens venstre side et hul, der kun kan lukkes fladt. Fortryd snittet, eller scan tanden igen.</translation>
+    </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Så få tænder viser ikke, hvor forsiden er. Hvis den smalle ende af soklen ikke ligger der, skal du dreje kæberne 180° om Z i trin %1 og lave deres sokler på ny.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
+        <translation>»%1« blev drejet %2°, efter at den fik sin sokkel. Drej den tilbage i trin %3, eller lav dens sokkel på ny.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Kæberne blev flyttet %1 mm fra hinanden, efter at de fik deres sokler. Kontrollér deres okklusion i trin 3.</translation>
     </message>
 </context>
 <context>

@@ -558,10 +558,6 @@ Dreiecke nachher: %2</translation>
         <translation>Die Dreiecke von „%1“ sind zu groß, um alle Zähne zu zeigen. Exportieren Sie den Scan noch einmal mit feinerer Auflösung.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
-        <translation>So wenige Zähne verraten nicht, wo vorn ist. Liegt das schmale Ende des Sockels nicht dort, drehen Sie die Kiefer in Schritt %1 um 180° um Z.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>„%1“ enthält beide Kiefer. Bitte laden Sie jeden aus einer eigenen Datei.</translation>
     </message>
@@ -588,6 +584,18 @@ Dreiecke nachher: %2</translation>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
         <translation>Ein Zahn von „%1“ hat links (vom Patienten aus) ein Loch, das sich nur flach schließen lässt. Machen Sie den Schnitt rückgängig, oder scannen Sie den Zahn neu.</translation>
+    </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>So wenige Zähne verraten nicht, wo vorn ist. Liegt das schmale Ende des Sockels nicht dort, drehen Sie die Kiefer in Schritt %1 um 180° um Z und erstellen ihre Sockel neu.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
+        <translation>„%1“ wurde um %2° gedreht, nachdem es seinen Sockel bekommen hat. Drehen Sie es in Schritt %3 zurück, oder erstellen Sie seinen Sockel neu.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Die Kiefer wurden um %1 mm gegeneinander verschoben, nachdem sie ihre Sockel bekommen haben. Prüfen Sie ihre Okklusion in Schritt 3.</translation>
     </message>
 </context>
 <context>

@@ -554,10 +554,6 @@ Triangles after: %2</translation>
         <translation>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
-        <translation>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</translation>
     </message>
@@ -588,6 +584,18 @@ Triangles after: %2</translation>
     <message>
         <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
         <translation>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</translation>
+    </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
+        <translation>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</translation>
     </message>
 </context>
 <context>

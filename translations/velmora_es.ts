@@ -558,10 +558,6 @@ Triángulos después: %2</translation>
         <translation>Los triángulos de «%1» son demasiado grandes para mostrar todos los dientes. Vuelva a exportar el escaneado con una resolución más fina.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
-        <translation>Tan pocos dientes no indican dónde está la parte anterior. Si el extremo estrecho de la base no queda allí, gire los maxilares 180° alrededor de Z en el paso %1.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>«%1» contiene ambos maxilares. Cargue cada uno desde un archivo propio.</translation>
     </message>
@@ -588,6 +584,18 @@ Triángulos después: %2</translation>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
         <translation>Un diente de «%1» tiene un agujero que solo puede cerrarse plano, en el lado izquierdo del paciente. Deshaga el corte o escanee de nuevo el diente.</translation>
+    </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Tan pocos dientes no indican dónde está la parte anterior. Si el extremo estrecho de la base no queda allí, gire los maxilares 180° alrededor de Z en el paso %1 y cree de nuevo sus bases.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
+        <translation>«%1» se giró %2° después de recibir su base. Gírelo de vuelta en el paso %3 o cree de nuevo su base.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Los maxilares se separaron %1 mm después de recibir sus bases. Compruebe su oclusión en el paso 3.</translation>
     </message>
 </context>
 <context>

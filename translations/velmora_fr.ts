@@ -558,10 +558,6 @@ Triangles après : %2</translation>
         <translation>Les triangles de « %1 » sont trop grands pour montrer toutes les dents. Exportez de nouveau le scan avec une résolution plus fine.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
-        <translation>Si peu de dents n&apos;indiquent pas où est l&apos;avant. Si l&apos;extrémité étroite du socle ne s&apos;y trouve pas, tournez les mâchoires de 180° autour de Z à l&apos;étape %1.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>« %1 » contient les deux mâchoires. Veuillez charger chacune depuis son propre fichier.</translation>
     </message>
@@ -588,6 +584,18 @@ Triangles après : %2</translation>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
         <translation>Une dent de « %1 » a un trou qui ne peut être fermé qu&apos;à plat, du côté gauche du patient. Annulez la coupe ou scannez de nouveau la dent.</translation>
+    </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Si peu de dents n&apos;indiquent pas où est l&apos;avant. Si l&apos;extrémité étroite du socle ne s&apos;y trouve pas, tournez les mâchoires de 180° autour de Z à l&apos;étape %1, puis refaites leurs socles.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
+        <translation>« %1 » a été tourné de %2° après avoir reçu son socle. Remettez-le en place à l&apos;étape %3, ou refaites son socle.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Les mâchoires ont été écartées de %1 mm après avoir reçu leurs socles. Vérifiez leur occlusion à l&apos;étape 3.</translation>
     </message>
 </context>
 <context>

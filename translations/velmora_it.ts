@@ -558,10 +558,6 @@ Triangoli dopo: %2</translation>
         <translation>I triangoli di «%1» sono troppo grandi per mostrare tutti i denti. Esporti di nuovo la scansione con una risoluzione più fine.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
-        <translation>Così pochi denti non dicono dov&apos;è la parte anteriore. Se l&apos;estremità stretta della base non si trova lì, ruoti le arcate di 180° intorno a Z nel passo %1.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>«%1» contiene entrambe le arcate. Carichi ciascuna da un file proprio.</translation>
     </message>
@@ -588,6 +584,18 @@ Triangoli dopo: %2</translation>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
         <translation>Un dente di «%1» ha un foro che si può chiudere solo in piano, sul lato sinistro del paziente. Annulli il taglio o scansioni di nuovo il dente.</translation>
+    </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Così pochi denti non dicono dov&apos;è la parte anteriore. Se l&apos;estremità stretta della base non si trova lì, ruoti le arcate di 180° intorno a Z nel passo %1 e ne crei di nuovo le basi.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
+        <translation>«%1» è stato ruotato di %2° dopo aver ricevuto la base. Lo riporti indietro nel passo %3, oppure ne crei di nuovo la base.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Le arcate sono state spostate di %1 mm l&apos;una dall&apos;altra dopo aver ricevuto le basi. Controlli la loro occlusione nel passo 3.</translation>
     </message>
 </context>
 <context>

@@ -558,10 +558,6 @@ Trójkąty po: %2</translation>
         <translation>Trójkąty modelu „%1” są za duże, by pokazać wszystkie zęby. Wyeksportuj skan ponownie w wyższej rozdzielczości.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
-        <translation>Tak niewiele zębów nie mówi, gdzie jest przód. Jeśli wąski koniec bazy nie leży z przodu, obróć szczęki o 180° wokół Z w kroku %1.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>„%1” zawiera obie szczęki. Wczytaj każdą z nich z osobnego pliku.</translation>
     </message>
@@ -588,6 +584,18 @@ Trójkąty po: %2</translation>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
         <translation>Ząb modelu „%1” po lewej stronie pacjenta ma dziurę, którą można zamknąć tylko na płasko. Cofnij cięcie lub zeskanuj ząb ponownie.</translation>
+    </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Tak niewiele zębów nie mówi, gdzie jest przód. Jeśli wąski koniec bazy nie leży z przodu, obróć szczęki o 180° wokół Z w kroku %1 i utwórz ich bazy na nowo.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
+        <translation>Model „%1” został obrócony o %2° po tym, jak otrzymał bazę. Obróć go z powrotem w kroku %3 albo utwórz jego bazę na nowo.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Szczęki zostały odsunięte od siebie o %1 mm po tym, jak otrzymały bazy. Sprawdź ich okluzję w kroku 3.</translation>
     </message>
 </context>
 <context>

@@ -558,10 +558,6 @@ Triangles after: %2</source>
         <translation>Треугольники «%1» слишком велики, чтобы показать все зубы. Экспортируйте скан заново с более высоким разрешением.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
-        <translation>Столь малое число зубов не показывает, где перед. Если узкий конец цоколя лежит не там, поверните челюсти на 180° вокруг Z на шаге %1.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>«%1» содержит обе челюсти. Загрузите каждую из отдельного файла.</translation>
     </message>
@@ -588,6 +584,18 @@ Triangles after: %2</source>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
         <translation>У зуба модели «%1» с левой стороны пациента есть отверстие, которое можно закрыть только плоско. Отмените разрез или отсканируйте зуб заново.</translation>
+    </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Столь малое число зубов не показывает, где перед. Если узкий конец цоколя лежит не там, поверните челюсти на 180° вокруг Z на шаге %1 и создайте их цоколи заново.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
+        <translation>Модель «%1» повернули на %2° после того, как она получила цоколь. Поверните её обратно на шаге %3 или создайте её цоколь заново.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Челюсти сдвинули друг относительно друга на %1 мм после того, как они получили цоколи. Проверьте их окклюзию на шаге 3.</translation>
     </message>
 </context>
 <context>

@@ -558,10 +558,6 @@ Trojuholníkov potom: %2</translation>
         <translation>Trojuholníky modelu „%1“ sú príliš veľké, aby ukázali všetky zuby. Exportujte sken znova v jemnejšom rozlíšení.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
-        <translation>Z tak mála zubov nevidno, kde je predok. Ak tam neleží úzky koniec podstavca, otočte čeľuste o 180° okolo Z v kroku %1.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>„%1“ obsahuje obe čeľuste. Načítajte prosím každú z nich z vlastného súboru.</translation>
     </message>
@@ -588,6 +584,18 @@ Trojuholníkov potom: %2</translation>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
         <translation>Zub modelu „%1“ na ľavej strane pacienta má dieru, ktorú možno uzavrieť len naplocho. Vráťte rez späť alebo zub naskenujte znova.</translation>
+    </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Z tak mála zubov nevidno, kde je predok. Ak tam neleží úzky koniec podstavca, otočte čeľuste o 180° okolo Z v kroku %1 a vytvorte ich podstavce znova.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
+        <translation>„%1“ bol otočený o %2° po tom, čo dostal podstavec. Otočte ho späť v kroku %3, alebo vytvorte jeho podstavec znova.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Čeľuste boli od seba posunuté o %1 mm po tom, čo dostali podstavce. Skontrolujte ich oklúziu v kroku 3.</translation>
     </message>
 </context>
 <context>

@@ -558,10 +558,6 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; modelinin üçgenleri tüm dişleri gösteremeyecek kadar büyük. Taramayı daha ince bir çözünürlükle yeniden dışa aktarın.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
-        <translation>Bu kadar az diş, ön tarafın nerede olduğunu göstermez. Tabanın dar ucu orada değilse, %1. adımda çeneleri Z çevresinde 180° döndürün.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>&quot;%1&quot; her iki çeneyi de içeriyor. Lütfen her birini kendi dosyasından yükleyin.</translation>
     </message>
@@ -588,6 +584,18 @@ Sonraki üçgen sayısı: %2</translation>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
         <translation>&quot;%1&quot; modelinin hastanın solundaki bir dişinde yalnızca düz kapatılabilen bir delik var. Kesimi geri alın ya da dişi yeniden tarayın.</translation>
+    </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Bu kadar az diş, ön tarafın nerede olduğunu göstermez. Tabanın dar ucu orada değilse, %1. adımda çeneleri Z çevresinde 180° döndürün ve tabanlarını yeniden oluşturun.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
+        <translation>&quot;%1&quot; tabanını aldıktan sonra %2° döndürüldü. %3. adımda geri döndürün veya tabanını yeniden oluşturun.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Çeneler tabanlarını aldıktan sonra birbirinden %1 mm uzaklaştırıldı. 3. adımda oklüzyonlarını kontrol edin.</translation>
     </message>
 </context>
 <context>

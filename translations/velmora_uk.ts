@@ -558,10 +558,6 @@ Triangles after: %2</source>
         <translation>Трикутники «%1» завеликі, щоб показати всі зуби. Експортуйте скан заново з вищою роздільною здатністю.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
-        <translation>Так мало зубів не показують, де перед. Якщо вузький кінець цоколя лежить не там, поверніть щелепи на 180° навколо Z на кроці %1.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>«%1» містить обидві щелепи. Завантажте кожну з окремого файлу.</translation>
     </message>
@@ -588,6 +584,18 @@ Triangles after: %2</source>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
         <translation>Зуб моделі «%1» з лівого боку пацієнта має отвір, який можна закрити лише пласко. Скасуйте розріз або відскануйте зуб заново.</translation>
+    </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Так мало зубів не показують, де перед. Якщо вузький кінець цоколя лежить не там, поверніть щелепи на 180° навколо Z на кроці %1 і створіть їхні цоколі заново.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
+        <translation>Модель «%1» повернули на %2° після того, як вона отримала цоколь. Поверніть її назад на кроці %3 або створіть її цоколь заново.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Щелепи зсунули одну відносно одної на %1 мм після того, як вони отримали цоколі. Перевірте їхню оклюзію на кроці 3.</translation>
     </message>
 </context>
 <context>

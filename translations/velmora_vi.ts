@@ -558,10 +558,6 @@ Số tam giác sau: %2</translation>
         <translation>Các tam giác của &quot;%1&quot; quá lớn nên không thể hiện được hết các răng. Hãy xuất lại bản quét với độ phân giải mịn hơn.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1.</source>
-        <translation>Quá ít răng nên không cho biết phía trước ở đâu. Nếu đầu hẹp của đế không nằm ở đó, hãy xoay hai hàm 180° quanh Z ở bước %1.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; holds both jaws. Please load each of them from a file of its own.</source>
         <translation>&quot;%1&quot; chứa cả hai hàm. Vui lòng tải từng hàm từ tệp riêng.</translation>
     </message>
@@ -588,6 +584,18 @@ Số tam giác sau: %2</translation>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
         <translation>Một răng của &quot;%1&quot; ở bên trái bệnh nhân có lỗ chỉ có thể đóng phẳng. Hãy hoàn tác vết cắt hoặc quét lại răng đó.</translation>
+    </message>
+    <message>
+        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Quá ít răng nên không cho biết phía trước ở đâu. Nếu đầu hẹp của đế không nằm ở đó, hãy xoay hai hàm 180° quanh Z ở bước %1 rồi tạo lại đế của chúng.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
+        <translation>&quot;%1&quot; đã bị xoay %2° sau khi có đế. Hãy xoay lại ở bước %3, hoặc tạo lại đế của nó.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Hai hàm đã bị dời xa nhau %1 mm sau khi có đế. Hãy kiểm tra khớp cắn của chúng ở bước 3.</translation>
     </message>
 </context>
 <context>

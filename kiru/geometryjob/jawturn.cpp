@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/jawsize.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/utils/parallel.h"
 
@@ -30,11 +31,16 @@ constexpr float TiltedTooFar = 12;
 
 enum Jaws : int { UpperJaw, LowerJaw, BothJaws };
 
+bool IsDiagnostics()
+{
+    constexpr uint32_t Diagnostics = 3;
+    return ApplicationHooks::Get()->GetWorkflowType() == Diagnostics;
+}
+
 /// As the user counts.
 int GetPositioningStep()
 {
-    constexpr uint32_t Diagnostics = 3;
-    return ApplicationHooks::Get()->GetWorkflowType() == Diagnostics ? 4 : 2;
+    return IsDiagnostics() ? 4 : 2;
 }
 
 float GetAngle(const Vector& a, const Vector& b)
@@ -249,13 +255,51 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
     }
     StanceWords words{lines.join('\n').toStdWString(), {}};
     if (!bFrontKnown)
-        words.doubt =
-            QCoreApplication::translate(
-                "Geometry", "So few teeth don't tell where the front is. If the narrow end of the "
-                            "base doesn't lie there, turn the jaws by 180\u00B0 around Z in step %1.")
-                .arg(GetPositioningStep())
-                .toStdWString();
+        words.doubt = QCoreApplication::translate(
+                          "Geometry",
+                          "So few teeth don't tell where the front is. If the narrow end of the "
+                          "base doesn't lie there, turn the jaws by 180\u00B0 around Z in step %1, and make "
+                          "their bases anew.")
+                          .arg(GetPositioningStep())
+                          .toStdWString();
     return words;
+}
+
+QStringList DescribeMovesSinceBase(std::span<const GeometryObject* const> models)
+{
+    // In degrees and millimetres. The bite may still be corrected.
+    constexpr float MostTurned = 5, FarthestApart = 5;
+    QStringList lines;
+    std::optional<Math::Matrix> ways[2];
+    Math::Point middle;
+    for (const GeometryObject* pModel : models) {
+        const std::optional<Math::Matrix> way = FindWaySinceBase(*pModel);
+        if (!way)
+            continue;
+        ways[pModel->IsUpperJawObject()] = way;
+        middle = pModel->boundBox.GetCenter();
+        const auto getTurn = [&](const Vector& axis) {
+            return GetAngle(Math::Point(axis) * *way - Math::Point() * *way, axis);
+        };
+        // What is printed lies on its base, wherever its front is.
+        const float fTurn = std::max(getTurn({0, 0, 1}), IsDiagnostics() ? getTurn({0, 1, 0}) : 0);
+        if (fTurn > MostTurned)
+            lines << QCoreApplication::translate(
+                         "Geometry", "\"%1\" was turned by %2\u00B0 after it got its base. Turn it "
+                                     "back in step %3, or make its base anew.")
+                         .arg(QString::fromStdWString(pModel->parameters.name))
+                         .arg(std::lround(fTurn))
+                         .arg(GetPositioningStep());
+    }
+    if (!lines.isEmpty() || !ways[0] || !ways[1])
+        return lines;
+    const float fApart = middle.Distance(middle * Math::Inverse(*ways[0]) * *ways[1]);
+    if (fApart > FarthestApart)
+        lines << QCoreApplication::translate("Geometry",
+                                             "The jaws were moved apart by %1 mm after they got their "
+                                             "bases. Check their bite in step 3.")
+                     .arg(std::lround(fApart));
+    return lines;
 }
 
 } // namespace Kiru::Geometry

@@ -3,6 +3,8 @@
 #include "kiru/math/matrix.h"
 #include "kiru/surface/jawstance.h"
 
+#include <QStringList>
+
 #include <array>
 #include <span>
 #include <string>
@@ -31,5 +33,9 @@ struct StanceWords {
     std::wstring doubt;
 };
 StanceWords DescribeStance(std::span<const GeometryObject* const> jaws);
+
+/// What has happened to models of one workflow since they got their bases: one was turned, or the two jaws
+/// were moved apart. Empty for those that still stand as they did.
+QStringList DescribeMovesSinceBase(std::span<const GeometryObject* const> models);
 
 } // namespace Kiru::Geometry

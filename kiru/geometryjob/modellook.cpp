@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/thinneck.h"
@@ -183,6 +184,7 @@ QStringList DescribePrintFaults(const GeometryObject& model)
 {
     // As it comes out of its form: the planes may leave all of that.
     const ModelLimits limits{{5, 25, 25}};
+    const GeometryObject* const models[] = {&model};
     const ScanRecord scan = RecordOrigin(model);
     std::vector<ModelFinding> findings = LookAtModel(scan, model.vecVertices, model.vecFaces, limits);
     const auto drains = FindWork<DrainWork>(model);
@@ -202,7 +204,7 @@ QStringList DescribePrintFaults(const GeometryObject& model)
                                        "\"%1\" is so thin that teeth would break off. Undo the cut, "
                                        "and place the planes farther from the teeth."),
                      model);
-    return lines;
+    return DescribeMovesSinceBase(models) + lines;
 }
 
 } // namespace Kiru::Geometry

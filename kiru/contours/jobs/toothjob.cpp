@@ -4,6 +4,7 @@
 #include "kiru/contours/markedteeth.h"
 #include "kiru/contours/toothcontour.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historyset.h"
 
@@ -45,7 +46,12 @@ GeometryObjectRef ToothJob::MakeGum(const GeometryObject& jaw, bool bUpper, Mesh
     pGum->SetType(static_cast<int>(Contours::GetGingivaCode(bUpper)));
     pGum->parameters.colour = {233 / 255.0f, 188 / 255.0f, 182 / 255.0f, jaw.parameters.colour.a};
     pGum->parameters.visible = true;
+    // It can't be made anew, but still stands on the jaw's base.
     pGum->parameters.origin = nullptr;
+    if (const auto way = FindWaySinceBase(jaw)) {
+        SetOrigin(*pGum, BaseWork(), Utils::MakeRef<GeometryObject>(pGeometry));
+        MoveOrigin(*pGum, *way);
+    }
     return pGum;
 }
 

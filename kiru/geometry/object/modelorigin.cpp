@@ -116,4 +116,17 @@ ModelScan FindScan(const GeometryObject& model)
     return found;
 }
 
+std::optional<Math::Matrix> FindWaySinceBase(const GeometryObject& model)
+{
+    Math::Matrix way;
+    for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
+        way.Multiply(p->way);
+        if (const auto* pBase = std::get_if<BaseWork>(&p->work))
+            return Math::Product(way, Math::Inverse(pBase->way));
+        if (std::holds_alternative<PlaneWork>(p->work))
+            return way;
+    }
+    return {};
+}
+
 } // namespace Kiru::Geometry

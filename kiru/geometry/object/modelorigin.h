@@ -27,6 +27,8 @@ struct GivenWork {
 /// diagnostic model.
 struct BaseWork {
     std::vector<Math::Point> points;
+    /// From where the scan stands to where it got the base.
+    Math::Matrix way{};
 };
 /// What lay beyond these planes went.
 struct PlaneWork {
@@ -106,5 +108,8 @@ struct ModelScan {
     Math::Matrix way;
 };
 ModelScan FindScan(const GeometryObject& model);
+
+/// How the model was moved since it got its base, or planes that gave it a new one; nothing without any.
+std::optional<Math::Matrix> FindWaySinceBase(const GeometryObject& model);
 
 } // namespace Kiru::Geometry

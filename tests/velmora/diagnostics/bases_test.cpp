@@ -2,6 +2,7 @@
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/jawturn.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
@@ -217,6 +218,37 @@ TEST_F(BasesTest, WhatABaseLacksIsSaidOnceMoreBeforeTheUpload)
     pDocument->GetHolder().PickBack({0, fBack, 0});
     editor.Click("Process full base creation");
     EXPECT_EQ(getNotice(), "");
+}
+
+TEST_F(BasesTest, ModelsThatWereMovedAfterTheyGotTheirBasesAreToldBeforeTheUpload)
+{
+    Fixtures::WriteStl(Fixtures::GeneratedTeeth().upper.surface, Path(L"teeth.stl"));
+    Fixtures::WriteStl(Fixtures::GeneratedTeeth().lower.surface, Path(L"others.stl"));
+    Start(BaseStep, "teeth.stl", "others.stl");
+    const auto makeBases = [this] {
+        Controller::Workflow::GetInstance()->GoToStep(BaseStep);
+        editor.Click("Process full base creation");
+    };
+    const auto move = [this](bool bUpper, bool bLower, const std::array<float, 3>& angles, float fForwards) {
+        Math::Matrix m = Geometry::MakeTurn(angles);
+        m.Translate(0, fForwards, 0);
+        pDocument->ApplyTransform(bUpper, bLower, m);
+    };
+    const auto getNotice = [] {
+        Controller::Workflow::GetInstance()->GoToStep(ExportStep);
+        return Fixtures::GetShownTab().findChild<QLabel*>("notice")->text();
+    };
+    makeBases();
+    move(true, true, {0, 0, 180}, 0);
+    EXPECT_EQ(getNotice().count("turned by 180"), 2);
+    Undo();
+    EXPECT_EQ(getNotice(), "");
+    move(true, true, {0, 0, 8}, 3);
+    EXPECT_EQ(getNotice().count("turned by 8"), 2);
+    makeBases();
+    EXPECT_EQ(getNotice(), "");
+    move(false, true, {}, 20);
+    EXPECT_TRUE(getNotice().contains("apart by 20 mm"));
 }
 
 } // namespace

@@ -678,6 +678,8 @@ TEST_F(PrintTest, NothingIsCutIntoTheTeethOfModelsThatWereTurnedOver)
     editor.Click("Create Hollow model(s)");
     EXPECT_TRUE(editor.HasAnsweredAll());
     EXPECT_EQ(ExamineJaw(true).nFaces, nFaces);
+    GoTo(Export);
+    EXPECT_TRUE(GetShownTab().findChild<QLabel*>("notice")->text().contains("turned by 180"));
 }
 
 TEST_F(PrintTest, WorkByHandHidesNoFaultAndLeavesTheOtherJawAlone)

@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/jawturn.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
@@ -78,8 +79,13 @@ void ExportZEVTab::RunAfterShow()
 
 void ExportZEVTab::UpdateGUI()
 {
-    const Geometry::Geometry* pDocument = GetDocument();
-    ShowNotices(pNotice_, pDocument ? pDocument->GetHolder().GetFaults() : QStringList());
+    QStringList notices;
+    if (const Geometry::Geometry* pDocument = GetDocument()) {
+        const std::vector<const Geometry::GeometryObject*> models(pDocument->vObjects.begin(),
+                                                                  pDocument->vObjects.end());
+        notices = pDocument->GetHolder().GetFaults() + Geometry::DescribeMovesSinceBase(models);
+    }
+    ShowNotices(pNotice_, notices);
 }
 
 bool ExportZEVTab::RunAutomatically()
