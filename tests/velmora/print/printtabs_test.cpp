@@ -682,6 +682,19 @@ TEST_F(PrintTest, NothingIsCutIntoTheTeethOfModelsThatWereTurnedOver)
     EXPECT_TRUE(GetShownTab().findChild<QLabel*>("notice")->text().contains("turned by 180"));
 }
 
+TEST_F(PrintTest, NorIntoThoseOfAModelThatCameClosedAndUpsideDown)
+{
+    LabelledJaw jaw = GeneratedTeeth(12000).upper;
+    PutOnTable(jaw, true);
+    for (Math::Point& p : jaw.surface.points)
+        p = {-p.x, p.y, -p.z};
+    Start({jaw, {}});
+    GoTo(Hollow);
+    editor.WillAnswer("upside down", "OK");
+    editor.Click("Create Hollow model(s)");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+}
+
 TEST_F(PrintTest, WorkByHandHidesNoFaultAndLeavesTheOtherJawAlone)
 {
     Start(GeneratedTeeth(12000));

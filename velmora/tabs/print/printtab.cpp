@@ -5,6 +5,7 @@
 #include "kiru/geometryjob/geometryjobwork.h"
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/utils/parallel.h"
 
@@ -113,8 +114,12 @@ bool PrintTab::AreModelsUpright()
         const Geometry::GeometryObject& model = *pDocument->vObjects[i];
         constexpr Math::Vector Arrow(1, 2, 3);
         const Math::Matrix way = Geometry::FindScan(model).way;
+        const Geometry::ModelOrigin* pOrigin = model.parameters.origin.get();
+        // Of one that came closed, nobody has asked yet.
+        const bool bGiven = pOrigin ? std::holds_alternative<Geometry::GivenWork>(pOrigin->work)
+                                    : !Geometry::IsOpenScan(model);
         if (Geometry::GeometryJob::IsApplied(model) &&
-            !(Math::Point(Arrow) * way - Math::Point() * way).IsNear(Arrow, 0.1))
+            (bGiven || !(Math::Point(Arrow) * way - Math::Point() * way).IsNear(Arrow, 0.1)))
             turned.push_back(&model);
     }
     const std::wstring wrong = turned.empty() ? std::wstring() : Geometry::DescribeStance(turned).wrong;
