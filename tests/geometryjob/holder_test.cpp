@@ -416,6 +416,26 @@ TEST_F(HolderTest, APlasterModelKeepsItsPalate)
     }
 }
 
+TEST_F(HolderTest, LongHeelsOfPlasterDontPushTheBaseBehindTheFrontTeeth)
+{
+    constexpr float Heel = 25, Depth = 2;
+    Dentition jaws = GeneratedTeeth();
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+        const float yBack = GetMeshBounds(ToMesh(pJaw->surface)).second.y;
+        for (Math::Point& p : pJaw->surface.points)
+            p.y += p.y > yBack - Depth ? Heel : 0;
+        PutOnTable(*pJaw, true);
+    }
+    Load(jaws);
+    holder.ResetHolderClipPlanes();
+    holder.CalculaterHolderClipPlanes();
+    ASSERT_TRUE(Build());
+    for (const uint32_t code : {Upper, Lower}) {
+        const Surface& scan = (code == Upper ? teeth.upper : teeth.lower).surface;
+        EXPECT_LT(Get(code).boundBox.ptMin.y, GetMeshBounds(ToMesh(scan)).first.y - 0.5f);
+    }
+}
+
 TEST_F(HolderTest, PlasterWallsThatCrossLeaveNothingOfTheirFloor)
 {
     Dentition jaws = GeneratedTeeth();
