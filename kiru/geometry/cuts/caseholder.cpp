@@ -14,7 +14,6 @@
 #include <QCoreApplication>
 
 #include <algorithm>
-#include <cfloat>
 #include <cmath>
 #include <new>
 #include <numbers>
@@ -135,7 +134,7 @@ void CaseHolder::ResetHolderClipPlanes()
 {
     constexpr float UsualDistance = 11;
     BeginQuads();
-    float yBack = Back + Jaw().fBackPosition, yTeeth = -FLT_MAX;
+    float yBack = Back + Jaw().fBackPosition;
     // A scan that ends before is drawn out to the back, but not from anywhere.
     constexpr float FarthestDrawn = 10;
     const float yEnd = GetBoxOfJaws().ptMax.y;
@@ -152,9 +151,8 @@ void CaseHolder::ResetHolderClipPlanes()
             const Crowns crowns(pModel->vecVertices, relief.cusps, toFrame);
             for (const bool bRight : {false, true}) {
                 if (const auto end = crowns.GetRowEnd(bRight))
-                    yTeeth = std::max(yTeeth, end->y);
+                    yBack = std::max(yBack, end->y);
             }
-            yBack = std::max(yBack, yTeeth);
             const float fSlope = std::tan((bUpper ? UpperTilt : LowerTilt) * std::numbers::pi_v<float> / 180);
             const Math::Vector toRoots(0, fSlope, bUpper ? 1.0f : -1.0f);
             // Where no teeth stand, it's the ridge itself that is needed. And no crown ends beyond the gum.
@@ -165,9 +163,6 @@ void CaseHolder::ResetHolderClipPlanes()
         }
         pJaw->fBaseHeight = (bUpper ? UpperBase : -LowerBase) - fDistance;
     }
-    // The heels of a model that came with its base may reach farther than any base.
-    constexpr float DeepestBase = 65;
-    yBack = std::min(yBack, std::max(yTeeth, GetBoxOfJaws().ptMin.y + DeepestBase));
     upper_.fBackPosition = lower_.fBackPosition = yBack - Back;
 }
 
