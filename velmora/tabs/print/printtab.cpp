@@ -5,8 +5,8 @@
 #include "kiru/geometryjob/geometryjobwork.h"
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
-#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/updatecutplanes.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/parallel.h"
 
 #include <QDoubleSpinBox>
@@ -117,7 +117,7 @@ bool PrintTab::AreModelsUpright()
         const Geometry::ModelOrigin* pOrigin = model.parameters.origin.get();
         // Of one that came closed, nobody has asked yet.
         const bool bGiven = pOrigin ? std::holds_alternative<Geometry::GivenWork>(pOrigin->work)
-                                    : !Geometry::IsOpenScan(model);
+                                    : Geometry::IsSolid(model.vecVertices, model.vecFaces);
         if (Geometry::GeometryJob::IsApplied(model) &&
             (bGiven || !(Math::Point(Arrow) * way - Math::Point() * way).IsNear(Arrow, 0.1)))
             turned.push_back(&model);
