@@ -15,7 +15,11 @@ std::vector<T> CollectInBlocks(size_t nCount, size_t nBlockSize, const Work& wor
     std::vector<std::vector<T>> lists((nCount + nBlockSize - 1) / nBlockSize);
     ForBlocks(nCount, nBlockSize,
               [&](size_t begin, size_t end) { work(begin, end, lists[begin / nBlockSize]); });
+    size_t nAll = 0;
+    for (const std::vector<T>& list : lists)
+        nAll += list.size();
     std::vector<T> joined;
+    joined.reserve(nAll);
     for (const std::vector<T>& list : lists)
         joined.insert(joined.end(), list.begin(), list.end());
     return joined;

@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <numeric>
 #include <optional>
 
 namespace Kiru::Mesh::Boolean
@@ -109,15 +110,20 @@ std::vector<RawCrossing> CollectCrossings(const WorkingMesh& mesh, const FaceLis
         return Math::PointD(mesh.grid[v].x, mesh.grid[v].y, mesh.grid[v].z);
     };
 
-    constexpr size_t GroupsPerBlock = 32;
+    constexpr size_t GroupsPerBlock = 128;
     return Utils::CollectInBlocks<RawCrossing>(
         tree.GetGroupCount(), GroupsPerBlock,
         [&](size_t firstGroup, size_t groupEnd, std::vector<RawCrossing>& crossings) {
+            // Large enough from the start for most: those that grow queue for new memory.
+            constexpr size_t Usual = 256;
             std::vector<size_t> candidates, meeting;
+            candidates.reserve(Usual);
+            meeting.reserve(Usual);
+            crossings.reserve(Usual);
             RawCrossing crossing;
             for (size_t group = firstGroup; group < groupEnd; ++group) {
                 candidates.clear();
-                otherTree.VisitMeeting(tree.GetGroupBox(group), [&](size_t i) { candidates.push_back(i); });
+                otherTree.CollectMeeting(tree.GetGroupBox(group), candidates);
                 const auto [begin, end] = tree.GetGroup(group);
                 for (size_t i = begin; i < end; ++i) {
                     const GridBox& box = tree.GetBox(i);
@@ -212,21 +218,15 @@ void PlacePiercings(const WorkingMesh& mesh, Crossings& crossings)
 
 } // namespace
 
-const PiercedEdge* Crossings::FindEdge(uint32_t a, uint32_t b) const
-{
-    const auto key = std::minmax(a, b);
-    const auto edge =
-        std::lower_bound(edges.begin(), edges.end(), key, [](const PiercedEdge& e, const auto& k) {
-            return e.nLower != k.first ? e.nLower < k.first : e.nUpper < k.second;
-        });
-    return edge != edges.end() && edge->nLower == key.first && edge->nUpper == key.second ? &*edge : nullptr;
-}
-
 Crossings FindCrossings(const WorkingMesh& mesh, const FaceLists& near)
 {
     const std::vector<RawCrossing> raw = CollectCrossings(mesh, near);
     Crossings crossings;
     NumberPiercings(raw, crossings);
+    crossings.firstEdges.resize(mesh.positions.size() + 1);
+    for (const PiercedEdge& edge : crossings.edges)
+        ++crossings.firstEdges[edge.nLower + 1];
+    std::partial_sum(crossings.firstEdges.begin(), crossings.firstEdges.end(), crossings.firstEdges.begin());
     PlacePiercings(mesh, crossings);
     return crossings;
 }

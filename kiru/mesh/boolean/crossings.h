@@ -2,6 +2,7 @@
 
 #include "kiru/mesh/boolean/nearfaces.h"
 
+#include <algorithm>
 #include <span>
 
 namespace Kiru::Mesh::Boolean
@@ -42,9 +43,17 @@ struct Crossings {
     std::vector<Math::Point> points;
     std::vector<FaceCrossing> faceCrossings;
     std::vector<PiercedEdge> edges;
+    /// Where those begin that have this lower end, for each vertex and one more.
+    std::vector<uint32_t> firstEdges;
 
     /// Null for an edge that isn't pierced.
-    const PiercedEdge* FindEdge(uint32_t a, uint32_t b) const;
+    const PiercedEdge* FindEdge(uint32_t a, uint32_t b) const
+    {
+        const auto [nLower, nUpper] = std::minmax(a, b);
+        const std::span atLower(edges.data() + firstEdges[nLower], edges.data() + firstEdges[nLower + 1]);
+        const auto edge = std::ranges::lower_bound(atLower, nUpper, {}, &PiercedEdge::nUpper);
+        return edge != atLower.end() && edge->nUpper == nUpper ? &*edge : nullptr;
+    }
 };
 
 /// Whether an edge passes through a face, given that its ends lie on different sides.

@@ -41,11 +41,19 @@ void EarClipper::Clip(const std::vector<Point2D>& points, const PolygonLoop& loo
     FillGrid();
 
     sides_.clear();
+    repeated_.assign(nLeft_, 0);
     PolygonLoop sorted(loop);
     std::sort(sorted.begin(), sorted.end());
-    if (std::adjacent_find(sorted.begin(), sorted.end()) != sorted.end()) {
+    std::vector<uint32_t> twice;
+    for (uint32_t i = 1; i < nLeft_; ++i) {
+        if (sorted[i] == sorted[i - 1])
+            twice.push_back(sorted[i]);
+    }
+    if (!twice.empty()) {
         for (uint32_t i = 0; i < nLeft_; ++i)
-            sides_.insert(std::minmax(loop[i], loop[next_[i]]));
+            repeated_[i] = std::binary_search(twice.begin(), twice.end(), loop[i]);
+        for (uint32_t i = 0; i < nLeft_; ++i)
+            AddSide(i, next_[i]);
     }
 
     ears_.clear();
@@ -102,8 +110,7 @@ void EarClipper::Cut(uint32_t i)
 {
     const uint32_t a = previous_[i], b = next_[i];
     pTriangles_->push_back({(*pLoop_)[a], (*pLoop_)[i], (*pLoop_)[b]});
-    if (!sides_.empty())
-        sides_.insert(std::minmax((*pLoop_)[a], (*pLoop_)[b]));
+    AddSide(a, b);
     next_[a] = b;
     previous_[b] = a;
     versions_[i] = None;
@@ -133,9 +140,16 @@ void EarClipper::Release(uint32_t nBlocker)
     }
 }
 
+void EarClipper::AddSide(uint32_t a, uint32_t b)
+{
+    if (repeated_[a] | repeated_[b])
+        sides_.insert(std::minmax((*pLoop_)[a], (*pLoop_)[b]));
+}
+
 bool EarClipper::IsSideTaken(uint32_t i) const
 {
-    return !sides_.empty() && sides_.contains(std::minmax((*pLoop_)[previous_[i]], (*pLoop_)[next_[i]]));
+    const uint32_t a = previous_[i], b = next_[i];
+    return (repeated_[a] | repeated_[b]) && sides_.contains(std::minmax((*pLoop_)[a], (*pLoop_)[b]));
 }
 
 /// The area against the longest side: 0 for a flat corner, negative for one that turns inwards.

@@ -59,6 +59,7 @@ private:
     void Cut(uint32_t i);
     void Offer(uint32_t i);
     void Release(uint32_t nBlocker);
+    void AddSide(uint32_t a, uint32_t b);
     bool IsSideTaken(uint32_t i) const;
     uint32_t FindBlocker(uint32_t i) const;
     double GetQuality(uint32_t i) const;
@@ -86,7 +87,8 @@ private:
     uint32_t nCells_ = 1;
     Point2D lower_{};
     Point2D cellsPerUnit_{};
-    /// All sides so far, where a point occurs twice in the loop and a side could too.
+    /// The corners whose points occur twice in the loop, and all sides there so far, which could too.
+    std::vector<uint8_t> repeated_;
     std::set<std::pair<uint32_t, uint32_t>> sides_;
 };
 

@@ -1,6 +1,5 @@
 #include "kiru/mesh/boolean/gridplane.h"
 
-#include <cmath>
 #include <utility>
 
 namespace Kiru::Mesh::Boolean
@@ -67,20 +66,6 @@ GridPlane::GridPlane(const GridPoint* pPoints, uint32_t a, uint32_t b, uint32_t 
       roundedNormal_{static_cast<double>(normal_[0]), static_cast<double>(normal_[1]),
                      static_cast<double>(normal_[2])}
 {
-}
-
-bool GridPlane::IsAbove(uint32_t d) const
-{
-    const GridPoint& p = pPoints_[d];
-    const double x = roundedNormal_[0] * (static_cast<double>(p.x) - origin_.x);
-    const double y = roundedNormal_[1] * (static_cast<double>(p.y) - origin_.y);
-    const double z = roundedNormal_[2] * (static_cast<double>(p.z) - origin_.z);
-    // Five roundings of half of 2^-52 each, and room to spare.
-    constexpr double LargestError = 0x1p-50;
-    const double sum = x + y + z;
-    if (std::abs(sum) > LargestError * (std::abs(x) + std::abs(y) + std::abs(z)))
-        return sum > 0;
-    return IsAboveExactly(d);
 }
 
 bool GridPlane::IsAboveExactly(uint32_t d) const

@@ -3,6 +3,7 @@
 #include "kiru/math/points.h"
 
 #include <array>
+#include <cmath>
 #include <cstdint>
 
 namespace Kiru::Mesh::Boolean
@@ -27,7 +28,19 @@ public:
     GridPlane(const GridPoint* pPoints, uint32_t a, uint32_t b, uint32_t c);
 
     /// True on the side from which the three points run counter-clockwise. Not for the three themselves.
-    bool IsAbove(uint32_t d) const;
+    bool IsAbove(uint32_t d) const
+    {
+        const GridPoint& p = pPoints_[d];
+        const double x = roundedNormal_[0] * (static_cast<double>(p.x) - origin_.x);
+        const double y = roundedNormal_[1] * (static_cast<double>(p.y) - origin_.y);
+        const double z = roundedNormal_[2] * (static_cast<double>(p.z) - origin_.z);
+        // Five roundings of half of 2^-52 each, and room to spare.
+        constexpr double LargestError = 0x1p-50;
+        const double sum = x + y + z;
+        if (std::abs(sum) > LargestError * (std::abs(x) + std::abs(y) + std::abs(z)))
+            return sum > 0;
+        return IsAboveExactly(d);
+    }
 
     /// (0, 0, 0) when the three points lie on a line.
     Math::VectorD GetNormal() const { return {roundedNormal_[0], roundedNormal_[1], roundedNormal_[2]}; }

@@ -130,7 +130,7 @@ private:
 /// Few large faces are as much work as many small ones.
 size_t GetBlockSize(size_t nCount)
 {
-    return std::clamp<size_t>(nCount / 64, 1, 4096);
+    return std::clamp<size_t>(nCount / 24, 1, 4096);
 }
 
 } // namespace
@@ -221,6 +221,38 @@ FaceTree::FaceTree(const WorkingMesh& mesh, const std::vector<uint32_t>& faces) 
             boxes[i / FanOut].Extend(children[i]);
         levels_.push_back(std::move(boxes));
     } while (levels_.back().size() > 1);
+}
+
+void FaceTree::CollectMeeting(const GridBox& box, std::vector<size_t>& places) const
+{
+    struct Node {
+        size_t nLevel;
+        size_t nIndex;
+    };
+    // Each level adds fewer nodes than FanOut, as one of them is taken out to go on.
+    std::array<Node, MaxLevels * FanOut> open;
+    size_t nOpen = 0;
+    open[nOpen++] = {levels_.size() - 1, 0};
+    while (nOpen > 0) {
+        const Node node = open[--nOpen];
+        const std::vector<GridBox>& children = levels_[node.nLevel - 1];
+        const size_t begin = node.nIndex * FanOut, end = std::min(children.size(), begin + FanOut);
+        // Without branches, as in Meets: what doesn't is overwritten.
+        if (node.nLevel > 1) {
+            for (size_t i = begin; i < end; ++i) {
+                open[nOpen] = {node.nLevel - 1, i};
+                nOpen += children[i].Meets(box);
+            }
+            continue;
+        }
+        size_t nPlaces = places.size();
+        places.resize(nPlaces + FanOut);
+        for (size_t i = begin; i < end; ++i) {
+            places[nPlaces] = i;
+            nPlaces += children[i].Meets(box);
+        }
+        places.resize(nPlaces);
+    }
 }
 
 } // namespace Kiru::Mesh::Boolean

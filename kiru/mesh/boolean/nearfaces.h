@@ -25,32 +25,8 @@ public:
         return {nGroup * FanOut, std::min(faces_.size(), (nGroup + 1) * FanOut)};
     }
 
-    /// Calls visit with the place in the list of each face whose box meets this one.
-    template <typename Visitor>
-    void VisitMeeting(const GridBox& box, const Visitor& visit) const
-    {
-        struct Node {
-            size_t nLevel;
-            size_t nIndex;
-        };
-        // Each level adds fewer nodes than FanOut, as one of them is taken out to go on.
-        std::array<Node, MaxLevels * FanOut> open;
-        size_t count = 0;
-        open[count++] = {levels_.size() - 1, 0};
-        while (count > 0) {
-            const Node node = open[--count];
-            const std::vector<GridBox>& children = levels_[node.nLevel - 1];
-            const size_t end = std::min(children.size(), (node.nIndex + 1) * FanOut);
-            for (size_t i = node.nIndex * FanOut; i < end; ++i) {
-                if (!children[i].Meets(box))
-                    continue;
-                if (node.nLevel == 1)
-                    visit(i);
-                else
-                    open[count++] = {node.nLevel - 1, i};
-            }
-        }
-    }
+    /// Adds the place in the list of each face whose box meets this one.
+    void CollectMeeting(const GridBox& box, std::vector<size_t>& places) const;
 
 private:
     static constexpr size_t FanOut = 8;

@@ -12,7 +12,7 @@ namespace Kiru::Mesh::Boolean
 namespace
 {
 
-constexpr size_t BlockSize = 32;
+constexpr size_t BlockSize = 128;
 
 /// The crossings of each crossed face, the faces in ascending order.
 struct CrossedFaces {
