@@ -3,11 +3,13 @@
 #include "kiru/math/meshrecords.h"
 
 #include <algorithm>
+#include <array>
 #include <cfloat>
 #include <cmath>
 #include <optional>
 #include <span>
 #include <utility>
+#include <vector>
 
 namespace Kiru::Geometry
 {
@@ -43,6 +45,8 @@ struct ColumnGrid {
     float fSpacing = 1;
     int nColumns = 0;
     int nRows = 0;
+    /// Dividing takes longer.
+    float fPerUnit = 1 / fSpacing;
 
     float GetX(int nColumn) const { return fLeft + static_cast<float>(nColumn) * fSpacing; }
     float GetY(int nRow) const { return fFront + static_cast<float>(nRow) * fSpacing; }
@@ -53,31 +57,73 @@ struct ColumnGrid {
     void VisitCrossings(std::span<const Vertex> vertices, std::span<const Face> faces,
                         const Visitor& visit) const
     {
-        for (const Face& face : faces) {
-            const Math::Point &a = vertices[face.nVertices[0]].ptPosition,
-                              &b = vertices[face.nVertices[1]].ptPosition,
-                              &c = vertices[face.nVertices[2]].ptPosition;
-            const int iBegin = GetBegin(std::min({a.x, b.x, c.x}), fLeft);
-            const int iEnd = GetEnd(std::max({a.x, b.x, c.x}), fLeft, nColumns);
-            // So it is with most faces of a dense mesh.
-            if (iBegin >= iEnd)
-                continue;
-            const int jBegin = GetBegin(std::min({a.y, b.y, c.y}), fFront);
-            const int jEnd = GetEnd(std::max({a.y, b.y, c.y}), fFront, nRows);
-            // A long face fills little of its box.
-            constexpr int Many = 8;
-            const bool bLong = jEnd - jBegin > Many;
-            for (int i = iBegin; i < iEnd; ++i) {
-                const auto [jFirst, jLast] = bLong ? GetRowsOf(a, b, c, GetX(i)) : std::pair(jBegin, jEnd);
-                for (int j = jFirst; j < jLast; ++j) {
-                    if (const auto crossing = FindCrossing(a, b, c, GetX(i), GetY(j)))
-                        visit(i, j, crossing->z, crossing->bBegins);
-                }
+        // Most faces of a dense mesh meet no line, and nobody can foretell which: they are sorted out first.
+        constexpr size_t BlockSize = 256;
+        std::array<std::pair<size_t, Reach>, BlockSize> meeting;
+        for (size_t begin = 0; begin < faces.size(); begin += BlockSize) {
+            size_t nMeeting = 0;
+            for (size_t f = begin; f < std::min(begin + BlockSize, faces.size()); ++f) {
+                const auto& [a, b, c] = faces[f].nVertices;
+                meeting[nMeeting] = {
+                    f, GetReach(vertices[a].ptPosition, vertices[b].ptPosition, vertices[c].ptPosition)};
+                nMeeting += !meeting[nMeeting].second.IsEmpty();
+            }
+            for (const auto& [f, reach] : std::span(meeting).first(nMeeting)) {
+                const auto& [a, b, c] = faces[f].nVertices;
+                VisitCrossings(vertices[a].ptPosition, vertices[b].ptPosition, vertices[c].ptPosition, reach,
+                               visit);
             }
         }
     }
 
+    /// Calls visit(column, row, from, to, depth) for each stretch of a line within the solid, upwards. Where
+    /// the surface folds over itself, the depth isn't 1.
+    template <typename Visitor>
+    void VisitStretches(std::span<const Vertex> vertices, std::span<const Face> faces,
+                        const Visitor& visit) const;
+
 private:
+    struct Crossing {
+        uint32_t nPlace;
+        float z;
+        int nStep;
+    };
+    /// By their places, and upwards at each.
+    std::vector<Crossing> Sort(std::span<const Crossing> crossings) const;
+
+    /// The lines that a face may meet.
+    struct Reach {
+        int iBegin;
+        int iEnd;
+        int jBegin;
+        int jEnd;
+
+        bool IsEmpty() const { return (iBegin >= iEnd) | (jBegin >= jEnd); }
+    };
+    Reach GetReach(const Math::Point& a, const Math::Point& b, const Math::Point& c) const
+    {
+        return {
+            GetBegin(std::min({a.x, b.x, c.x}), fLeft), GetEnd(std::max({a.x, b.x, c.x}), fLeft, nColumns),
+            GetBegin(std::min({a.y, b.y, c.y}), fFront), GetEnd(std::max({a.y, b.y, c.y}), fFront, nRows)};
+    }
+
+    template <typename Visitor>
+    void VisitCrossings(const Math::Point& a, const Math::Point& b, const Math::Point& c, const Reach& reach,
+                        const Visitor& visit) const
+    {
+        // A long face fills little of its box.
+        constexpr int Many = 8;
+        const bool bLong = reach.jEnd - reach.jBegin > Many;
+        for (int i = reach.iBegin; i < reach.iEnd; ++i) {
+            const auto [jFirst, jLast] =
+                bLong ? GetRowsOf(a, b, c, GetX(i)) : std::pair(reach.jBegin, reach.jEnd);
+            for (int j = jFirst; j < jLast; ++j) {
+                if (const auto crossing = FindCrossing(a, b, c, GetX(i), GetY(j)))
+                    visit(i, j, crossing->z, crossing->bBegins);
+            }
+        }
+    }
+
     /// Those that a face may reach in the column at x.
     std::pair<int, int> GetRowsOf(const Math::Point& a, const Math::Point& b, const Math::Point& c,
                                   float x) const
@@ -96,19 +142,35 @@ private:
         return fLow < fHigh ? std::pair(GetBegin(fLow, fFront), GetEnd(fHigh, fFront, nRows))
                             : std::pair(0, 0);
     }
-    // Rounded up and down by hand: the library's functions are called, and that takes longer than all else.
+    // Rather one line too many. Below 0 it doesn't matter that numbers are cut off towards it.
     int GetBegin(float v, float origin) const
     {
-        const float place = (v - origin) / fSpacing;
-        const int n = static_cast<int>(place);
-        return std::max(0, n + (static_cast<float>(n) < place));
+        return std::max(0, static_cast<int>((v - origin) * fPerUnit + (1 - Leeway)));
     }
     int GetEnd(float v, float origin, int nCount) const
     {
-        const float place = (v - origin) / fSpacing;
-        const int n = static_cast<int>(place);
-        return std::min(nCount, n - (static_cast<float>(n) > place) + 1);
+        return std::min(nCount, static_cast<int>((v - origin) * fPerUnit + (1 + Leeway)));
     }
+    static constexpr float Leeway = 0.001f;
 };
+
+template <typename Visitor>
+void ColumnGrid::VisitStretches(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                const Visitor& visit) const
+{
+    std::vector<Crossing> crossings;
+    VisitCrossings(vertices, faces, [&](int i, int j, float z, bool bBegins) {
+        crossings.push_back({static_cast<uint32_t>(i * nRows + j), z, bBegins ? 1 : -1});
+    });
+    crossings = Sort(crossings);
+    int nDepth = 0;
+    for (size_t k = 0; k + 1 < crossings.size(); ++k) {
+        const Crossing &from = crossings[k], &to = crossings[k + 1];
+        nDepth = from.nPlace == to.nPlace ? nDepth + from.nStep : 0;
+        if (nDepth != 0)
+            visit(static_cast<int>(from.nPlace) / nRows, static_cast<int>(from.nPlace) % nRows, from.z, to.z,
+                  nDepth);
+    }
+}
 
 } // namespace Kiru::Geometry

@@ -12,12 +12,6 @@ namespace Kiru::Geometry
 namespace
 {
 
-struct Crossing {
-    int nPlace;
-    float z;
-    int nStep;
-};
-
 struct Hole {
     size_t nPlaces = 0;
     int nMiddle = 0;
@@ -66,40 +60,25 @@ ColumnLook LookAlongColumns(std::span<const Vertex> vertices, std::span<const Fa
     // Not along flat sides.
     const ColumnGrid grid{box.ptMin.x + 0.437f * fSpacing, box.ptMin.y + 0.441f * fSpacing, fSpacing,
                           static_cast<int>(fWidth / fSpacing) + 1, static_cast<int>(fDepth / fSpacing) + 1};
-    std::vector<Crossing> crossings;
-    grid.VisitCrossings(vertices, faces, [&](int i, int j, float z, bool bBeginsAbove) {
-        crossings.push_back({i * grid.nRows + j, z, bBeginsAbove ? 1 : -1});
-    });
-    std::ranges::sort(crossings, [](const Crossing& a, const Crossing& b) {
-        return a.nPlace != b.nPlace ? a.nPlace < b.nPlace : a.z < b.z;
-    });
-
     ColumnLook look;
     const double fArea = static_cast<double>(fSpacing) * fSpacing;
-    const auto getPoint = [&](int nPlace, float z) {
-        return Math::Point(grid.GetX(nPlace / grid.nRows), grid.GetY(nPlace % grid.nRows), z);
-    };
     std::vector<float> thickness(static_cast<size_t>(grid.nColumns) * grid.nRows);
     float fLongest = 0;
-    int nDepth = 0;
-    for (size_t k = 0; k + 1 < crossings.size(); ++k) {
-        const Crossing &from = crossings[k], &to = crossings[k + 1];
-        nDepth = from.nPlace == to.nPlace ? nDepth + from.nStep : 0;
-        if (nDepth == 0)
-            continue;
-        const float fLength = to.z - from.z;
-        thickness[from.nPlace] += fLength;
+    grid.VisitStretches(vertices, faces, [&](int i, int j, float from, float to, int nDepth) {
+        const float fLength = to - from;
+        thickness[static_cast<size_t>(i) * grid.nRows + j] += fLength;
         if (nDepth == 1)
-            continue;
+            return;
         look.fFolded += fLength * fArea;
         if (fLength > fLongest) {
             fLongest = fLength;
-            look.folded = getPoint(from.nPlace, from.z);
+            look.folded = {grid.GetX(i), grid.GetY(j), from};
         }
-    }
+    });
     const Hole hole = FindLargestHole(grid, thickness);
     look.fPierced = static_cast<double>(hole.nPlaces) * fArea;
-    look.pierced = getPoint(hole.nMiddle, box.GetCenter().z);
+    look.pierced = {grid.GetX(hole.nMiddle / grid.nRows), grid.GetY(hole.nMiddle % grid.nRows),
+                    box.GetCenter().z};
     return look;
 }
 

@@ -101,39 +101,49 @@ public:
         const Point& p = points_[nPoint];
         const Cells x(p.x), y(p.y), z(p.z);
         uint32_t found = Free;
-        for (int corner = 0; corner < 8; ++corner) {
+        size_t nFree = 0;
+        // Its own cell comes last.
+        for (int corner = 7; corner >= 0; --corner) {
             if ((corner & 1 && !x.bTwo) || (corner & 2 && !y.bTwo) || (corner & 4 && !z.bTwo))
                 continue;
-            const size_t cell = Math::HashCell(x.nFirst + (corner & 1), y.nFirst + (corner >> 1 & 1),
-                                               z.nFirst + (corner >> 2 & 1));
-            Visit(cell, [&](uint32_t other) {
-                if (points_[other] == p)
-                    found = std::min(found, other);
-            });
+            nFree = Visit(Math::HashCell(corner & 1 ? x.nOther : x.nOwn, corner & 2 ? y.nOther : y.nOwn,
+                                         corner & 4 ? z.nOther : z.nOwn),
+                          [&](uint32_t other) {
+                              if (points_[other] == p)
+                                  found = std::min(found, other);
+                          });
         }
         if (found != Free)
             return found;
-        table_[Visit(Math::HashCell(GetCell(p.x), GetCell(p.y), GetCell(p.z)), [](uint32_t) {})] = nPoint;
+        table_[nFree] = nPoint;
         return nPoint;
     }
 
 private:
-    /// Eight times the distance of equal points: few of them look into a second cell, and however small the
+    /// So many times the distance of equal points: few of them look into a second cell, and however small the
     /// mesh is, few others are in the same one.
+    static constexpr double CellSize = 64 * FLT_EPSILON;
+
     static uint32_t GetCell(double coordinate)
     {
-        const double cell = std::floor(std::clamp(coordinate, -1e6, 1e6) / (8 * FLT_EPSILON));
-        return static_cast<uint32_t>(static_cast<int64_t>(cell));
+        // Above 0, where to cut off is to round down.
+        constexpr double Offset = 0x1p40;
+        return static_cast<uint32_t>(
+            static_cast<int64_t>(std::clamp(coordinate, -1e6, 1e6) / CellSize + Offset));
     }
 
     /// The cells in which an equal coordinate can lie.
     struct Cells {
-        uint32_t nFirst;
+        uint32_t nOwn;
+        uint32_t nOther;
         bool bTwo;
 
         explicit Cells(double coordinate)
-            : nFirst(GetCell(coordinate - FLT_EPSILON)), bTwo(GetCell(coordinate + FLT_EPSILON) != nFirst)
+            : nOwn(GetCell(coordinate)), nOther(GetCell(coordinate - FLT_EPSILON))
         {
+            if (nOther == nOwn)
+                nOther = GetCell(coordinate + FLT_EPSILON);
+            bTwo = nOther != nOwn;
         }
     };
 

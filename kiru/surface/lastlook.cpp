@@ -27,6 +27,27 @@ namespace
 using Math::Point;
 using Math::Vector;
 
+/// In square millimetres, what has to be missing of a tooth at one place before it counts.
+constexpr float LeastOfTooth = 10;
+/// So much of it has the width of a molar. Whoever trims the ends of a jaw means to cut some gum.
+constexpr float LeastOfRidge = 50;
+
+float GetArea(std::span<const ScanPlace> places)
+{
+    float fArea = 0;
+    for (const ScanPlace& place : places)
+        fArea += place.fArea;
+    return fArea;
+}
+
+/// Of what the scan has of it.
+float GetShareOfPalate(std::span<const ScanPlace> lost, const ScanRecord& scan)
+{
+    // Without a palate there is little between the teeth.
+    constexpr float LeastPalate = 1000;
+    return GetArea(lost) / std::max(LeastPalate, GetArea(scan.palate));
+}
+
 /// Half of its triangles are so large, whatever a few long ones in the walls of plaster are.
 bool IsCoarse(const SurfaceSamples& samples)
 {
@@ -109,9 +130,9 @@ std::vector<Face> FindFacesNear(std::span<const std::vector<ScanPlace>> lost, fl
     return near;
 }
 
-/// Of crowns, palate and ridge, what isn't on the surface.
+/// Of crowns, palate and ridge, what isn't on the surface. So little that it is no fault isn't looked into.
 std::array<std::vector<ScanPlace>, 3> FindLost(const ScanRecord& scan, std::span<const Vertex> vertices,
-                                               std::span<const Face> faces)
+                                               std::span<const Face> faces, float fPalateLost)
 {
     // A place lies a little beside its surface, and what was smoothed has moved.
     constexpr float Moved = 0.4f;
@@ -129,22 +150,15 @@ std::array<std::vector<ScanPlace>, 3> FindLost(const ScanRecord& scan, std::span
     std::array lost{FindOthers(scan.crowns, isAtVertex), FindOthers(scan.palate, isAtVertex),
                     FindOthers(scan.ridge, isAtVertex)};
     // In a dense mesh that is all there is to it.
-    if (std::ranges::all_of(lost, &std::vector<ScanPlace>::empty))
-        return lost;
+    if (GetArea(lost[0]) <= LeastOfTooth && GetShareOfPalate(lost[1], scan) <= fPalateLost &&
+        GetArea(lost[2]) <= LeastOfRidge)
+        return {};
     const Mesh::SurfaceDistance surface(vertices, FindFacesNear(lost, Moved, vertices, faces));
     for (std::vector<ScanPlace>& places : lost)
         places =
             FindOthers(places, [&](const Point& place) { return surface.Find(place, Moved).nFace >= 0; });
     DropHidden(lost[0], scan.crowns, vertices, faces);
     return lost;
-}
-
-float GetArea(std::span<const ScanPlace> places)
-{
-    float fArea = 0;
-    for (const ScanPlace& place : places)
-        fArea += place.fArea;
-    return fArea;
 }
 
 /// The place with the most of them around it, as far as a tooth is wide, and their area.
@@ -214,12 +228,8 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
 std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Vertex> vertices,
                                       std::span<const Face> faces, const ModelLimits& limits)
 {
-    // In square millimetres, at one place and of all teeth.
-    constexpr float LeastOfTooth = 10, LeastOfTeeth = 15;
-    // So much of it has the width of a molar. Whoever trims the ends of a jaw means to cut some gum.
-    constexpr float LeastOfRidge = 50;
-    // Without a palate there is little between the teeth.
-    constexpr float LeastPalate = 1000;
+    // In square millimetres, of all of them together.
+    constexpr float LeastOfTeeth = 15;
     // In millimetres between the lines along which folds and holes are sought.
     constexpr float Spacing = 0.4f;
     if (faces.empty())
@@ -231,7 +241,7 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
     std::array<std::vector<ScanPlace>, 3> lost;
     Utils::ForBlocks(4, 1, [&](size_t nTask, size_t) {
         if (nTask == 0) {
-            lost = FindLost(scan, vertices, faces);
+            lost = FindLost(scan, vertices, faces, limits.fPalateLost);
         } else if (nTask == 1) {
             bSolid = limits.bKnownSolid || IsSolid(vertices, faces);
         } else if (nTask == 2) {
@@ -257,8 +267,7 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
         findings.push_back({ModelFault::TeethLost, fArea, place, nTooth});
     if (const auto [place, fArea, nTooth] = FindWorst(ridge); fArea > LeastOfRidge)
         findings.push_back({ModelFault::RidgeLost, fArea, place});
-    if (const float fLost = GetArea(palate) / std::max(LeastPalate, GetArea(scan.palate));
-        fLost > limits.fPalateLost)
+    if (const float fLost = GetShareOfPalate(palate, scan); fLost > limits.fPalateLost)
         findings.push_back({ModelFault::PalateLost, fLost, FindWorst(palate).place});
 
     const Vector below = scan.box.ptMin - box.ptMin, above = box.ptMax - scan.box.ptMax;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "kiru/math/meshrecords.h"
+#include "kiru/surface/cubeset.h"
 
 #include <array>
 #include <cstdint>
@@ -28,18 +29,24 @@ public:
         if (!(from.x >= 0 && from.y >= 0 && from.z >= 0 && from.x < static_cast<float>(counts_[0]) &&
               from.y < static_cast<float>(counts_[1]) && from.z < static_cast<float>(counts_[2])))
             return 0;
-        return cells_[(static_cast<size_t>(from.x) * counts_[1] + static_cast<size_t>(from.y)) * counts_[2] +
-                      static_cast<size_t>(from.z)];
+        const size_t nCell =
+            (static_cast<size_t>(from.x) * counts_[1] + static_cast<size_t>(from.y)) * counts_[2] +
+            static_cast<size_t>(from.z);
+        return uncertain_.Has(nCell) ? Uncertain : within_.Has(nCell);
     }
 
     /// Which vertices have a face so large that it may reach what its corners are certain to stay clear of.
     const std::vector<uint8_t>& GetLargeCorners() const { return largeCorners_; }
 
 private:
+    /// Adds the cells that a face goes through.
+    void Touch(std::span<const Vertex> vertices, const Face& face);
+
     Math::Point low_;
     /// Columns, rows and layers.
     std::array<size_t, 3> counts_{};
-    std::vector<uint8_t> cells_;
+    CubeSet within_;
+    CubeSet uncertain_;
     std::vector<uint8_t> largeCorners_;
 };
 

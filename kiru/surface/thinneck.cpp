@@ -1,12 +1,13 @@
 #include "kiru/surface/thinneck.h"
 
 #include "kiru/surface/columngrid.h"
+#include "kiru/surface/cubeset.h"
 #include "kiru/surface/meshbox.h"
+#include "kiru/utils/disjointsets.h"
 
 #include <algorithm>
-#include <array>
 #include <initializer_list>
-#include <numeric>
+#include <utility>
 #include <vector>
 
 namespace Kiru::Geometry
@@ -15,11 +16,31 @@ namespace Kiru::Geometry
 namespace
 {
 
-/// Simple enough for the processor to take many at a time.
-void DropBeside(std::span<const uint8_t> free, std::span<uint8_t> cubes, size_t nStep)
+/// A stretch of cubes in a column.
+struct Stretch {
+    size_t nBegin;
+    size_t nEnd;
+};
+
+/// For each stretch the first one that it hangs together with.
+std::vector<uint32_t> NumberParts(std::span<const Stretch> stretches, std::initializer_list<size_t> steps)
 {
-    for (size_t i = nStep; i + nStep < cubes.size(); ++i)
-        cubes[i] &= free[i - nStep] & free[i + nStep];
+    Utils::DisjointSets parts(stretches.size());
+    for (const size_t nStep : steps) {
+        // Both are in order.
+        uint32_t nBefore = 0;
+        for (uint32_t i = 0; i < stretches.size(); ++i) {
+            const auto& [nBegin, nEnd] = stretches[i];
+            while (stretches[nBefore].nEnd + nStep <= nBegin)
+                ++nBefore;
+            for (uint32_t k = nBefore; stretches[k].nBegin + nStep < nEnd; ++k)
+                parts.Join(k, i);
+        }
+    }
+    std::vector<uint32_t> numbers;
+    for (uint32_t i = 0; i < stretches.size(); ++i)
+        numbers.push_back(parts.Find(i));
+    return numbers;
 }
 
 } // namespace
@@ -36,59 +57,47 @@ LooseEnd FindLooseEnd(std::span<const Vertex> vertices, std::span<const Face> fa
                           static_cast<int>(size.x / fEdge) + 3, static_cast<int>(size.y / fEdge) + 3};
     const float fBelow = box.ptMin.z - fEdge;
     const size_t nRow = static_cast<size_t>(size.z / fEdge) + 3, nLayer = nRow * grid.nRows;
-    // From a crossing on, a column is so much more or less often within the solid.
-    std::vector<int8_t> depths(nLayer * grid.nColumns);
-    grid.VisitCrossings(vertices, faces, [&](int x, int y, float z, bool bBeginsAbove) {
-        depths[x * nLayer + y * nRow + static_cast<size_t>((z - fBelow) / fEdge + 0.5f)] +=
-            bBeginsAbove ? 1 : -1;
+    CubeSet core(nLayer * grid.nColumns);
+    grid.VisitStretches(vertices, faces, [&](int x, int y, float from, float to, int) {
+        const auto getCube = [&](float z) {
+            return x * nLayer + y * nRow + static_cast<size_t>((z - fBelow) / fEdge + 0.5f);
+        };
+        core.AddRow(getCube(from), getCube(to));
     });
-    for (auto column = depths.begin(); column != depths.end(); column += nRow)
-        std::partial_sum(column, column + nRow, column);
 
     // The middles of all balls as thick as the neck, five cubes across, that fit in.
-    std::vector<uint8_t> core(depths.size());
-    std::ranges::transform(depths, core.begin(), [](int8_t nDepth) { return nDepth != 0; });
     const auto keepAmongOthers = [&core](std::initializer_list<size_t> steps) {
-        const std::vector<uint8_t> before = core;
+        const CubeSet before = core;
         for (const size_t nStep : steps)
-            DropBeside(before, core, nStep);
+            core.KeepAmong(before, nStep);
     };
     keepAmongOthers({1});
     keepAmongOthers({nRow});
     keepAmongOthers({nLayer});
     keepAmongOthers({1, nRow, nLayer});
 
-    // Nothing of the core lies at the edge of the grid.
-    std::array<std::vector<size_t>, 2> largest;
+    std::vector<Stretch> stretches;
+    core.VisitRows([&stretches](size_t begin, size_t end) { stretches.push_back({begin, end}); });
+    const std::vector<uint32_t> parts = NumberParts(stretches, {nRow, nLayer});
+    std::vector<size_t> sizes(stretches.size());
     size_t nAll = 0;
-    std::vector<size_t> part;
-    for (size_t first = 0; first < core.size(); ++first) {
-        part.clear();
-        const auto take = [&](size_t i) {
-            if (core[i] != 0) {
-                core[i] = 0;
-                part.push_back(i);
-            }
-        };
-        take(first);
-        for (size_t k = 0; k < part.size(); ++k) {
-            const size_t i = part[k];
-            for (const size_t nStep : {size_t{1}, nRow, nLayer}) {
-                take(i - nStep);
-                take(i + nStep);
-            }
-        }
-        nAll += part.size();
-        for (std::vector<size_t>& other : largest) {
-            if (part.size() > other.size())
-                std::swap(part, other);
-        }
+    for (size_t i = 0; i < stretches.size(); ++i) {
+        sizes[parts[i]] += stretches[i].nEnd - stretches[i].nBegin;
+        nAll += stretches[i].nEnd - stretches[i].nBegin;
     }
-    LooseEnd end{static_cast<double>(nAll - largest[0].size()) * fEdge * fEdge * fEdge, {}};
-    for (const size_t i : largest[1])
-        end.places.emplace_back(grid.GetX(static_cast<int>(i / nLayer)),
-                                grid.GetY(static_cast<int>(i % nLayer / nRow)),
-                                fBelow + (static_cast<float>(i % nRow) + 0.5f) * fEdge);
+    if (sizes.empty())
+        return {};
+    const auto largest = std::ranges::max_element(sizes);
+    LooseEnd end{static_cast<double>(nAll - std::exchange(*largest, 0)) * fEdge * fEdge * fEdge, {}};
+    const auto nSecond = static_cast<uint32_t>(std::ranges::max_element(sizes) - sizes.begin());
+    if (sizes[nSecond] == 0)
+        return end;
+    for (size_t k = 0; k < stretches.size(); ++k) {
+        for (size_t i = stretches[k].nBegin; parts[k] == nSecond && i < stretches[k].nEnd; ++i)
+            end.places.emplace_back(grid.GetX(static_cast<int>(i / nLayer)),
+                                    grid.GetY(static_cast<int>(i % nLayer / nRow)),
+                                    fBelow + (static_cast<float>(i % nRow) + 0.5f) * fEdge);
+    }
     return end;
 }
 
