@@ -148,6 +148,15 @@ bool Text3D::FindRoom(const GeometryObject& model, const std::function<void(cons
     constexpr float Aside[] = {0, 4, -4, 8, -8, 12, -12, 16, -16, 20, -20}, Farthest = 25, Step = 0.5f;
     if (!HasSolid())
         return false;
+    bool bFound = false;
+    if (const float fShare = GetShareOn(model, Rim); fShare > fBestShare) {
+        best = {};
+        fBestShare = fShare;
+        bFound = true;
+    }
+    // So it is on nearly all bases.
+    if (fBestShare == 1)
+        return bFound;
     const Math::Matrix toFirst = Math::Inverse(GetWayToModel(model));
     const Text::Site site = GetSite(model, Rim + std::hypot(Farthest, Aside[std::size(Aside) - 1]));
     const std::vector<Math::Point> corners = GetCorners({}, Rim);
@@ -168,7 +177,6 @@ bool Text3D::FindRoom(const GeometryObject& model, const std::function<void(cons
     for (size_t i = 0; i < corners.size(); i += Some)
         someCorners.push_back(corners[i]);
 
-    bool bFound = false;
     for (const float fAside : Aside) {
         // The nearest first, and so many at once.
         std::vector<Math::Vector> ways{{fAside, 0, 0}};
@@ -265,13 +273,14 @@ void Text3D::SettleOn(const GeometryObject& model)
     PlacePreview();
 }
 
-GeometryObjectRef Text3D::CreateSolidFor(const GeometryObject& model) const
+GeometryObjectRef Text3D::CreateSolidFor(const GeometryObject& model,
+                                         const std::optional<Text::Ground>& found) const
 {
     if (!HasSolid())
         return {};
     const float fDepth = pSettings_->fDepth;
     Text::Ground ground;
-    if (const std::optional<Text::Ground> found = FindGroundOn(model))
+    if (found)
         ground = *found;
     else
         ground.fLevel = -fDepth / 2;

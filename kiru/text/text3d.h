@@ -61,12 +61,20 @@ public:
     bool HasSolid() const { return pPreview_ && pPreview_->GetFaceCount() > 0; }
     /// What is cut out of the model or added to it, in the frame of the model's mesh, wherever along the
     /// text's own axis its surface lies. Null without a solid. May be called on any thread.
-    GeometryObjectRef CreateSolidFor(const GeometryObject& model) const;
+    GeometryObjectRef CreateSolidFor(const GeometryObject& model) const
+    {
+        return CreateSolidFor(model, FindGroundOn(model));
+    }
+    GeometryObjectRef CreateSolidFor(const GeometryObject& model,
+                                     const std::optional<Text::Ground>& ground) const;
+    /// Where its surface lies there. Nothing beside the model, and without a solid.
+    std::optional<Text::Ground> FindGroundOn(const GeometryObject& model, float fRim = 0) const;
     /// How much of the text has one flat surface of the model under it, from 0 to 1. With a rim, of those
     /// parts around and behind which so much of the model stays when they are engraved.
     float GetShareOn(const GeometryObject& model, float fRim = 0) const;
     /// The rest may lie over the gap beside a root, or over an older text.
-    bool LiesOn(const GeometryObject& model) const { return GetShareOn(model) >= 0.8f; }
+    static bool LiesOn(const std::optional<Text::Ground>& ground) { return ground && ground->fShare >= 0.8f; }
+    bool LiesOn(const GeometryObject& model) const { return LiesOn(FindGroundOn(model)); }
     /// Moves the text along its own axis until it lies on the surface, if there is one. No undo step.
     void SettleOn(const GeometryObject& model);
     /// Replaces the target by a model with the text; without a set that can't be undone. False, and the
@@ -90,7 +98,6 @@ private:
     std::vector<Math::Point> GetCorners(const Math::Matrix& toSite, float fRim) const;
     /// That the model must have under the letters.
     float GetThickness(float fRim) const { return fRim > 0 ? pSettings_->fDepth + fRim : 0; }
-    std::optional<Text::Ground> FindGroundOn(const GeometryObject& model, float fRim = 0) const;
 
     Geometry* pOwner_;
     std::unique_ptr<Text3DSettings> pSettings_ = std::make_unique<Text3DSettings>();

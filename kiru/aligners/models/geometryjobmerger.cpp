@@ -58,6 +58,8 @@ struct Stage {
     uint32_t code;
     QString name;
     QString suffix;
+    /// On its base; empty for a model that isn't printed.
+    QString label;
     const GeometryObject* pGingiva;
     StageRecipe recipe;
     /// After its work.
@@ -143,11 +145,13 @@ void AddCut(StageRecipe& recipe, const Geometry& document, const Jaw& jaw)
     cut.SetFromPoints(places[0] * toDocument, places[1] * toDocument, places[2] * toDocument);
 }
 
-std::shared_ptr<Text3D> MakeLabel(Geometry& document, bool bUpper, size_t nModel, size_t nLastModel)
+std::shared_ptr<Text3D> MakeLabel(Geometry& document, const Stage& stage)
 {
-    const Text3D& pattern = document.GetTexts().GetText(bUpper);
+    if (stage.label.isEmpty())
+        return {};
+    const Text3D& pattern = document.GetTexts().GetText(stage.bUpper);
     auto pSettings = std::make_unique<Text3DSettings>(pattern.GetSettings());
-    pSettings->text = GetLabelText(document.GetAligners().sPatientNumber, bUpper, nModel, nLastModel);
+    pSettings->text = stage.label;
     auto pLabel = std::make_shared<Text3D>(&document);
     Math::Matrix frame;
     Math::Point point;
@@ -180,7 +184,6 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
     }
 
     const auto& names = GetStageNames(document, jaw.bUpper);
-    const size_t nFirst = stages.size();
     uint32_t nModel = 0;
     for (const auto& [nStage, name] : names) {
         if (nStage == 0 && !bForPrinting)
@@ -196,20 +199,19 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
         }
         stages.push_back(
             {jaw.bUpper,
-             GetStageModelCode(jaw.bUpper, nModel++),
+             GetStageModelCode(jaw.bUpper, nModel),
              QString::fromStdWString(name),
              jaw.bUpper ? GeometryJobMerger::tr(" upper - merged") : GeometryJobMerger::tr(" lower - merged"),
+             bForPrinting
+                 ? GetLabelText(document.GetAligners().sPatientNumber, jaw.bUpper, nModel, names.size() - 1)
+                 : QString(),
              jaw.pGingiva,
              std::move(recipe),
              {},
              {},
              {}});
+        ++nModel;
     }
-    if (!bForPrinting)
-        return;
-    Utils::ForBlocks(nModel, 1, [&](size_t i, size_t) {
-        stages[nFirst + i].recipe.pLabel = MakeLabel(document, jaw.bUpper, i, names.size() - 1);
-    });
 }
 
 /// For the parts that are clean solids.
@@ -368,6 +370,7 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
             Utils::ForBlocks(CountAtOnce(stages), 1, [&](size_t, size_t) {
                 for (size_t i; !bFailed && (i = nNext++) < stages.size();) {
                     Stage& stage = stages[i];
+                    stage.recipe.pLabel = MakeLabel(document, stage);
                     if (const GeometryObjectRef pModel = MergeStage(stage.recipe, stage.failure)) {
                         stage.mesh.emplace(*pModel);
                         pModel->CalculateBoundBox();

@@ -5,6 +5,7 @@
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/surfacesamples.h"
 #include "kiru/surface/thinneck.h"
+#include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
 
@@ -42,13 +43,10 @@ bool WouldHoldFartherOn(const StagePart& tooth, const StageRecipe& recipe)
 }
 
 /// A flange of gum without teeth may break off.
-QString DescribeLooseEnd(const Geometry::GeometryObject& model, const StageRecipe& recipe)
+QString DescribeLooseEnd(const Geometry::LooseEnd& end, const StageRecipe& recipe)
 {
     // In millimetres.
-    constexpr float ThinNeck = 2.8f, AtTooth = 1;
-    if (!recipe.cut)
-        return {};
-    const Geometry::LooseEnd end = Geometry::FindLooseEnd(model.vecVertices, model.vecFaces, ThinNeck);
+    constexpr float AtTooth = 1;
     if (end.places.empty())
         return {};
     const auto isHeld = [&end](const StagePart& tooth) {
@@ -123,10 +121,17 @@ QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRec
     // Teeth may have gone that far, and each brings folds of its own.
     const Geometry::ModelLimits limits{
         .farthest = {10, 10, 10}, .fFolded = 20, .bMayBePierced = true, .bKnownSolid = bKnownSolid};
-    const std::vector<Geometry::ModelFinding> findings =
-        Geometry::LookAtModel(record, model.vecVertices, model.vecFaces, limits);
+    std::vector<Geometry::ModelFinding> findings;
+    Geometry::LooseEnd end;
+    Utils::ForBlocks(2, 1, [&](size_t nTask, size_t) {
+        constexpr float ThinNeck = 2.8f;
+        if (nTask == 0)
+            findings = Geometry::LookAtModel(record, model.vecVertices, model.vecFaces, limits);
+        else if (recipe.cut)
+            end = Geometry::FindLooseEnd(model.vecVertices, model.vecFaces, ThinNeck);
+    });
     if (findings.empty())
-        return DescribeLooseEnd(model, recipe);
+        return DescribeLooseEnd(end, recipe);
     if (findings[0].fault != Geometry::ModelFault::TeethLost)
         return Geometry::Describe(findings[0], model);
     const StagePart& tooth = recipe.teeth[findings[0].nTooth - 1];

@@ -16,6 +16,7 @@
 #include <algorithm>
 #include <limits>
 #include <new>
+#include <numeric>
 
 namespace Kiru::Aligners
 {
@@ -68,20 +69,17 @@ struct Solid {
 
 constexpr uint32_t None = UINT32_MAX;
 
-/// Beside what is there already, the faces that are wanted. Some of the vertices may be there, with these
-/// numbers.
-template <typename Wanted>
+/// Beside what is there already, these of its faces. Some of the vertices may be there, with these numbers.
 void Add(Solid& solid, const GeometryObject& object, std::span<const Math::Point> points, uint16_t nTooth,
-         const Wanted& isWanted, std::vector<uint32_t> numbers = {})
+         std::span<const uint32_t> faces, std::vector<uint32_t> numbers = {})
 {
     const QString name = QString::fromStdWString(object.parameters.name);
     solid.names += (solid.names.isEmpty() ? "" : ", ") + name;
     numbers.resize(points.size(), None);
-    for (const Geometry::Face& face : object.vecFaces) {
+    for (const uint32_t f : faces) {
+        const Geometry::Face& face = object.vecFaces[f];
         if (std::ranges::max(face.nVertices) >= points.size())
             Fail(CannotBeJoined, name);
-        if (!isWanted(face))
-            continue;
         for (uint32_t& v : solid.mesh.faces.emplace_back(face.nVertices)) {
             if (numbers[v] == None) {
                 numbers[v] = static_cast<uint32_t>(solid.mesh.points.size());
@@ -93,10 +91,17 @@ void Add(Solid& solid, const GeometryObject& object, std::span<const Math::Point
     }
 }
 
+void Add(Solid& solid, const GeometryObject& object, const Math::Matrix& place, uint16_t nTooth)
+{
+    std::vector<uint32_t> all(object.vecFaces.size());
+    std::iota(all.begin(), all.end(), 0);
+    Add(solid, object, PlaceVertices(object, place), nTooth, all);
+}
+
 Solid Place(const GeometryObject& object, const Math::Matrix& place = {})
 {
     Solid solid;
-    Add(solid, object, PlaceVertices(object, place), 0, [](const auto&) { return true; });
+    Add(solid, object, place, 0);
     return solid;
 }
 
@@ -153,10 +158,10 @@ Solid Unite(std::span<const StagePart> parts, uint16_t nTooth = 0, const StageRi
         if (group == groups.end())
             group = groups.insert(group, Group());
         group->boxes.push_back(box);
-        using Points = std::span<const Math::Point>;
-        Add(group->solid, *part.pMesh,
-            pRims ? pRims->GetPoints(nPart) : Points(PlaceVertices(*part.pMesh, part.place)), nTooth,
-            [&](const auto& face) { return !pRims || pRims->GetPlace(nPart, face) == StageRims::Rim; });
+        if (pRims)
+            Add(group->solid, *part.pMesh, pRims->GetPoints(nPart), nTooth, pRims->GetRim(nPart));
+        else
+            Add(group->solid, *part.pMesh, part.place, nTooth);
         group->solid.pRims = pRims;
         group->solid.parts.push_back(nPart++);
         nTooth += nTooth > 0;
@@ -269,19 +274,9 @@ bool AddApart(Solid& model, const StageRecipe& recipe, const StageRims& rims)
     std::vector<uint32_t*> shared;
     size_t nApart = 0;
     for (size_t i = 0; i < parts.size(); ++i) {
-        const GeometryObject& object = *parts[i]->pMesh;
-        constexpr uint8_t InRim = 1, InRest = 2;
-        std::vector<uint8_t> seen(object.vecVertices.size());
-        for (const Geometry::Face& face : object.vecFaces) {
-            const StageRims::FacePlace place = rims.GetPlace(i, face);
-            nApart += place == StageRims::Apart;
-            for (const uint32_t v : face.nVertices)
-                seen[v] |= place == StageRims::Rim ? InRim : place == StageRims::Apart ? InRest : 0;
-        }
-        numbers[i].resize(seen.size(), None);
-        for (size_t v = 0; v < seen.size(); ++v) {
-            if (seen[v] != (InRim | InRest))
-                continue;
+        nApart += rims.GetRest(i).size();
+        numbers[i].resize(rims.GetPoints(i).size(), None);
+        for (const uint32_t v : rims.GetShared(i)) {
             const Math::Point& place = rims.GetPoints(i)[v];
             if (places.Find(place) >= 0)
                 return false;
@@ -301,10 +296,7 @@ bool AddApart(Solid& model, const StageRecipe& recipe, const StageRims& rims)
     model.mesh.points.reserve(model.mesh.points.size() + nApart / 2 + shared.size());
     for (size_t i = 0; i < parts.size(); ++i) {
         const auto nTooth = static_cast<uint16_t>(i < recipe.teeth.size() ? i + 1 : 0);
-        Add(
-            model, *parts[i]->pMesh, rims.GetPoints(i), nTooth,
-            [&](const Geometry::Face& face) { return rims.GetPlace(i, face) == StageRims::Apart; },
-            std::move(numbers[i]));
+        Add(model, *parts[i]->pMesh, rims.GetPoints(i), nTooth, rims.GetRest(i), std::move(numbers[i]));
     }
     std::vector<uint8_t> seen(recipe.teeth.size() + 1);
     for (const FaceOrigin& origin : model.origins)
@@ -324,11 +316,12 @@ void Engrave(GeometryObjectRef& pModel, const StageRecipe& recipe)
 {
     const Geometry::Text3D& label = *recipe.pLabel;
     const QString& text = label.GetSettings().text;
-    const GeometryObjectRef pLetters = label.CreateSolidFor(*pModel);
+    const std::optional<Text::Ground> ground = label.FindGroundOn(*pModel);
+    const GeometryObjectRef pLetters = label.CreateSolidFor(*pModel, ground);
     if (!pLetters)
         Fail(QT_TRANSLATE_NOOP("Aligners", "No letters can be made of the label \"%1\"."), text);
     pLetters->AssignName(text.toStdWString());
-    if (!label.LiesOn(*pModel)) {
+    if (!Geometry::Text3D::LiesOn(ground)) {
         // Where the plane goes through teeth, no place is a good one.
         ExpectGoodModel(*pModel, recipe);
         Fail(QT_TRANSLATE_NOOP("Aligners", "The label \"%1\" doesn't lie on the base. Go back to the labels "

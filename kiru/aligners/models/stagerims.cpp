@@ -33,7 +33,8 @@ StageRims::StageRims(const StageRecipe& recipe) : cut_(recipe.cut)
         std::ranges::transform(*pList, std::back_inserter(parts), [](const auto& part) { return &part; });
     points_.resize(parts.size());
     boxes_.resize(parts.size());
-    places_.resize(parts.size());
+    faces_.resize(parts.size());
+    shared_.resize(parts.size());
     Utils::ForBlocks(parts.size(), 1, [&](size_t i, size_t) {
         points_[i] = PlaceVertices(*parts[i]->pMesh, parts[i]->place);
         boxes_[i].Set(points_[i].at(0));
@@ -50,13 +51,33 @@ StageRims::StageRims(const StageRecipe& recipe) : cut_(recipe.cut)
                 others.push_back(i);
         }
         const bool bTooth = nPart < recipe.teeth.size();
-        std::vector<uint8_t>& places = places_[nPart] = parts_[nPart].pCells->GetLargeCorners();
+        std::vector<uint8_t> places = parts_[nPart].pCells->GetLargeCorners();
         for (size_t v = 0; v < places.size(); ++v) {
             const Math::Point& place = points_[nPart][v];
             const bool bRim = places[v] || (bTooth && IsCut(place, true));
             places[v] = static_cast<uint8_t>(bRim ? Rim : FindDepth(place, others, true).value_or(Rim));
         }
+        SortFaces(nPart, *parts[nPart]->pMesh, places);
     });
+}
+
+void StageRims::SortFaces(size_t nPart, const Geometry::GeometryObject& mesh, std::span<const uint8_t> places)
+{
+    std::vector<uint8_t> seen(places.size());
+    for (std::vector<uint32_t>& faces : faces_[nPart])
+        faces.reserve(mesh.vecFaces.size());
+    for (uint32_t f = 0; f < mesh.vecFaces.size(); ++f) {
+        const auto& [a, b, c] = mesh.vecFaces[f].nVertices;
+        const bool bSame = places[a] == places[b] && places[b] == places[c];
+        const FacePlace place = bSame ? FacePlace{places[a]} : Rim;
+        faces_[nPart][place].push_back(f);
+        for (const uint32_t v : {a, b, c})
+            seen[v] |= 1 << place;
+    }
+    for (uint32_t v = 0; v < seen.size(); ++v) {
+        if (seen[v] == (1 << Rim | 1 << Apart))
+            shared_[nPart].push_back(v);
+    }
 }
 
 bool StageRims::IsCut(const Math::Point& place, bool bRecessed) const

@@ -3,6 +3,8 @@
 #include "kiru/aligners/models/stagemerge.h"
 #include "kiru/surface/solidcells.h"
 
+#include <array>
+
 namespace Kiru::Aligners
 {
 
@@ -17,13 +19,11 @@ public:
     /// Each part of the recipe has its cells.
     explicit StageRims(const StageRecipe& recipe);
 
-    enum FacePlace : uint8_t { Apart, Hidden, Rim };
-    FacePlace GetPlace(size_t nPart, const Geometry::Face& face) const
-    {
-        const auto& [a, b, c] = face.nVertices;
-        const std::vector<uint8_t>& places = places_[nPart];
-        return places[a] == places[b] && places[b] == places[c] ? FacePlace{places[a]} : Rim;
-    }
+    /// By their numbers in its mesh.
+    std::span<const uint32_t> GetRim(size_t nPart) const { return faces_[nPart][Rim]; }
+    std::span<const uint32_t> GetRest(size_t nPart) const { return faces_[nPart][Apart]; }
+    /// The vertices where the two meet.
+    std::span<const uint32_t> GetShared(size_t nPart) const { return shared_[nPart]; }
     /// Its vertices, in the frame of the document, and their box.
     std::span<const Math::Point> GetPoints(size_t nPart) const { return points_[nPart]; }
     const Math::BoundingBox& GetBox(size_t nPart) const { return boxes_[nPart]; }
@@ -33,6 +33,8 @@ public:
                                  bool bRecessed) const;
 
 private:
+    enum FacePlace : uint8_t { Apart, Hidden, Rim };
+
     struct Part {
         Part(const StagePart& part, const Math::BoundingBox& ofPoints);
         uint8_t Find(const Math::Point& place) const
@@ -53,14 +55,16 @@ private:
     };
 
     bool IsCut(const Math::Point& place, bool bRecessed) const;
+    /// By the places of the vertices.
+    void SortFaces(size_t nPart, const Geometry::GeometryObject& mesh, std::span<const uint8_t> places);
 
     std::vector<std::vector<Math::Point>> points_;
     std::vector<Math::BoundingBox> boxes_;
     std::vector<Part> parts_;
     std::vector<Part> recesses_;
     std::optional<Math::Plane> cut_;
-    /// For each vertex of each part.
-    std::vector<std::vector<uint8_t>> places_;
+    std::vector<std::array<std::vector<uint32_t>, 3>> faces_;
+    std::vector<std::vector<uint32_t>> shared_;
 };
 
 } // namespace Kiru::Aligners
