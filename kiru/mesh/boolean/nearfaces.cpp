@@ -19,14 +19,15 @@ using Utils::ForBlocks;
 class CellMarks
 {
 public:
-    /// Faces are marked with a margin, in steps of the grid.
-    CellMarks(const GridBox& region, int32_t nMargin) : region_(region), nMargin_(nMargin)
+    /// Faces are marked with a margin, in steps of the grid. Many faces are worth finer cells.
+    CellMarks(const GridBox& region, int32_t nMargin, size_t nFaces)
+        : region_(region), nMargin_(nMargin), nAxisBits_(nFaces < Many ? WordBits : WordBits + 1)
     {
         const auto extent =
             static_cast<uint32_t>(std::max({region.upper.x - region.lower.x, region.upper.y - region.lower.y,
                                             region.upper.z - region.lower.z}));
-        nShift_ = std::max(0, static_cast<int>(std::bit_width(extent)) - AxisBits);
-        words_.resize(size_t{1} << (3 * AxisBits - WordBits));
+        nShift_ = std::max(0, static_cast<int>(std::bit_width(extent)) - nAxisBits_);
+        words_.resize(size_t{1} << (3 * nAxisBits_ - WordBits));
     }
 
     void Mark(const WorkingMesh& mesh, const Corners& c)
@@ -45,7 +46,7 @@ public:
     }
 
 private:
-    static constexpr int AxisBits = 7;
+    static constexpr size_t Many = 100'000;
     static constexpr int WordBits = 6;
 
     /// Calls visit for the words with the cells of a face until it returns true.
@@ -105,7 +106,7 @@ private:
     template <typename Visitor>
     bool VisitRow(int y, int z, int from, int to, const Visitor& visit)
     {
-        const size_t row = (static_cast<size_t>(z) << AxisBits | y) << (AxisBits - WordBits);
+        const size_t row = (static_cast<size_t>(z) << nAxisBits_ | y) << (nAxisBits_ - WordBits);
         for (int word = from >> WordBits; word <= to >> WordBits; ++word) {
             const int first = std::max(from - (word << WordBits), 0);
             const int last = std::min(to - (word << WordBits), 63);
@@ -123,6 +124,7 @@ private:
 
     GridBox region_;
     int32_t nMargin_;
+    int nAxisBits_;
     int nShift_ = 0;
     std::vector<uint64_t> words_;
 };
@@ -159,7 +161,7 @@ FaceLists FindNearFaces(const WorkingMesh& mesh)
         return mesh.operands[operand].nFaceEnd - mesh.operands[operand].nFirstFace;
     };
     const int smaller = countFaces(1) < countFaces(0), larger = 1 - smaller;
-    CellMarks smallerMarks(region, margin);
+    CellMarks smallerMarks(region, margin, faceCount);
     const uint32_t smallerFirst = mesh.operands[smaller].nFirstFace;
     ForBlocks(countFaces(smaller), GetBlockSize(countFaces(smaller)), [&](size_t begin, size_t end) {
         for (size_t f = smallerFirst + begin; f < smallerFirst + end; ++f)
@@ -179,7 +181,7 @@ FaceLists FindNearFaces(const WorkingMesh& mesh)
     };
     near[larger] = collect(larger, smallerMarks);
 
-    CellMarks largerMarks(region, margin);
+    CellMarks largerMarks(region, margin, faceCount);
     ForBlocks(near[larger].size(), GetBlockSize(near[larger].size()), [&](size_t begin, size_t end) {
         for (size_t i = begin; i < end; ++i)
             largerMarks.Mark(mesh, mesh.faces[near[larger][i]]);
