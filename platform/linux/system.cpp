@@ -97,9 +97,10 @@ void StopListening(qintptr nSocket)
 
 void KeepFreeMemory()
 {
-    // With one arena, threads that need many small blocks wait for each other; with more, each keeps what the
-    // others lack. Large blocks have room in the first only.
-    mallopt(M_ARENA_MAX, 4);
+    // Where threads share an arena, they wait for each other: two at each of four cost a fifth of the time in
+    // which eight make stage models. With more arenas, each keeps what the others lack. Large blocks have
+    // room in the first only.
+    mallopt(M_ARENA_MAX, 8);
     mallopt(M_MMAP_MAX, 0);
     mallopt(M_TRIM_THRESHOLD, std::numeric_limits<int>::max());
 }

@@ -3,6 +3,7 @@
 #include "kiru/aligners/models/stagemodels.h"
 #include "kiru/aligners/workerjob.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/stlxcontainer.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/replacingfile.h"
 #include "platform/ziparchive.h"
@@ -47,7 +48,13 @@ private:
     static std::vector<unsigned char> Pack(const Geometry::GeometryObject& model)
     {
         std::vector<unsigned char> bytes;
-        return OpenStageModel(model)->GetStlData(bytes) ? bytes : std::vector<unsigned char>();
+        Geometry::GeometryObjectRef pOpen = OpenStageModel(model);
+        Math::Matrix world;
+        pOpen->GetWorldMatrix(world);
+        // To compress it takes longest, and several are at it.
+        const bool bPacked = Geometry::PackStlContainer(*pOpen, {&world, 1}, Geometry::ModelContainer, bytes,
+                                                        [&pOpen] { pOpen = {}; });
+        return bPacked ? bytes : std::vector<unsigned char>();
     }
 
     std::vector<const Geometry::GeometryObject*> models_;

@@ -76,7 +76,8 @@ bool Renderable::GetStlData(std::vector<unsigned char>& container) const
 }
 
 bool PackStlContainer(const Renderable& mesh, std::span<const Math::Matrix> places,
-                      StlContainerVersion version, std::vector<unsigned char>& container)
+                      StlContainerVersion version, std::vector<unsigned char>& container,
+                      const std::function<void()>& releaseMesh)
 {
     const char magic[] = {'S', 'T', 'X', version};
     container.clear();
@@ -127,6 +128,8 @@ bool PackStlContainer(const Renderable& mesh, std::span<const Math::Matrix> plac
             pNext += mesh.vecFaces.size() * sizeof(FaceRecord);
         }
         write(sender.data(), sender.size());
+        if (releaseMesh)
+            releaseMesh();
 
         nStep = 2;
         const auto nPayload = static_cast<uint32_t>(nLength);
