@@ -156,6 +156,11 @@ TEST_F(PrintExportTest, WhatIsNotPrintableIsSaidAndMayBeSent)
     const auto getNotice = [] { return GetShownTab().findChild<QLabel*>("notice"); };
     EXPECT_TRUE(getNotice()->isHidden());
     GetJaw(true).RemoveFaces({0});
+    // A flap of the scan that hangs together with nothing.
+    for (const Math::Point& p : {Math::Point(0, 0, 50), Math::Point(40, 0, 50), Math::Point(0, 40, 50)})
+        GetJaw(true).vecVertices.emplace_back(p);
+    const uint32_t nLast = GetJaw(true).GetVertexCount() - 1;
+    GetJaw(true).vecFaces.emplace_back().nVertices = {nLast - 2, nLast - 1, nLast};
     Surface hollow = Box({-30, -25, -16}, {30, 60, -1});
     for (const auto& face : Box({-20, -15, -12}, {20, 50, -5}).faces)
         hollow.faces.push_back({face[0] + 8, face[2] + 8, face[1] + 8});
@@ -168,7 +173,7 @@ TEST_F(PrintExportTest, WhatIsNotPrintableIsSaidAndMayBeSent)
     editor.TakePicture("9_not_printable");
     EXPECT_FALSE(getNotice()->isHidden());
     EXPECT_TRUE(getNotice()->text().contains("isn't closed")) << getNotice()->text().toStdString();
-    EXPECT_TRUE(getNotice()->text().contains("no drain")) << getNotice()->text().toStdString();
+    EXPECT_EQ(getNotice()->text().count("no drain"), 1) << getNotice()->text().toStdString();
     Upload({confirm});
     EXPECT_EQ(GetUploads().size(), 4);
 

@@ -47,7 +47,9 @@ QStringList FindFaults(const Geometry::GeometryObject& model)
     QStringList faults = Geometry::DescribePrintFaults(model);
     const auto drains = Geometry::FindWork<Geometry::DrainWork>(model);
     const char* hollow = nullptr;
-    if (Geometry::CountBodies(model.vecVertices, model.vecFaces).nCavities > 0)
+    // An open part may seem to be a cavity.
+    if (Geometry::CountBodies(model.vecVertices, model.vecFaces).nCavities > 0 &&
+        Geometry::IsSolid(model.vecVertices, model.vecFaces))
         hollow = QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab", "\"%1\" is hollow, and has no drain.");
     else if (drains && drains->places.empty())
         hollow = QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab",
