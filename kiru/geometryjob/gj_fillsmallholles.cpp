@@ -9,6 +9,7 @@
 #include "kiru/history/historyset.h"
 #include "kiru/surface/columnlook.h"
 #include "kiru/surface/lastlook.h"
+#include "kiru/surface/plasterblock.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/sewrags.h"
 #include "kiru/surface/repair/unfoldsolid.h"
@@ -74,6 +75,17 @@ void LeaveTeethOpen(GeometryObject& scan)
     });
 }
 
+/// The form of an open plaster model begins at the gum, not below the old walls. And the planes may cut
+/// through a plate, which leaves a brim that breaks off.
+bool TakeOffPlaster(GeometryObject& model, GeometryObject& source)
+{
+    const auto block = PlasterBlock::Find(model.vecVertices, model.vecFaces);
+    return block &&
+           (!IsSolid(model.vecVertices, model.vecFaces) ||
+            block->IsStepped(model.vecVertices, model.vecFaces)) &&
+           !IsHollow(source) && OpenBelow(model);
+}
+
 } // namespace
 
 GJ_FillSmallHolles::GJ_FillSmallHolles(Geometry* pDocument) : GeometryJob(pDocument) {}
@@ -97,7 +109,10 @@ void GJ_FillSmallHolles::DoThreadJob()
                        const bool bHoles = !pCopy->holes.empty();
                        if (bHoles)
                            pCopy->FillAllHoles();
-                       return MendClosed(*pCopy, *pSource) || bHoles || bSewn ? pCopy : pSource;
+                       return TakeOffPlaster(*pCopy, *pSource) || MendClosed(*pCopy, *pSource) || bHoles ||
+                                      bSewn
+                                  ? pCopy
+                                  : pSource;
                    });
 }
 

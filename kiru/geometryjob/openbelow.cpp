@@ -1,7 +1,10 @@
 #include "kiru/geometryjob/openbelow.h"
 
 #include "kiru/geometry/object/geometryobject.h"
+#include "kiru/surface/crowns.h"
+#include "kiru/surface/lookshollow.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/plasterblock.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 
@@ -92,6 +95,27 @@ bool IsFloorSlanted(const GeometryObject& jaw)
 
 bool OpenBelow(GeometryObject& jaw)
 {
+    // Of a hollow model the walls have a cavity behind them, and stay.
+    const auto block = PlasterBlock::Find(jaw.vecVertices, jaw.vecFaces);
+    if (block && !LooksHollow(jaw.vecVertices, jaw.vecFaces, jaw.IsLowerJawObject())) {
+        const std::vector<uint8_t> found = block->FindFaces(jaw.vecVertices, jaw.vecFaces);
+        // A last molar may have been trimmed with the wall. In millimetres, from a cusp to the gum.
+        constexpr float LongCrown = 7;
+        std::vector<Math::Point> places;
+        for (const Vertex& vertex : jaw.vecVertices)
+            places.push_back(vertex.ptPosition);
+        const std::vector<uint8_t> onCrowns = FindPlacesNear(places, jaw.GetRelief().cusps, LongCrown);
+        std::vector<uint32_t> numbers;
+        for (uint32_t f = 0; f < found.size(); ++f) {
+            if (found[f] &&
+                std::ranges::any_of(jaw.vecFaces[f].nVertices, [&](uint32_t v) { return !onCrowns[v]; }))
+                numbers.push_back(f);
+        }
+        jaw.RemoveFaces(numbers);
+        RemoveUnusedVertices(jaw.vecVertices, jaw.vecFaces);
+        jaw.GeometryChanged();
+        return true;
+    }
     std::vector<uint32_t> floor = FindFloor(jaw);
     if (floor.empty())
         return false;

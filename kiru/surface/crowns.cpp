@@ -167,15 +167,14 @@ Vector FindAxisOfWalls(const SurfaceSamples& samples)
     return best;
 }
 
-/// Where a plaster model was trimmed, its gum ends at an edge as sharp as a tooth.
-void ForgetRims(const SurfaceSamples& samples, const Mesh::VertexCells& cells, std::vector<Bend>& bends,
-                std::vector<float>& sharpness)
+/// For each sample whether it lies in such walls, also where they don't go all around.
+std::vector<uint8_t> FindWalls(const SurfaceSamples& samples, const Mesh::VertexCells& cells)
 {
-    constexpr float Beside = 3, Pure = 0.9f;
+    constexpr float Pure = 0.9f;
     constexpr float LeastWalls = 600;
     const Vector axis = FindAxisOfWalls(samples);
-    std::vector<uint8_t> inWall(sharpness.size());
-    Utils::ForBlocks(sharpness.size(), 1024, [&](size_t begin, size_t end) {
+    std::vector<uint8_t> inWall(samples.areas.size());
+    Utils::ForBlocks(samples.areas.size(), 1024, [&](size_t begin, size_t end) {
         for (size_t i = begin; i < end; ++i) {
             if (!IsUpright(samples.normals[i], axis))
                 continue;
@@ -191,12 +190,28 @@ void ForgetRims(const SurfaceSamples& samples, const Mesh::VertexCells& cells, s
     for (size_t i = 0; i < inWall.size(); ++i)
         fWalls += inWall[i] ? samples.areas[i] : 0;
     if (fWalls < LeastWalls)
-        return;
+        inWall.clear();
+    return inWall;
+}
+
+/// Where a plaster model was trimmed, its gum ends at an edge as sharp as a tooth.
+void ForgetRims(const Mesh::VertexCells& cells, Relief& relief, std::vector<float>& sharpness)
+{
+    constexpr float Beside = 3;
+    const SurfaceSamples& samples = relief.samples;
+    std::vector<uint8_t> inWall;
+    if (relief.block) {
+        for (size_t i = 0; i < sharpness.size(); ++i)
+            inWall.push_back(relief.block->Contains(samples.places[i], samples.normals[i]));
+    } else {
+        inWall = FindWalls(samples, cells);
+    }
     for (size_t i = 0; i < inWall.size(); ++i) {
+        relief.bends[i].bInWall |= inWall[i];
         if (inWall[i])
             VisitNear(cells, samples.places[i], Beside, [&](uint32_t j, const Vector&) {
                 sharpness[j] = Taken;
-                bends[j].bInWall = true;
+                relief.bends[j].bInWall |= !relief.block;
             });
     }
 }
@@ -351,7 +366,7 @@ std::vector<Point> GetPlaces(std::span<const Vertex> vertices)
 
 Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    Relief relief{TakeSurfaceSamples(vertices, faces), {}, {}, {}};
+    Relief relief{TakeSurfaceSamples(vertices, faces), {}, {}, {}, {}};
     const SurfaceSamples& samples = relief.samples;
     const Mesh::VertexCells cells(samples.places, Reach);
     relief.bends.resize(samples.areas.size());
@@ -362,7 +377,8 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
     std::vector<float> sharpness(relief.bends.size());
     std::ranges::transform(relief.bends, sharpness.begin(), &Bend::fSharpness);
 
-    ForgetRims(samples, cells, relief.bends, sharpness);
+    relief.block = PlasterBlock::Find(vertices, faces);
+    ForgetRims(cells, relief, sharpness);
 
     for (uint32_t i = 0; i < sharpness.size(); ++i) {
         const Patch patch = TakePatch(i, samples, cells, sharpness);

@@ -3,6 +3,7 @@
 #include "kiru/math/boundingbox.h"
 #include "kiru/math/matrix.h"
 #include "kiru/math/meshrecords.h"
+#include "kiru/surface/plasterblock.h"
 #include "kiru/surface/surfacesamples.h"
 
 #include <array>
@@ -46,6 +47,8 @@ struct Relief {
     /// About two to a millimetre. Teeth bend far more sharply than gum does, and lie between grooves. There
     /// can be too many places, but hardly too few.
     std::vector<Cusp> cusps;
+    /// Nothing for the scan of a mouth.
+    std::optional<PlasterBlock> block;
     /// Of all that hangs on teeth. A piece of the table, say, may lie loose beside the jaw.
     Math::BoundingBox box;
 };

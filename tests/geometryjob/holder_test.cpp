@@ -5,6 +5,7 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/surface/repair/unfoldsolid.h"
+#include "tests/support/fixtures/plaster.h"
 #include "tests/support/fixtures/unmoved.h"
 #include "tests/support/objects.h"
 
@@ -433,6 +434,42 @@ TEST_F(HolderTest, LongHeelsOfPlasterDontPushTheBaseBehindTheFrontTeeth)
     for (const uint32_t code : {Upper, Lower}) {
         const Surface& scan = (code == Upper ? teeth.upper : teeth.lower).surface;
         EXPECT_LT(Get(code).boundBox.ptMin.y, GetMeshBounds(ToMesh(scan)).first.y - 0.5f);
+    }
+}
+
+TEST_F(HolderTest, ANewBaseReplacesAllThatAPlasterModelHasBelowItsGum)
+{
+    for (const char* form : {"trimmed,lean=8,plate", "trimmed,step,base=14", "toothless,trimmed"}) {
+        SCOPED_TRACE(form);
+        Dentition jaws = GeneratedTeeth();
+        std::set<std::tuple<float, float, float>> old;
+        for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+            const Surface plaster = CastInPlaster(*pJaw, QString(form).split(',') << "triangles=1");
+            for (const auto& face : plaster.faces) {
+                for (const int v : face)
+                    old.emplace(plaster.points[v].x, plaster.points[v].y, plaster.points[v].z);
+            }
+            // The gum ends there.
+            const std::set<std::array<int, 3>> walls(plaster.faces.begin(), plaster.faces.end());
+            for (const auto& face : pJaw->surface.faces) {
+                for (const int v : face) {
+                    if (!walls.contains(face))
+                        old.erase({plaster.points[v].x, plaster.points[v].y, plaster.points[v].z});
+                }
+            }
+        }
+        Load(jaws);
+        ASSERT_TRUE(Build()) << failure;
+        EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
+        for (const uint32_t code : {Upper, Lower}) {
+            EXPECT_TRUE(Examine(GetSurface(Get(code))).IsSolid());
+            EXPECT_LT(std::ranges::count_if(Get(code).vecVertices,
+                                            [&](const Geometry::Vertex& vertex) {
+                                                const Math::Point& p = vertex.ptPosition;
+                                                return old.contains({p.x, p.y, p.z});
+                                            }),
+                      old.size() / 20);
+        }
     }
 }
 

@@ -5,6 +5,7 @@
 #include "kiru/geometryjob/gj_smoothedges.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "tests/geometryjob/jobfixture.h"
+#include "tests/support/fixtures/plaster.h"
 #include "tests/support/fixtures/teeth.h"
 
 #include <QApplication>
@@ -265,6 +266,30 @@ TEST_F(JobTest, TeethThatAreLooseAreKeptAndTold)
     EXPECT_THAT(QString::fromStdWString(job.GetFailure()).toStdString(),
                 testing::HasSubstr("several pieces"));
     EXPECT_EQ(document.vObjects.front(), pJaw);
+}
+
+TEST_F(JobTest, PlasterThatStandsOnAPlateOrIsOpenBelowGetsItsFormFromTheGumOn)
+{
+    struct {
+        const char* pForm;
+        bool bKept;
+    } const cases[] = {{"trimmed", true}, {"trimmed,plate", false}, {"round,open", false}};
+    for (const auto& [pForm, bKept] : cases) {
+        SCOPED_TRACE(pForm);
+        Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
+        const float fGum = std::ranges::max(jaw.surface.points, {}, &Math::Point::z).z;
+        Fixtures::CastInPlaster(jaw, QString(pForm).split(',') << "triangles=1");
+        document.ClearContent();
+        GeometryObject* pJaw = AddObject(jaw.surface, Upper);
+        GJ_FillSmallHolles job(&document);
+        job.Run(&progress, L"");
+        const GeometryObject& result = *document.vObjects.front();
+        EXPECT_EQ(ExamineObject(Upper).IsClosed(), bKept);
+        if (bKept)
+            EXPECT_EQ(result.boundBox.ptMax.z, pJaw->boundBox.ptMax.z);
+        else
+            EXPECT_LT(result.boundBox.ptMax.z, fGum + 5);
+    }
 }
 
 TEST_F(UpkeepJobsTest, HolesOfTheSelectedObject)

@@ -27,6 +27,7 @@
 #include "tests/support/fixtures/brackets.h"
 #include "tests/support/fixtures/outlines.h"
 #include "tests/support/fixtures/picture.h"
+#include "tests/support/fixtures/plaster.h"
 #include "tests/support/fixtures/solidprobes.h"
 #include "tests/support/fixtures/teethstudy.h"
 #include "tests/support/fixtures/wafers.h"
@@ -80,6 +81,7 @@ public:
         bool bOver = false;
         bool bCentred = false;
         QString change;
+        QStringList plaster;
     };
 
     Trial(const QStringList& paths, const Patient& patient, QString pictures) : pictures_(std::move(pictures))
@@ -111,8 +113,12 @@ public:
                 Reshape(jaw, patient.nShape);
             if (patient.nVariant > 0)
                 Vary(jaw, patient.nVariant);
-            for (Point& p : jaw.surface.points)
-                p = p * turn;
+            if (!patient.plaster.isEmpty())
+                plaster_[bUpper] = Fixtures::CastInPlaster(jaw, patient.plaster);
+            for (Fixtures::Surface* pSurface : {&jaw.surface, &plaster_[bUpper]}) {
+                for (Point& p : pSurface->points)
+                    p = p * turn;
+            }
             const std::wstring file = scans_.filePath(QFileInfo(path).baseName() + ".stl").toStdWString();
             if (!WriteStl(jaw.surface, file) || !(bUpper ? pDocument_->LoadMaxillaSTL(file, {}, nullptr)
                                                          : pDocument_->LoadMandibleSTL(file, {}, nullptr)))
@@ -124,6 +130,7 @@ public:
         title_ += patient.bOver ? "/over" : "";
         title_ += patient.nShape > 0 ? "/s" + QString::number(patient.nShape) : "";
         title_ += patient.nVariant > 0 ? "/" + QString::number(patient.nVariant) : "";
+        title_ += patient.plaster.isEmpty() ? "" : "/" + patient.plaster.join(',');
         title_ += turn.IsIdentity() ? "" : "/" + patient.tilt;
         ApplyToController::GetInstance()->SetAvailableJaws(available[true], available[false]);
     }
@@ -156,6 +163,7 @@ public:
             Picture(*pObject, "base");
             CheckSolid(*pObject, "base");
             CheckTeeth(*pObject, "base");
+            CheckPlaster(*pObject, "base");
             const double fDent = GetDent(*pObject);
             Judge(fDent < 0.1, *pObject, QString("base has dents of %1 mm").arg(fDent, 0, 'f', 2));
         }
@@ -234,6 +242,7 @@ public:
                 CheckLabel(*pModel, name);
                 CheckCrowns(*pModel, name);
                 CheckStrength(*pModel, name);
+                CheckPlaster(*pModel, name);
             }
         }
     }
@@ -579,16 +588,40 @@ private:
     /// Flaps of cheek may go, but no ridge without teeth.
     void CheckGum(const GeometryObject& object) const
     {
-        constexpr double Moved = 0.5, MostInFlaps = 200;
+        constexpr double Moved = 0.5, MostInFlaps = 200, HighestOfGum = 5;
         const Fixtures::Surface& scan = (object.IsLowerJawObject() ? teeth_.lower : teeth_.upper).surface;
-        const DistanceTo distance(GetSurface(object));
+        const DistanceTo distance(GetSurface(object)), fromPlaster(plaster_[object.IsUpperJawObject()]);
         double fLost = 0;
         for (const auto& face : scan.faces) {
             const Point &a = scan.points[face[0]], &b = scan.points[face[1]], &c = scan.points[face[2]];
-            if (distance((a + b + c) / 3.0f) > Moved)
+            // No gum has triangles as high as the walls of plaster.
+            const bool bInWall = std::max({a.z, b.z, c.z}) - std::min({a.z, b.z, c.z}) > HighestOfGum;
+            if (!bInWall && distance((a + b + c) / 3.0f) > Moved && fromPlaster((a + b + c) / 3.0f) > Moved)
                 fLost += (b - a).Cross(c - a).Length() / 2;
         }
         Judge(fLost <= MostInFlaps, object, QString("form lost %1 mm2 of the scan").arg(fLost, 0, 'f', 0));
+    }
+
+    /// A new base replaces the walls and the floor that a plaster model has.
+    void CheckPlaster(const GeometryObject& object, const QString& step) const
+    {
+        constexpr double OnSurface = 0.01, MostLeft = 100;
+        const Fixtures::Surface& plaster = plaster_[object.IsUpperJawObject()];
+        if (plaster.faces.empty())
+            return;
+        const Fixtures::Surface model = GetSurface(object);
+        const DistanceTo distance(plaster);
+        double fLeft = 0;
+        for (const auto& face : model.faces) {
+            const Point &a = model.points[face[0]], &b = model.points[face[1]], &c = model.points[face[2]];
+            const Math::Vector inwards = (b - a).Cross(c - a);
+            // A new floor may lie where the old one did.
+            if (std::abs(inwards.z) < 0.9 * inwards.Length() &&
+                distance((a + b + c) / 3.0f, 2 * OnSurface) < OnSurface)
+                fLeft += inwards.Length() / 2;
+        }
+        Judge(fLeft < MostLeft, object,
+              QString("%1 has %2 mm2 of the plaster's walls").arg(step).arg(fLeft, 0, 'f', 0));
     }
 
     /// The middles of the labelled faces that the model has left behind.
@@ -819,6 +852,8 @@ private:
     const QTemporaryDir scans_;
     QString title_;
     Fixtures::Dentition teeth_;
+    /// Of the lower and the upper jaw, what is neither teeth nor gum.
+    std::array<Fixtures::Surface, 2> plaster_;
     /// Of the upper and the lower model, when it was looked at first.
     std::map<bool, int> throughHoles_;
     Geometry::Geometry* pDocument_ = nullptr;
@@ -857,6 +892,8 @@ int main(int argc, char* argv[])
     parser.addOption({"shape", "A jaw of another shape.", "seed", "0"});
     parser.addOption({"teeth", "Other teeth, as ChangeTeeth names them.", "which", ""});
     parser.addOption({"over", "The upper jaw as a lower one, and the reverse."});
+    parser.addOption(
+        {"plaster", "As a plaster model from a desk scanner: see fixtures/plaster.h.", "form,…"});
     parser.addOption({"centre", "As the positioning step does."});
     parser.addOption({"pictures", "", "folder"});
     parser.addOption({"base", "The base of the diagnostic models instead."});
@@ -881,7 +918,8 @@ int main(int argc, char* argv[])
 
     Scans::Trial trial(parser.positionalArguments(),
                        {parser.value("tilt"), parser.value("vary").toUInt(), parser.value("shape").toUInt(),
-                        parser.isSet("over"), parser.isSet("centre"), parser.value("teeth")},
+                        parser.isSet("over"), parser.isSet("centre"), parser.value("teeth"),
+                        parser.value("plaster").split(',', Qt::SkipEmptyParts)},
                        parser.value("pictures"));
     const bool bStages = parser.isSet("stages") || parser.isSet("raw");
     if ((parser.isSet("base") || bStages) && !parser.isSet("raw"))

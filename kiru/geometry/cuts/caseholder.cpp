@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/mouseway.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/math/boxcorners.h"
@@ -160,6 +161,9 @@ void CaseHolder::ResetHolderClipPlanes()
             const GumReach gum = FindGumReach(relief, toFrame, toRoots);
             fDistance =
                 std::max(std::min(crowns.GetReach(toRoots), gum.all), gum.ridge).value_or(UsualDistance);
+            // A plane through what plaster has around the gum would leave slivers of it.
+            if (relief.block && !FindWork<BaseWork>(*pModel))
+                fDistance = relief.block->GetReach(toFrame, toRoots);
         }
         pJaw->fBaseHeight = (bUpper ? UpperBase : -LowerBase) - fDistance;
     }

@@ -1,0 +1,378 @@
+#include "kiru/surface/plasterblock.h"
+
+#include "kiru/surface/meshparts.h"
+#include "kiru/utils/parallel.h"
+
+#include <algorithm>
+#include <array>
+#include <cfloat>
+#include <cmath>
+#include <numbers>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Math::Point;
+using Math::Vector;
+
+/// Out of the solid, as long as the area.
+Vector GetNormal(std::span<const Vertex> vertices, const Face& face)
+{
+    const Point& a = vertices[face.nVertices[0]].ptPosition;
+    return (vertices[face.nVertices[2]].ptPosition - a).Cross(vertices[face.nVertices[1]].ptPosition - a) *
+           0.5f;
+}
+
+struct Bit {
+    Point place;
+    Vector outwards;
+};
+
+/// So many bits, each of as much surface.
+std::vector<Bit> PickBits(std::span<const Vertex> vertices, std::span<const Face> faces, float fArea,
+                          size_t nCount)
+{
+    const float fStep = fArea / static_cast<float>(nCount);
+    std::vector<Bit> bits;
+    float fSum = fStep / 2;
+    for (const Face& face : faces) {
+        const Vector normal = GetNormal(vertices, face);
+        const auto& [a, b, c] = face.nVertices;
+        for (fSum += static_cast<float>(normal.Length()); fSum > fStep && bits.size() < nCount; fSum -= fStep)
+            bits.push_back({(vertices[a].ptPosition + vertices[b].ptPosition + vertices[c].ptPosition) / 3.0f,
+                            Math::GetUnit(normal)});
+    }
+    return bits;
+}
+
+/// Out of what the model stands on. Nothing for a closed model without a floor.
+std::optional<Vector> FindWayToFloor(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    // In square millimetres.
+    constexpr float SmallestOpening = 700, SmallestFloor = 300;
+    Vector opening;
+    float fArea = 0;
+    for (const Face& face : faces) {
+        const Vector normal = GetNormal(vertices, face);
+        opening -= normal;
+        fArea += static_cast<float>(normal.Length());
+    }
+    // What is open looks away from its opening as much as that is large, whatever its form.
+    if (opening.Length() > SmallestOpening)
+        return Math::GetUnit(opening);
+
+    constexpr float LeastCosine = 0.99f, Rough = 0.4f;
+    const std::vector<Bit> tried = PickBits(vertices, faces, fArea, 100),
+                           counted = PickBits(vertices, faces, fArea, 2000);
+    size_t nMost = 0;
+    Vector floor;
+    for (const Bit& bit : tried) {
+        size_t nFlat = 0;
+        Vector sum;
+        for (const Bit& other : counted) {
+            if (bit.outwards.Dot(other.outwards) > LeastCosine &&
+                std::abs(bit.outwards.Dot(other.place - bit.place)) < Rough) {
+                ++nFlat;
+                sum += other.outwards;
+            }
+        }
+        if (nFlat > nMost) {
+            nMost = nFlat;
+            floor = Math::GetUnit(sum);
+        }
+    }
+    if (static_cast<float>(nMost) * fArea / static_cast<float>(counted.size()) < SmallestFloor)
+        return {};
+    return floor;
+}
+
+/// Sections across a model, one below the other, and how far each reaches in every direction.
+class Outlines
+{
+public:
+    static constexpr int Sectors = 72;
+    static constexpr float Spacing = 0.5f;
+
+    Outlines(std::span<const Vertex> vertices, std::span<const Face> faces, const Vector& toFloor)
+        : z_(toFloor),
+          x_(Math::GetUnit(toFloor.Cross(std::abs(toFloor.x) < 0.7f ? Vector(1, 0, 0) : Vector(0, 1, 0)))),
+          y_(toFloor.Cross(x_))
+    {
+        float fHigh = -FLT_MAX;
+        Point sum;
+        float fArea = 0;
+        fLow_ = FLT_MAX;
+        for (const Face& face : faces) {
+            const float fOfFace = static_cast<float>(GetNormal(vertices, face).Length());
+            fArea += fOfFace;
+            for (const uint32_t v : face.nVertices) {
+                const float z = z_.Dot(vertices[v].ptPosition);
+                fLow_ = std::min(fLow_, z);
+                fHigh = std::max(fHigh, z);
+                sum += (vertices[v].ptPosition - Point()) * (fOfFace / 3);
+            }
+        }
+        middle_ = sum / std::max(fArea, FLT_MIN);
+        // Beyond that it is no jaw.
+        constexpr float Highest = 200;
+        levels_.resize(static_cast<size_t>(std::clamp((fHigh - fLow_) / Spacing, 0.0f, Highest / Spacing)));
+        for (auto& level : levels_)
+            level.fill(0);
+        VisitSections(vertices, faces, [&](size_t nLevel, const Point& p, const Vector&) {
+            float& fReach = levels_[nLevel][GetSector(p)];
+            fReach = std::max(fReach, GetReach(p));
+        });
+    }
+
+    size_t GetCount() const { return levels_.size(); }
+    bool IsOuter(size_t nLevel, const Point& p) const
+    {
+        constexpr float Thin = 1;
+        return GetReach(p) > levels_[nLevel][GetSector(p)] - Thin;
+    }
+    /// Whether it runs straight from here on.
+    bool IsWall(size_t nLevel, int nSector) const
+    {
+        // Per level.
+        constexpr float MostLean = 0.12f, Rough = 0.15f;
+        const float fFirst = levels_[nLevel][nSector], fLast = levels_[nLevel + WallLevels][nSector];
+        const float fLean = (fLast - fFirst) / WallLevels;
+        bool bStraight = fFirst > 0 && fLast > 0 && std::abs(fLean) < MostLean;
+        for (int i = 1; i < WallLevels; ++i)
+            bStraight &=
+                std::abs(levels_[nLevel + i][nSector] - fFirst - static_cast<float>(i) * fLean) < Rough;
+        return bStraight;
+    }
+    struct Walls {
+        /// The first level that has them nearly all around.
+        size_t nFirst;
+        /// The first that lacks none.
+        size_t nAll;
+    };
+    std::optional<Walls> FindWalls() const
+    {
+        // Gum may be as straight over two thirds of an arch. The walls of a horseshoe run to the middle at
+        // its ends, so they have to be higher.
+        constexpr int Enough = 66, OfHorseshoe = 54;
+        constexpr size_t HeightOfHorseshoe = 16;
+        constexpr float Most = 0.8f, NearlyAll = 0.93f;
+        std::vector<int> counts;
+        for (size_t nLevel = 0; nLevel + WallLevels < levels_.size(); ++nLevel) {
+            int& nWalls = counts.emplace_back();
+            for (int i = 0; i < Sectors; ++i)
+                nWalls += IsWall(nLevel, i);
+        }
+        // What begins with walls has no jaw on it. A scan that is inside out is seen from its border.
+        if (!counts.empty() && counts[0] > Sectors / 3)
+            return {};
+        int nMost = 0;
+        for (const int nWalls : counts)
+            nMost = std::max(nMost, nWalls);
+        const float fMost = Most * static_cast<float>(nMost);
+        for (size_t nLevel = 0; nLevel < counts.size(); ++nLevel) {
+            size_t nAll = nLevel;
+            for (size_t i = nLevel; i < std::min(nLevel + WallLevels, counts.size()); ++i)
+                nAll = counts[i] > counts[nAll] ? i : nAll;
+            const bool bHigh = levels_.size() - nLevel >= HeightOfHorseshoe;
+            const auto fWalls = static_cast<float>(counts[nLevel]);
+            if (counts[nLevel] >= (bHigh ? OfHorseshoe : Enough) && fWalls >= fMost &&
+                fWalls >= NearlyAll * static_cast<float>(counts[nAll]))
+                return Walls{nLevel, nAll};
+        }
+        return {};
+    }
+    int GetSector(const Point& p) const
+    {
+        const Vector way = p - middle_;
+        const float fTurn = std::atan2(y_.Dot(way), x_.Dot(way)) / std::numbers::pi_v<float>;
+        return std::clamp(static_cast<int>((fTurn + 1) / 2 * Sectors), 0, Sectors - 1);
+    }
+    float GetHeight(size_t nLevel) const { return fLow_ + (static_cast<float>(nLevel) + 0.5f) * Spacing; }
+
+    /// Places along each section, close to each other, with the unit normals of their faces.
+    template <typename Visitor>
+    void VisitSections(std::span<const Vertex> vertices, std::span<const Face> faces,
+                       const Visitor& visit) const
+    {
+        constexpr float Step = 0.1f;
+        for (const Face& face : faces) {
+            std::array<Point, 3> corners;
+            std::ranges::transform(face.nVertices, corners.begin(),
+                                   [&](uint32_t v) { return vertices[v].ptPosition; });
+            std::ranges::sort(corners, {}, [this](const Point& p) { return z_.Dot(p); });
+            const auto& [a, b, c] = corners;
+            const float za = z_.Dot(a), zb = z_.Dot(b), zc = z_.Dot(c);
+            const float fFirst = std::ceil((za - fLow_) / Spacing - 0.5f);
+            for (auto n = static_cast<size_t>(std::max(fFirst, 0.0f));
+                 n < levels_.size() && GetHeight(n) < zc; ++n) {
+                const float z = GetHeight(n);
+                const Point p = a + (c - a) * ((z - za) / (zc - za));
+                const Point q = z < zb ? a + (b - a) * ((z - za) / (zb - za))
+                                       : b + (c - b) * ((z - zb) / std::max(zc - zb, FLT_MIN));
+                const Vector way = q - p, normal = Math::GetUnit(GetNormal(vertices, face));
+                const int nSteps = 1 + static_cast<int>(way.Length() / Step);
+                for (int i = 0; i <= nSteps; ++i)
+                    visit(n, p + way * (static_cast<float>(i) / static_cast<float>(nSteps)), normal);
+            }
+        }
+    }
+
+    static constexpr int WallLevels = 6;
+
+private:
+    float GetReach(const Point& p) const
+    {
+        const Vector way = p - middle_;
+        return std::hypot(x_.Dot(way), y_.Dot(way));
+    }
+
+    Vector z_, x_, y_;
+    Point middle_;
+    float fLow_;
+    /// 0 where there is nothing.
+    std::vector<std::array<float, Sectors>> levels_;
+};
+
+} // namespace
+
+PlasterBlock::PlasterBlock(const Vector& toFloor, std::vector<Wall> walls)
+    : toFloor_(toFloor), walls_(std::move(walls)), outline_([this] {
+          std::vector<Point> places;
+          for (const Wall& wall : walls_)
+              places.push_back(Project(wall.place));
+          return Mesh::VertexCells(places);
+      }())
+{
+}
+
+void PlasterBlock::DropRags(std::vector<Wall>& walls)
+{
+    constexpr float Beside = 3, Parallel = 0.8f;
+    std::vector<Point> places;
+    for (const Wall& wall : walls)
+        places.push_back(wall.place);
+    const Mesh::VertexCells cells(places, Beside);
+    std::vector<Vector> sums(walls.size());
+    for (size_t i = 0; i < walls.size(); ++i) {
+        cells.VisitNear(places[i], Beside, [&](uint32_t begin, uint32_t end) {
+            for (uint32_t k = begin; k < end; ++k)
+                sums[i] += walls[cells.GetOrder()[k]].outwards;
+        });
+    }
+    size_t nKept = 0;
+    for (size_t i = 0; i < walls.size(); ++i) {
+        if (walls[i].outwards.Dot(sums[i]) > Parallel * sums[i].Length())
+            walls[nKept++] = walls[i];
+    }
+    walls.erase(walls.begin() + static_cast<std::ptrdiff_t>(nKept), walls.end());
+}
+
+std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    const std::optional<Vector> toFloor = FindWayToFloor(vertices, faces);
+    if (!toFloor)
+        return {};
+    const Outlines outlines(vertices, faces, *toFloor);
+    const std::optional<Outlines::Walls> found = outlines.FindWalls();
+    if (!found)
+        return {};
+    std::vector<Wall> walls;
+    outlines.VisitSections(vertices, faces, [&](size_t nLevel, const Point& p, const Vector& outwards) {
+        if (nLevel == found->nFirst + Outlines::WallLevels && outlines.IsOuter(nLevel, p))
+            walls.push_back({p, outwards});
+    });
+    DropRags(walls);
+    if (walls.empty())
+        return {};
+    PlasterBlock block(*toFloor, std::move(walls));
+    block.fHeight_ = outlines.GetHeight(found->nFirst);
+    block.fRim_ = outlines.GetHeight(found->nAll);
+    return block;
+}
+
+bool PlasterBlock::Contains(const Point& p, const Vector& outwards) const
+{
+    // In millimetres, and by how much more for each that it is higher.
+    constexpr float Rough = 0.2f, Uncertain = 0.03f, Parallel = 0.9f;
+    // A palate may reach far beyond, but looks to the teeth.
+    constexpr float Upright = -0.25f;
+    const float fBeyond = toFloor_.Dot(p) - fHeight_;
+    if (fBeyond > 0 && toFloor_.Dot(outwards) > Upright * outwards.Length())
+        return true;
+    const Wall& wall = FindWall(p);
+    const auto fOutside = static_cast<float>(wall.outwards.Dot(p - wall.place));
+    if (fBeyond > 0)
+        return fOutside > -1;
+    return std::abs(fOutside) < Rough - Uncertain * fBeyond &&
+           wall.outwards.Dot(outwards) > Parallel * outwards.Length();
+}
+
+const PlasterBlock::Wall& PlasterBlock::FindWall(const Point& p) const
+{
+    return walls_[outline_.FindNearest(Project(p))];
+}
+
+bool PlasterBlock::IsStepped(std::span<const Vertex> vertices, std::span<const Face> faces) const
+{
+    // In millimetres and square ones.
+    constexpr float LeastStep = 1.5f, LeastArea = 100;
+    float fArea = 0;
+    for (const Face& face : faces) {
+        const bool bOutside = std::ranges::all_of(face.nVertices, [&](uint32_t v) {
+            const Point& p = vertices[v].ptPosition;
+            const Wall& wall = FindWall(p);
+            return toFloor_.Dot(p) > fHeight_ && wall.outwards.Dot(p - wall.place) > LeastStep;
+        });
+        fArea += bOutside ? static_cast<float>(GetNormal(vertices, face).Length()) : 0;
+    }
+    return fArea > LeastArea;
+}
+
+float PlasterBlock::GetReach(const Math::Matrix& toFrame, const Vector& toRoots) const
+{
+    float fReach = -FLT_MAX;
+    for (const Wall& wall : walls_) {
+        const Point begin = wall.place - toFloor_ * (toFloor_.Dot(wall.place) - fRim_);
+        fReach = std::max(fReach, static_cast<float>(toRoots.Dot(begin * toFrame)));
+    }
+    return fReach;
+}
+
+std::vector<uint8_t> PlasterBlock::FindFaces(std::span<const Vertex> vertices,
+                                             std::span<const Face> faces) const
+{
+    std::vector<uint8_t> found(faces.size());
+    Utils::ForBlocks(faces.size(), 4096, [&](size_t begin, size_t end) {
+        for (size_t f = begin; f < end; ++f) {
+            const Vector outwards = GetNormal(vertices, faces[f]);
+            const auto isInBlock = [&](uint32_t v) { return Contains(vertices[v].ptPosition, outwards); };
+            // Where the walls are long triangles, these begin at the gum.
+            const auto isBelow = [&](uint32_t v) {
+                return toFloor_.Dot(vertices[v].ptPosition) > fHeight_ && isInBlock(v);
+            };
+            found[f] = std::ranges::any_of(faces[f].nVertices, isBelow) ||
+                       std::ranges::all_of(faces[f].nVertices, isInBlock);
+        }
+    });
+    // A groove below the walls has a bottom that looks to the teeth as well.
+    std::vector<uint32_t> others;
+    std::vector<Face> left;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        if (!found[f]) {
+            others.push_back(f);
+            left.push_back(faces[f]);
+        }
+    }
+    const std::vector<uint32_t> parts = NumberParts(left, static_cast<uint32_t>(vertices.size()));
+    std::vector<uint8_t> reachesJaw(left.size());
+    for (size_t i = 0; i < left.size(); ++i)
+        reachesJaw[parts[i]] |= toFloor_.Dot(vertices[left[i].nVertices[0]].ptPosition) < fHeight_;
+    for (size_t i = 0; i < left.size(); ++i)
+        found[others[i]] = !reachesJaw[parts[i]];
+    return found;
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "kiru/math/matrix.h"
+#include "kiru/math/meshrecords.h"
+#include "kiru/mesh/vertexcells.h"
+
+#include <optional>
+#include <span>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+
+/// What a plaster model has beside the jaw: its walls, and whatever it stands on, be that a wider socle, the
+/// plate of an articulator or pins.
+class PlasterBlock
+{
+public:
+    /// Nothing for the scan of a mouth. The model may lie in any direction and be open below.
+    static std::optional<PlasterBlock> Find(std::span<const Vertex> vertices, std::span<const Face> faces);
+
+    /// Whether a place of the surface belongs to it. What lies between the teeth never does.
+    bool Contains(const Math::Point& p, const Math::Vector& outwards) const;
+    /// Where the last of the walls begin, along a direction that leads from the cusps to the roots.
+    float GetReach(const Math::Matrix& toFrame, const Math::Vector& toRoots) const;
+    /// It has a socle or a plate that stands out from the walls.
+    bool IsStepped(std::span<const Vertex> vertices, std::span<const Face> faces) const;
+    /// For each face.
+    std::vector<uint8_t> FindFaces(std::span<const Vertex> vertices, std::span<const Face> faces) const;
+
+private:
+    struct Wall {
+        Math::Point place;
+        Math::Vector outwards;
+    };
+
+    PlasterBlock(const Math::Vector& toFloor, std::vector<Wall> walls);
+
+    /// Where a wall is ragged, its bits look to all sides.
+    static void DropRags(std::vector<Wall>& walls);
+    /// The nearest, seen from above. It goes on as a plane.
+    const Wall& FindWall(const Math::Point& p) const;
+    Math::Point Project(const Math::Point& p) const { return p - toFloor_ * toFloor_.Dot(p); }
+
+    Math::Vector toFloor_;
+    /// From here on there are walls nearly all around.
+    float fHeight_ = 0;
+    /// Here the last of them has begun.
+    float fRim_ = 0;
+    /// A little farther.
+    std::vector<Wall> walls_;
+    /// The walls seen from above.
+    Mesh::VertexCells outline_;
+};
+
+} // namespace Kiru::Geometry

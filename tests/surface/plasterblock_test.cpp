@@ -1,0 +1,81 @@
+#include "kiru/surface/plasterblock.h"
+#include "tests/support/fixtures/plaster.h"
+#include "tests/support/objects.h"
+
+#include <gtest/gtest.h>
+
+#include <set>
+
+namespace Kiru::Geometry
+{
+namespace
+{
+
+struct Shares {
+    double fTeeth = 0;
+    double fBlock = 0;
+};
+
+/// How much of the teeth, and of what is plaster only, the block is said to have.
+Shares FindShares(const Fixtures::LabelledJaw& jaw, const Fixtures::Surface& plaster)
+{
+    const GeometryObjectRef pObject = MakeObject(jaw.surface);
+    const auto block = PlasterBlock::Find(pObject->vecVertices, pObject->vecFaces);
+    if (!block)
+        return {};
+    const std::vector<uint8_t> found = block->FindFaces(pObject->vecVertices, pObject->vecFaces);
+    const std::set<std::array<int, 3>> ofPlaster(plaster.faces.begin(), plaster.faces.end());
+    double fTeeth = 0, fPlaster = 0;
+    Shares shares;
+    for (size_t f = 0; f < found.size(); ++f) {
+        const auto& c = jaw.surface.faces[f];
+        const std::vector<Math::Point>& points = jaw.surface.points;
+        const double fArea = (points[c[1]] - points[c[0]]).Cross(points[c[2]] - points[c[0]]).Length();
+        if (jaw.labels[f] != 0) {
+            fTeeth += fArea;
+            shares.fTeeth += found[f] ? fArea : 0;
+        } else if (ofPlaster.contains(c)) {
+            fPlaster += fArea;
+            shares.fBlock += found[f] ? fArea : 0;
+        }
+    }
+    return {shares.fTeeth / fTeeth, shares.fBlock / fPlaster};
+}
+
+TEST(PlasterBlock, IsAllThatAModelHasBelowItsGum)
+{
+    for (const char* form : {"trimmed,lean=8", "round,step", "round,plate,open", "trimmed,plate,split,pins",
+                             "horseshoe", "tight,hole,rounded"}) {
+        for (const bool bUpper : {true, false}) {
+            SCOPED_TRACE(std::string(form) + (bUpper ? ", upper" : ", lower"));
+            const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+            Fixtures::LabelledJaw jaw = bUpper ? teeth.upper : teeth.lower;
+            const Fixtures::Surface plaster =
+                Fixtures::CastInPlaster(jaw, QString(form).split(',') << "triangles=1");
+            // Whichever way it lies.
+            Math::Matrix turn;
+            turn.RotateX(70);
+            turn.RotateY(bUpper ? 160 : 20);
+            for (Math::Point& p : jaw.surface.points)
+                p = p * turn;
+            const Shares shares = FindShares(jaw, plaster);
+            EXPECT_LT(shares.fTeeth, 0.001);
+            EXPECT_GT(shares.fBlock, 0.8);
+        }
+    }
+}
+
+TEST(PlasterBlock, TheScanOfAMouthHasNone)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    std::vector<Fixtures::Surface> scans{{}, teeth.upper.surface, teeth.lower.surface};
+    for (const std::string& name : Fixtures::GetScannedJaws())
+        scans.push_back(Fixtures::ScannedJaw(name).surface);
+    for (size_t i = 0; i < scans.size(); ++i) {
+        const GeometryObjectRef pObject = MakeObject(scans[i]);
+        EXPECT_FALSE(PlasterBlock::Find(pObject->vecVertices, pObject->vecFaces)) << "scan " << i;
+    }
+}
+
+} // namespace
+} // namespace Kiru::Geometry
