@@ -61,6 +61,16 @@ public:
         const auto [i, j] = Ways[nDirection];
         return nPlace + static_cast<ptrdiff_t>(nSteps) * (j * nColumns_ + i);
     }
+    /// As far as it has a place around all that is seen.
+    void VisitNear(size_t nPlace, int nFarthest, const auto& visit) const
+    {
+        for (int j = -nFarthest; j <= nFarthest; ++j) {
+            for (int i = -nFarthest; i <= nFarthest; ++i) {
+                if (i * i + j * j <= nFarthest * nFarthest)
+                    visit(nPlace + static_cast<ptrdiff_t>(j) * nColumns_ + i);
+            }
+        }
+    }
     bool IsSeen(size_t nPlace) const { return heights_[nPlace] != Nothing; }
     /// How far it lies below what is seen at its place.
     float GetDepth(const Point& p) const { return heights_[Find(p)] - GetHeight(p); }
@@ -82,7 +92,7 @@ public:
 
 private:
     /// Around all that is seen, as far as anybody looks.
-    static constexpr int Margin = 11;
+    static constexpr int Margin = 12;
     static constexpr float Nothing = -FLT_MAX;
 
     float GetHeight(const Point& p) const { return -static_cast<float>(toRoots_.Dot(p)); }
@@ -119,7 +129,19 @@ Top FindTop(const View& view, size_t nPlace)
     return fBeside > LeastRidge ? Top{Rise::Ridge, Crest} : Top();
 }
 
-/// A flap at the border may look like a post, and nobody needs the bit of ridge behind the last tooth.
+/// Nobody needs the bit of ridge behind the last tooth. Where a longer one is cut, its end goes first.
+void DropBesideTeeth(const View& view, std::span<const size_t> teeth, std::vector<Top>& tops)
+{
+    constexpr int BehindTooth = 12;
+    for (const size_t nTooth : teeth) {
+        view.VisitNear(nTooth, BehindTooth, [&](size_t i) {
+            if (tops[i].rise == Rise::Ridge)
+                tops[i] = {};
+        });
+    }
+}
+
+/// A flap at the border may look like a post, and a fold of gum like a ridge.
 void DropSmall(const View& view, std::vector<Top>& tops)
 {
     // In square millimetres.
@@ -161,10 +183,16 @@ std::vector<Rise> FindRises(const SurfaceSamples& samples, const Vector& toRoots
                 tops[i] = FindTop(view, i);
         }
     });
+    std::vector<size_t> teeth;
     for (size_t i = 0; i < isKnown.size(); ++i) {
         if (isKnown[i])
-            tops[view.Find(samples.places[i])] = {};
+            teeth.push_back(view.Find(samples.places[i]));
     }
+    std::ranges::sort(teeth);
+    teeth.erase(std::ranges::unique(teeth).begin(), teeth.end());
+    for (const size_t i : teeth)
+        tops[i] = {};
+    DropBesideTeeth(view, teeth, tops);
     DropSmall(view, tops);
     std::vector<Rise> rises(samples.places.size());
     std::ranges::transform(samples.places, rises.begin(), [&](const Point& p) {

@@ -11,8 +11,12 @@ bool FlattenSpikes(std::span<Vertex> vertices, std::span<const Face> faces)
     // In millimetres, and in widths of the ring of neighbours. The sharpest corner of a scan or of a plaster
     // model is as high as its ring is wide.
     constexpr float LeastHeight = 1, LeastSlope = 2;
+    // Of its height. A corner at the border has neighbours on one side only.
+    constexpr float MostOpen = 0.001f;
     struct Ring {
         Math::Vector sum;
+        /// From the first neighbour to the last one; none where faces lie all around.
+        Math::Vector gap;
         uint32_t nCorners = 0;
         float fWidth = 0;
     };
@@ -21,22 +25,25 @@ bool FlattenSpikes(std::span<Vertex> vertices, std::span<const Face> faces)
         for (const Face& face : faces) {
             for (size_t i = 0; i < 3; ++i) {
                 for (const size_t k : {1, 2})
-                    visit(face.nVertices[i], vertices[face.nVertices[(i + k) % 3]].ptPosition);
+                    visit(face.nVertices[i], vertices[face.nVertices[(i + k) % 3]].ptPosition, k == 1);
             }
         }
     };
-    visitNeighbours([&](uint32_t v, const Math::Point& neighbour) {
-        rings[v].sum += neighbour - vertices[v].ptPosition;
+    visitNeighbours([&](uint32_t v, const Math::Point& neighbour, bool bNext) {
+        const Math::Vector way = neighbour - vertices[v].ptPosition;
+        rings[v].sum += way;
+        rings[v].gap += bNext ? way : -way;
         ++rings[v].nCorners;
     });
     std::vector<uint32_t> high;
     for (uint32_t v = 0; v < rings.size(); ++v) {
-        if (rings[v].sum.Length() > LeastHeight * static_cast<float>(rings[v].nCorners))
+        const double fHeight = rings[v].sum.Length() / std::max(rings[v].nCorners, 1u);
+        if (fHeight > LeastHeight && rings[v].gap.Length() < MostOpen * fHeight)
             high.push_back(v);
     }
     if (high.empty())
         return false;
-    visitNeighbours([&](uint32_t v, const Math::Point& neighbour) {
+    visitNeighbours([&](uint32_t v, const Math::Point& neighbour, bool) {
         Ring& ring = rings[v];
         const Math::Vector way = ring.sum / static_cast<float>(ring.nCorners);
         ring.fWidth =
