@@ -55,7 +55,7 @@ float GetOff(const JawStance& stance, bool bUpper, const Math::Matrix& turn)
 {
     const float fTilt = GetAngle(stance.toCusps * turn, {0, 0, bUpper ? -1.0f : 1.0f}) - stance.fUncertainty;
     return stance.IsFrontCertain()
-               ? std::max(fTilt, GetAngle(stance.toFront * turn, {0, -1, 0}) - stance.GetFrontUncertainty())
+               ? std::max(fTilt, GetAngle(stance.toFront * turn, {0, -1, 0}) - stance.fFrontUncertainty)
                : fTilt;
 }
 
@@ -139,11 +139,13 @@ std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& low
     // Who knows it better has more to say.
     const float fSquare = upper.fUncertainty * upper.fUncertainty;
     const float fShare = fSquare / (fSquare + lower.fUncertainty * lower.fUncertainty);
-    // Two that agree are surer than each of them.
+    // Two that agree are surer than each of them which way the front is, but the same teeth may be missing in
+    // both.
     const auto fBoth = static_cast<float>(upper.toFront.Length() * lower.toFront.Length());
     return JawStance{Math::GetUnit(upper.toCusps * (1 - fShare) - lower.toCusps * fShare),
                      upper.fUncertainty * (1 - fShare) + lower.fUncertainty * fShare,
-                     (upper.toFront + lower.toFront) / (1 + fBoth)};
+                     (upper.toFront + lower.toFront) / (1 + fBoth),
+                     std::min(upper.fFrontUncertainty, lower.fFrontUncertainty)};
 }
 
 /// As the upper one of two jaws stands, when both came in one frame. Their bite would be lost if each went

@@ -160,7 +160,7 @@ std::optional<JawStance> FindStance(const Relief& relief)
     // Worn or tilted teeth turn their surfaces away from the plane that their tips lie in. The narrower the
     // row is, the less its plane says.
     constexpr double OfPlane = 5, OfNarrowPlane = 55, Narrowest = 1.9, OfSurfaces = 48, AsGoodAsSurfaces = 3;
-    JawStance stance{jaw.z, OfSurfaces, {}};
+    JawStance stance{jaw.z, OfSurfaces, {}, 0};
     if (jaw.plane) {
         const double fWidth = jaw.plane->fWidth, fSquare = fWidth * fWidth;
         const double fShare = fSquare / (fSquare + AsGoodAsSurfaces * AsGoodAsSurfaces);
@@ -174,6 +174,9 @@ std::optional<JawStance> FindStance(const Relief& relief)
     }
     const Vector front = FindFront(jaw.row, jaw.surface), toFront = jaw.x * front.x + jaw.y * front.y;
     stance.toFront = toFront - stance.toCusps * stance.toCusps.Dot(toFront);
+    constexpr float LeastOfFront = 7, MostOfFront = 36, OfGuess = 350;
+    stance.fFrontUncertainty =
+        std::clamp(OfGuess * (1 - static_cast<float>(stance.toFront.Length())), LeastOfFront, MostOfFront);
     return stance;
 }
 

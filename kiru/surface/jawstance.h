@@ -2,7 +2,6 @@
 
 #include "kiru/math/meshrecords.h"
 
-#include <algorithm>
 #include <optional>
 #include <span>
 
@@ -19,17 +18,13 @@ struct JawStance {
     float fUncertainty;
     /// Square to that, and as long as it is certain, up to 1.
     Math::Vector toFront;
+    /// In degrees as well: more for a part of an arch than for a whole one.
+    float fFrontUncertainty = 0;
 
     bool IsFrontCertain() const
     {
         constexpr float Certain = 0.8f;
         return toFront.Length() >= Certain;
-    }
-    /// In degrees as well: more for a part of an arch than for a whole one.
-    float GetFrontUncertainty() const
-    {
-        constexpr float Least = 7, Most = 36, OfGuess = 350;
-        return std::clamp(OfGuess * (1 - static_cast<float>(toFront.Length())), Least, Most);
     }
 };
 
