@@ -201,8 +201,11 @@ void ForgetRims(const Mesh::VertexCells& cells, Relief& relief, std::vector<floa
     const SurfaceSamples& samples = relief.samples;
     std::vector<uint8_t> inWall;
     if (relief.block) {
-        for (size_t i = 0; i < sharpness.size(); ++i)
-            inWall.push_back(relief.block->Contains(samples.places[i], samples.normals[i]));
+        inWall.resize(sharpness.size());
+        Utils::ForBlocks(inWall.size(), 1024, [&](size_t begin, size_t end) {
+            for (size_t i = begin; i < end; ++i)
+                inWall[i] = relief.block->Contains(samples.places[i], samples.normals[i]);
+        });
     } else {
         inWall = FindWalls(samples, cells);
     }
@@ -370,14 +373,19 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
     const SurfaceSamples& samples = relief.samples;
     const Mesh::VertexCells cells(samples.places, Reach);
     relief.bends.resize(samples.areas.size());
-    Utils::ForBlocks(relief.bends.size(), 1024, [&](size_t begin, size_t end) {
-        for (size_t i = begin; i < end; ++i)
-            relief.bends[i] = MeasureBend(samples, cells, i);
+    Utils::ForBlocks(2, 1, [&](size_t nTask, size_t) {
+        if (nTask == 0) {
+            relief.block = PlasterBlock::Find(vertices, faces);
+            return;
+        }
+        Utils::ForBlocks(relief.bends.size(), 1024, [&](size_t begin, size_t end) {
+            for (size_t i = begin; i < end; ++i)
+                relief.bends[i] = MeasureBend(samples, cells, i);
+        });
     });
     std::vector<float> sharpness(relief.bends.size());
     std::ranges::transform(relief.bends, sharpness.begin(), &Bend::fSharpness);
 
-    relief.block = PlasterBlock::Find(vertices, faces);
     ForgetRims(cells, relief, sharpness);
 
     for (uint32_t i = 0; i < sharpness.size(); ++i) {

@@ -119,12 +119,23 @@ public:
         // Beyond that it is no jaw.
         constexpr float Highest = 200;
         levels_.resize(static_cast<size_t>(std::clamp((fHigh - fLow_) / Spacing, 0.0f, Highest / Spacing)));
-        for (auto& level : levels_)
-            level.fill(0);
-        VisitSections(vertices, faces, [&](size_t nLevel, const Point& p, const Vector&) {
-            float& fReach = levels_[nLevel][GetSector(p)];
-            fReach = std::max(fReach, GetReach(p));
+        constexpr size_t Shares = 16;
+        std::array<std::vector<Level>, Shares> shares;
+        Utils::ForBlocks(Shares, 1, [&](size_t i, size_t) {
+            std::vector<Level>& levels = shares[i];
+            levels.resize(levels_.size());
+            const size_t begin = faces.size() * i / Shares, end = faces.size() * (i + 1) / Shares;
+            VisitSections(vertices, faces.subspan(begin, end - begin),
+                          [&](size_t nLevel, const Point& p, const Vector&) {
+                              float& fReach = levels[nLevel][GetSector(p)];
+                              fReach = std::max(fReach, GetReach(p));
+                          });
         });
+        for (const std::vector<Level>& levels : shares) {
+            for (size_t i = 0; i < levels.size(); ++i)
+                std::ranges::transform(levels[i], levels_[i], levels_[i].begin(),
+                                       [](float a, float b) { return std::max(a, b); });
+        }
     }
 
     size_t GetCount() const { return levels_.size(); }
@@ -223,6 +234,8 @@ public:
     static constexpr int WallLevels = 6;
 
 private:
+    using Level = std::array<float, Sectors>;
+
     float GetReach(const Point& p) const
     {
         const Vector way = p - middle_;
@@ -233,7 +246,7 @@ private:
     Point middle_;
     float fLow_;
     /// 0 where there is nothing.
-    std::vector<std::array<float, Sectors>> levels_;
+    std::vector<Level> levels_;
 };
 
 } // namespace

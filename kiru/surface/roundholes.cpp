@@ -6,6 +6,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <iterator>
 #include <numbers>
 
 namespace Kiru::Geometry
@@ -20,14 +21,26 @@ using Math::Vector;
 /// Faces run clockwise seen from outside.
 std::vector<Mesh::BorderEdge> GetBorder(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
+    // Where faces lie all around a vertex, each of its neighbours comes after one and before another.
+    std::vector<uint32_t> open(vertices.size());
+    for (const Face& face : faces) {
+        const auto& corners = face.nVertices;
+        for (size_t i = 0; i < 3; ++i)
+            open[corners[i]] += corners[(i + 1) % 3] - corners[(i + 2) % 3];
+    }
+    std::vector<Face> around;
+    std::ranges::copy_if(faces, std::back_inserter(around), [&](const Face& face) {
+        return std::ranges::any_of(face.nVertices, [&](uint32_t v) { return open[v] != 0; });
+    });
     std::vector<Mesh::BorderEdge> border;
-    EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
-        .VisitEdges(IsBorder, [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+    EdgeTable(around, static_cast<uint32_t>(vertices.size()))
+        .VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide> sides) {
             const uint32_t nFace = sides[0].GetFace(), nCorner = sides[0].GetCorner();
-            const auto& corners = faces[nFace].nVertices;
-            border.push_back({static_cast<int>(corners[nCorner]),
-                              static_cast<int>(corners[(nCorner + 1) % 3]), static_cast<int>(nFace),
-                              static_cast<int>(corners[(nCorner + 2) % 3])});
+            const auto& corners = around[nFace].nVertices;
+            if (open[a] != 0 && open[b] != 0)
+                border.push_back({static_cast<int>(corners[nCorner]),
+                                  static_cast<int>(corners[(nCorner + 1) % 3]), static_cast<int>(nFace),
+                                  static_cast<int>(corners[(nCorner + 2) % 3])});
         });
     return border;
 }
