@@ -22,7 +22,7 @@ std::vector<bool> ToList(const CubeSet& cubes, size_t nCubes)
 
 TEST(CubeSet, FindsNeighboursAtAnyDistance)
 {
-    constexpr size_t Cubes = 1000, Margin = 200;
+    constexpr size_t Cubes = 1000, Margin = 300;
     std::mt19937 random(1);
     CubeSet cubes(Cubes);
     for (size_t begin = Margin; begin < Cubes - Margin; begin += 20 + random() % 150)
