@@ -157,6 +157,17 @@ TEST(JawTurn, APartOfAnArchFacesForwardOrIsToldSo)
     }
 }
 
+void ExpectToPassUprightOnly(const Surface& scan, bool bUpper)
+{
+    for (const float fTurn : {0, 90, 180, 270}) {
+        const GeometryObjectRef pScan = MakeObject(Turn(scan, MakeTurn({0, fTurn, 0})));
+        pScan->SetType(bUpper ? GeometryObjectTypes::UpperJawModel
+                              : GeometryObjectTypes::GetLowerJawModelType());
+        const GeometryObject* const jaws[] = {pScan.get()};
+        EXPECT_EQ(DescribeStance(jaws).wrong.empty(), fTurn == 0) << "turned by " << fTurn;
+    }
+}
+
 TEST(JawTurn, AFewFrontTeethStandUprightWhateverTheirSides)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
@@ -164,14 +175,8 @@ TEST(JawTurn, AFewFrontTeethStandUprightWhateverTheirSides)
         for (const float xLeast : {-10, -5, 0}) {
             Surface front = CutOut(pJaw->surface, xLeast, -100, -10);
             std::erase_if(front.faces, [&](const auto& face) { return front.points[face[0]].x > 10; });
-            for (const float fTurn : {0, 90, 180, 270}) {
-                const GeometryObjectRef pScan = MakeObject(Turn(front, MakeTurn({0, fTurn, 0})));
-                pScan->SetType(pJaw->bUpper ? GeometryObjectTypes::UpperJawModel
-                                            : GeometryObjectTypes::GetLowerJawModelType());
-                const GeometryObject* const jaws[] = {pScan.get()};
-                EXPECT_EQ(DescribeStance(jaws).wrong.empty(), fTurn == 0)
-                    << pJaw->bUpper << " from " << xLeast << ", turned by " << fTurn;
-            }
+            SCOPED_TRACE(testing::Message() << pJaw->bUpper << " from " << xLeast);
+            ExpectToPassUprightOnly(front, pJaw->bUpper);
         }
     }
 }
@@ -190,14 +195,8 @@ TEST(JawTurn, FewTeethLeftInAWholeJawDontMakeItLean)
                 if (pJaw->labels[f] == 0 || std::ranges::count(left, pJaw->labels[f] % 10) > 0)
                     scan.faces.push_back(pJaw->surface.faces[f]);
             }
-            for (const float fTurn : {0, 90, 180, 270}) {
-                const GeometryObjectRef pScan = MakeObject(Turn(scan, MakeTurn({0, fTurn, 0})));
-                pScan->SetType(pJaw->bUpper ? GeometryObjectTypes::UpperJawModel
-                                            : GeometryObjectTypes::GetLowerJawModelType());
-                const GeometryObject* const jaws[] = {pScan.get()};
-                EXPECT_EQ(DescribeStance(jaws).wrong.empty(), fTurn == 0)
-                    << name << ", " << pJaw->bUpper << ", turned by " << fTurn;
-            }
+            SCOPED_TRACE(testing::Message() << name << ", " << pJaw->bUpper);
+            ExpectToPassUprightOnly(scan, pJaw->bUpper);
         }
     }
 }
