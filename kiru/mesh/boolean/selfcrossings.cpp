@@ -1,6 +1,7 @@
 #include "kiru/mesh/boolean/selfcrossings.h"
 
 #include "kiru/utils/parallel.h"
+#include "kiru/utils/workarray.h"
 
 #include <atomic>
 #include <bit>
@@ -109,6 +110,7 @@ struct Neighbour {
     uint32_t nFace;
     Math::BoundingBox box;
 };
+using Neighbours = Utils::WorkArray<Neighbour>;
 
 /// Knows surfaces that can't cross: smooth ones in one piece.
 class SheetTest
@@ -118,7 +120,7 @@ public:
 
     /// For all faces of a closed surface that meet some box. They look to one side, hang together there and
     /// run around each corner once only, so they lie beside each other as seen from that side.
-    bool IsSheet(const std::vector<Neighbour>& region)
+    bool IsSheet(const Neighbours& region)
     {
         if (region.size() > MostFaces)
             return false;
@@ -146,7 +148,7 @@ private:
     };
 
     template <float Math::Point::*Along, float Math::Point::*Across>
-    bool IsSheetAlong(const std::vector<Neighbour>& region, float fSide)
+    bool IsSheetAlong(const Neighbours& region, float fSide)
     {
         constexpr float LeastSlope = 0.2f;
         for (const Math::Vector& normal : normals_) {
@@ -212,8 +214,7 @@ private:
 };
 
 /// Without branches: half the boxes overlap, and no processor guesses which.
-void PickOverlapping(const std::vector<Neighbour>& from, const Math::BoundingBox& box,
-                     std::vector<Neighbour>& picked)
+void PickOverlapping(const Neighbours& from, const Math::BoundingBox& box, Neighbours& picked)
 {
     picked.resize(from.size());
     size_t nPicked = 0;
@@ -242,7 +243,7 @@ public:
         for (size_t first = nBegin; first < nEnd; first += GroupsAtOnce) {
             const size_t last = std::min(first + GroupsAtOnce, nEnd);
             const Math::BoundingBox box = GetBox(first, last);
-            std::vector<Neighbour>& near = near_[0];
+            Neighbours& near = near_[0];
             near.clear();
             boxes_.hierarchy.Visit([&](const Math::BoundingBox& other) { return box.Overlaps(other); },
                                    [&](uint32_t f) {
@@ -261,9 +262,9 @@ private:
         return box;
     }
 
-    void SearchAmong(const std::vector<Neighbour>& from, size_t nFirst, size_t nLast, size_t nLevel)
+    void SearchAmong(const Neighbours& from, size_t nFirst, size_t nLast, size_t nLevel)
     {
-        std::vector<Neighbour>& near = near_[nLevel];
+        Neighbours& near = near_[nLevel];
         PickOverlapping(from, GetBox(nFirst, nLast), near);
         if (sheets_.IsSheet(near))
             return;
@@ -274,7 +275,7 @@ private:
             return;
         }
         // Each pair is tried once, and few cross.
-        std::vector<Neighbour>& others = near_.back();
+        Neighbours& others = near_.back();
         for (const uint32_t f : boxes_.hierarchy.GetGroup(nFirst)) {
             PickOverlapping(near, boxes_.boxes[f], others);
             const Crossing crossing(surface_.points, surface_.faces[f]);
@@ -292,7 +293,7 @@ private:
     std::vector<uint8_t>& crosses_;
     SheetTest sheets_;
     /// For each level of the search, and for a single face.
-    std::array<std::vector<Neighbour>, 8> near_;
+    std::array<Neighbours, 8> near_;
 };
 
 } // namespace
