@@ -96,6 +96,33 @@ double GetArea(std::span<const Vertex> vertices, const Face& face)
     return std::isfinite(area) ? area : 0;
 }
 
+struct Extent {
+    double volume = 0;
+    /// The sum of all normals, in square millimetres.
+    Math::PointD opening;
+};
+
+Extent MeasureExtent(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    constexpr size_t BlockSize = 16384;
+    std::vector<Extent> blocks(faces.size() / BlockSize + 1);
+    Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
+        Extent& block = blocks[begin / BlockSize];
+        for (const Face& face : faces.subspan(begin, end - begin)) {
+            const auto at = [&](int i) { return Math::PointD(vertices[face.nVertices[i]].ptPosition); };
+            const Math::PointD a = at(0), b = at(1), c = at(2);
+            block.volume += a.Dot(b.Cross(c)) / 6;
+            block.opening += (b - a).Cross(c - a) / 2;
+        }
+    });
+    Extent sum;
+    for (const Extent& block : blocks) {
+        sum.volume += block.volume;
+        sum.opening += block.opening;
+    }
+    return sum;
+}
+
 struct Part {
     double area = 0;
     double volume = 0;
@@ -480,6 +507,12 @@ SolidState MendSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces, bo
 
 bool IsSolid(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
+    // In square millimetres. What of a closed surface looks one way is as large as what looks the other way,
+    // so most scans are known to be open at once.
+    constexpr double CertainlyOpen = 1;
+    const Extent extent = MeasureExtent(vertices, faces);
+    if (!(extent.volume < 0) || extent.opening.Length() > CertainlyOpen)
+        return false;
     const auto isClosed = [&vertices](std::span<const Face> all) {
         const auto isOpen = [all](uint32_t, uint32_t, auto sides) { return !IsPair(all, sides); };
         bool bClosed = std::ranges::none_of(all, IsCollapsed);
@@ -487,24 +520,21 @@ bool IsSolid(std::span<const Vertex> vertices, std::span<const Face> faces)
             .VisitEdges(isOpen, [&](uint32_t, uint32_t, auto) { bClosed = false; });
         return bClosed;
     };
-    // Each of the three keeps one thread busy, and few meshes have twins.
+    // Both keep one thread busy, and few meshes have twins.
     std::vector<uint32_t> twins;
     bool bClosed = false;
-    double volume = 0;
-    Utils::ForBlocks(3, 1, [&](size_t task, size_t) {
+    Utils::ForBlocks(2, 1, [&](size_t task, size_t) {
         if (task == 0)
             bClosed = isClosed(faces);
-        else if (task == 1)
-            twins = FindTwins(vertices);
         else
-            volume = GetVolume(vertices, faces);
+            twins = FindTwins(vertices);
     });
     if (!twins.empty()) {
         std::vector<Face> welded(faces.begin(), faces.end());
         Renumber(welded, twins);
         bClosed = isClosed(welded);
     }
-    return bClosed && volume < 0;
+    return bClosed;
 }
 
 bool IsCleanSolid(std::span<const Vertex> vertices, std::span<const Face> faces)
