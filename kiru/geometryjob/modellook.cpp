@@ -37,6 +37,12 @@ QStringList Describe(std::span<const ModelFinding> findings, const GeometryObjec
     return lines;
 }
 
+const ScanRecord& GetRecord(const GeometryObject& scan, bool bUpper)
+{
+    const Relief& relief = scan.GetRelief();
+    return relief.records[bUpper].Get([&] { return RecordScan(relief, {0, 0, bUpper ? 1.0f : -1.0f}); });
+}
+
 /// What all works, by hand or not, have begun with, as it would stand now; of a closed model from a file that
 /// is the model itself.
 ScanRecord RecordOrigin(const GeometryObject& model)
@@ -55,7 +61,7 @@ ScanRecord RecordOrigin(const GeometryObject& model)
     if (!pScan)
         return {{}, {}, {}, model.boundBox};
     if (toScan.IsIdentity())
-        return RecordScan(pScan->GetRelief(), GetWayToRoots(model));
+        return GetRecord(*pScan, model.IsUpperJawObject());
     std::vector<Vertex> vertices = pScan->vecVertices;
     for (Vertex& vertex : vertices)
         vertex.ptPosition = vertex.ptPosition * toScan;
@@ -107,7 +113,8 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
 QStringList DescribeHolesInTeeth(const GeometryObject& scan)
 {
     QStringList lines;
-    for (const RoundHole& hole : FindHolesInTeeth(scan))
+    for (const RoundHole& hole :
+         scan.GetRelief().holesInTeeth[scan.IsUpperJawObject()].Get([&] { return FindHolesInTeeth(scan); }))
         lines << Say(
             hole.middle.x > 0
                 ? QT_TRANSLATE_NOOP("Geometry",
@@ -174,8 +181,8 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
 
 QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& model, const ModelLimits& limits)
 {
-    return Describe(LookAtModel(RecordScan(scan.GetRelief(), GetWayToRoots(scan)), model.vecVertices,
-                                model.vecFaces, limits),
+    return Describe(LookAtModel(GetRecord(scan, scan.IsUpperJawObject()), model.vecVertices, model.vecFaces,
+                                limits),
                     model) +
            DescribeHolesInTeeth(scan);
 }

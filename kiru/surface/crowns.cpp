@@ -45,19 +45,38 @@ void VisitNear(const Mesh::VertexCells& cells, const Point& place, float fReach,
     });
 }
 
-Bend MeasureBend(const SurfaceSamples& samples, const Mesh::VertexCells& cells, size_t i)
+/// What lies near each other stands together.
+struct SortedSamples {
+    SortedSamples(const SurfaceSamples& samples, const Mesh::VertexCells& cells)
+    {
+        for (const uint32_t i : cells.GetOrder()) {
+            normals.push_back(samples.normals[i]);
+            areas.push_back(samples.areas[i]);
+        }
+    }
+
+    std::vector<Vector> normals;
+    std::vector<float> areas;
+};
+
+Bend MeasureBend(const SortedSamples& samples, const Mesh::VertexCells& cells, size_t i)
 {
     // Of the reach, from a sample to the middle of the surface around.
     constexpr float Aside = 0.35f;
+    const Point place = cells.GetPoints()[i];
+    const Vector normal = samples.normals[i];
     Vector outwards, toMiddle;
     float fArea = 0;
-    VisitNear(cells, samples.places[i], Reach, [&](uint32_t j, const Vector& way) {
-        // The neighbour's side across a narrow gap belongs to another body.
-        if (samples.normals[i].Dot(samples.normals[j]) < 0)
-            return;
-        outwards += samples.normals[j];
-        toMiddle += way * samples.areas[j];
-        fArea += samples.areas[j];
+    cells.VisitNear(place, Reach, [&](uint32_t begin, uint32_t end) {
+        for (uint32_t k = begin; k < end; ++k) {
+            const Vector way = cells.GetPoints()[k] - place;
+            // The neighbour's side across a narrow gap belongs to another body.
+            if (way.Dot(way) > Reach * Reach || normal.Dot(samples.normals[k]) < 0)
+                continue;
+            outwards += samples.normals[k];
+            toMiddle += way * samples.areas[k];
+            fArea += samples.areas[k];
+        }
     });
     const float fLength = outwards.Length();
     if (!(fLength > 0) || !(fArea > 0))
@@ -369,7 +388,7 @@ std::vector<Point> GetPlaces(std::span<const Vertex> vertices)
 
 Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    Relief relief{TakeSurfaceSamples(vertices, faces), {}, {}, {}, {}};
+    Relief relief{TakeSurfaceSamples(vertices, faces), {}, {}, {}, {}, {}, {}};
     const SurfaceSamples& samples = relief.samples;
     const Mesh::VertexCells cells(samples.places, Reach);
     relief.bends.resize(samples.areas.size());
@@ -378,9 +397,10 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
             relief.block = PlasterBlock::Find(vertices, faces);
             return;
         }
-        Utils::ForBlocks(relief.bends.size(), 1024, [&](size_t begin, size_t end) {
+        const SortedSamples sorted(samples, cells);
+        Utils::ForBlocks(cells.GetOrder().size(), 1024, [&](size_t begin, size_t end) {
             for (size_t i = begin; i < end; ++i)
-                relief.bends[i] = MeasureBend(samples, cells, i);
+                relief.bends[cells.GetOrder()[i]] = MeasureBend(sorted, cells, i);
         });
     });
     std::vector<float> sharpness(relief.bends.size());

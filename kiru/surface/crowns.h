@@ -3,8 +3,11 @@
 #include "kiru/math/boundingbox.h"
 #include "kiru/math/matrix.h"
 #include "kiru/math/meshrecords.h"
+#include "kiru/surface/lastlook.h"
 #include "kiru/surface/plasterblock.h"
+#include "kiru/surface/roundholes.h"
 #include "kiru/surface/surfacesamples.h"
+#include "kiru/utils/kept.h"
 
 #include <array>
 #include <optional>
@@ -51,6 +54,10 @@ struct Relief {
     std::optional<PlasterBlock> block;
     /// Of all that hangs on teeth. A piece of the table, say, may lie loose beside the jaw.
     Math::BoundingBox box;
+    /// What the models of the scan have to show, and the holes in its crowns that can only be closed flat: as
+    /// a lower jaw, and as an upper one.
+    std::array<Utils::Kept<ScanRecord>, 2> records;
+    std::array<Utils::Kept<std::vector<RoundHole>>, 2> holesInTeeth;
 };
 /// Faces run clockwise seen from outside; their normals aren't needed.
 Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces);

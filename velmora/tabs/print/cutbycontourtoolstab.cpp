@@ -8,6 +8,7 @@
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/parallel.h"
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/workflow.h"
 
@@ -219,12 +220,15 @@ bool CutByContourToolsTab::FillSmallHoles()
 
 bool CutByContourToolsTab::AreTeethWhole()
 {
-    QStringList holes;
     const Geometry::Geometry* pDocument = GetDocument();
-    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
+    std::vector<QStringList> found(pDocument ? pDocument->vObjects.size() : 0);
+    Utils::ForBlocks(found.size(), 1, [&](size_t i, size_t) {
         if (Geometry::GeometryJob::IsApplied(*pDocument->vObjects[i]))
-            holes << Geometry::DescribeHolesInTeeth(*pDocument->vObjects[i]);
-    }
+            found[i] = Geometry::DescribeHolesInTeeth(*pDocument->vObjects[i]);
+    });
+    QStringList holes;
+    for (const QStringList& lines : found)
+        holes << lines;
     if (!holes.isEmpty())
         ReportFailure(holes.join('\n'));
     return holes.isEmpty();
