@@ -14,6 +14,7 @@
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
+#include <cfloat>
 #include <optional>
 
 namespace Kiru::Geometry
@@ -196,6 +197,48 @@ std::optional<float> FindFloor(const SolidColumns& columns, float fHighest)
     return floor;
 }
 
+/// How far the crowns reach towards the base, upwards from it.
+float GetHeightOfCrowns(std::span<const Cusp> cusps, float fUp)
+{
+    return -Crowns({}, cusps, {}).GetReach({0, 0, -fUp}).value_or(-FLT_MAX);
+}
+
+/// The cusps of the scan, where they are now.
+std::vector<Cusp> FindCuspsOfScan(const GeometryObject& model)
+{
+    const auto [pScan, way] = FindScan(model);
+    std::vector<Cusp> cusps = (pScan ? *pScan : model).GetRelief().cusps;
+    for (Cusp& cusp : cusps)
+        cusp.place = cusp.place * way;
+    return cusps;
+}
+
+/// Where the plane of the base goes by, in the middle of a model. Keeps the section there.
+std::optional<Point> FindPointOfBase(GeometryObject& object, const Point& centre)
+{
+    constexpr float ThinnestFloor = 1.5f, ThinnerFloor = BasePlaneBehindPoint - ThinnestFloor;
+    object.sections = {GetMiddleSection(object, centre.x)};
+    Least<Point> nearest;
+    for (const Point& p :
+         Mesh::IntersectSectionWithPlane(object.sections[0], {centre, Math::Vector(0, 1, 0)}))
+        nearest.Offer(p, p.Distance(centre));
+    if (!nearest.value)
+        return {};
+    const SolidColumns columns(object.vecVertices, object.vecFaces, object.IsLowerJawObject());
+    const float fUp = GetUp(columns);
+    // Beside the middle it may lie deeper, and a plane through it would leave a hole.
+    float fHeight = columns.GetHeight(*nearest.value);
+    if (const auto floor = FindFloor(columns, fHeight - ThinnerFloor))
+        fHeight = *floor + ThinnerFloor;
+    // In a tilted jaw the front teeth may come nearer to the base than the palate. Only then are they sought
+    // on the model itself, which takes longer than all the rest.
+    constexpr float Near = 2;
+    if (GetHeightOfCrowns(FindCuspsOfScan(object), fUp) < fHeight + Near)
+        fHeight = std::min(fHeight, GetHeightOfCrowns(object.GetRelief().cusps, fUp));
+    nearest.value->z = fHeight * fUp;
+    return nearest.value;
+}
+
 } // namespace
 
 void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints)
@@ -282,32 +325,12 @@ void CalculatePlaneCutPoints(const Geometry& document)
         box.Extend(pObject->boundBox);
     Tabs::CutPlanesParameters& parameters = *Tabs::GetCutPlanesParameters();
     const Point centre = box.GetCenter();
-    constexpr float ThinnestFloor = 1.5f, ThinnerFloor = BasePlaneBehindPoint - ThinnestFloor;
-    std::vector<std::optional<SolidColumns>> columns(document.vObjects.size());
-    std::vector<std::optional<float>> reaches(columns.size());
-    Utils::ForBlocks(document.vObjects.size(), 1, [&](size_t i, size_t) {
-        GeometryObject& object = *document.vObjects[i];
-        object.sections = {GetMiddleSection(object, centre.x)};
-        columns[i].emplace(object.vecVertices, object.vecFaces, object.IsLowerJawObject());
-        reaches[i] =
-            Crowns(object.vecVertices, object.GetRelief().cusps, {}).GetReach({0, 0, -GetUp(*columns[i])});
-    });
-    for (size_t i = 0; i < columns.size(); ++i) {
-        const GeometryObjectRef& pObject = document.vObjects[i];
-        Least<Point> nearest;
-        for (const Point& p :
-             Mesh::IntersectSectionWithPlane(pObject->sections[0], {centre, Math::Vector(0, 1, 0)}))
-            nearest.Offer(p, p.Distance(centre));
-        if (!nearest.value)
-            continue;
-        // Beside the middle it may lie deeper, and a plane through it would leave a hole.
-        float fHeight = columns[i]->GetHeight(*nearest.value);
-        if (const auto floor = FindFloor(*columns[i], fHeight - ThinnerFloor))
-            fHeight = *floor + ThinnerFloor;
-        // In a tilted jaw the front teeth may come nearer to the base than the palate.
-        fHeight = std::min(fHeight, -reaches[i].value_or(-fHeight));
-        nearest.value->z = fHeight * GetUp(*columns[i]);
-        (pObject->IsLowerJawObject() ? parameters.ptLower : parameters.ptUpper) = nearest.value;
+    std::vector<std::optional<Point>> points(document.vObjects.size());
+    Utils::ForBlocks(points.size(), 1,
+                     [&](size_t i, size_t) { points[i] = FindPointOfBase(*document.vObjects[i], centre); });
+    for (size_t i = 0; i < points.size(); ++i) {
+        if (points[i])
+            (document.vObjects[i]->IsLowerJawObject() ? parameters.ptLower : parameters.ptUpper) = points[i];
     }
 }
 
