@@ -371,6 +371,12 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
          [&] { pCase->GetGeometryObjectOfType(GetAttachmentCode(23))->vecFaces[0].nVertices[0] = 999; }},
         {"Initial upper position: The model would not be closed",
          [&] { pCase->GetGeometryObjectOfType(GetAttachmentCode(11))->vecFaces.resize(4); }},
+        {"Initial upper position: \"Tooth: 14\" can't be joined",
+         [&] {
+             GeometryObject& tooth = *pCase->GetGeometryObjectOfType(GetToothCode(14));
+             tooth.vecFaces.clear();
+             tooth.vecVertices.clear();
+         }},
         {"The lower jaw has no gingiva", [&] { remove(GeometryObject::IsLowerGingiva); }},
         {"No teeth", [&] { remove(GeometryObject::IsTooth); }},
         {"No named matrices", [&] { pCase->names.erase(pCase->names.begin()); }},

@@ -93,6 +93,9 @@ std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const M
             depths.push_back(toRoots.Dot(p));
             pRecord->box.Extend(p);
         }
+        // Nothing can be joined with it, which is told there.
+        if (depths.empty())
+            continue;
         const float fTip = std::ranges::min(depths);
         for (size_t k = 0; k < depths.size(); ++k) {
             if (depths[k] > fTip + Geometry::LongestCrown)

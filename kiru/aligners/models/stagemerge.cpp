@@ -93,6 +93,8 @@ void Add(Solid& solid, const GeometryObject& object, std::span<const Math::Point
 
 void Add(Solid& solid, const GeometryObject& object, const Math::Matrix& place, uint16_t nTooth)
 {
+    if (object.vecFaces.empty())
+        Fail(CannotBeJoined, QString::fromStdWString(object.parameters.name));
     std::vector<uint32_t> all(object.vecFaces.size());
     std::iota(all.begin(), all.end(), 0);
     Add(solid, object, PlaceVertices(object, place), nTooth, all);
