@@ -197,6 +197,39 @@ std::optional<float> FindFloor(const SolidColumns& columns, float fHighest)
     return floor;
 }
 
+/// The deepest place that a cut at this height would make a hole of, though it lies at the flanks: a groove
+/// beside the rim of a plaster model.
+std::optional<float> FindPit(const SolidColumns& columns, float fCut)
+{
+    const int nColumns = columns.GetColumnCount(), nRows = columns.GetRowCount();
+    const auto getPlace = [nRows](int i, int j) { return static_cast<size_t>(i) * nRows + j; };
+    std::vector<float> heights(getPlace(nColumns, 0));
+    for (int i = 0; i < nColumns; ++i) {
+        for (int j = 0; j < nRows; ++j) {
+            const auto air = columns.GetColumn(i, j).air;
+            heights[getPlace(i, j)] = air.size() < 2 ? -FLT_MAX : air.back().fFrom;
+        }
+    }
+    // What is open to the side isn't one. At the corner of the grid there is only air.
+    std::vector<std::pair<int, int>> open{{0, 0}};
+    while (!open.empty()) {
+        const auto [x, y] = open.back();
+        open.pop_back();
+        for (int i = std::max(x - 1, 0); i <= std::min(x + 1, nColumns - 1); ++i) {
+            for (int j = std::max(y - 1, 0); j <= std::min(y + 1, nRows - 1); ++j) {
+                if (float& fHeight = heights[getPlace(i, j)]; fHeight < fCut) {
+                    fHeight = FLT_MAX;
+                    open.emplace_back(i, j);
+                }
+            }
+        }
+    }
+    // A hole that is there already has no depth.
+    std::ranges::replace(heights, -FLT_MAX, FLT_MAX);
+    const float fDeepest = std::ranges::min(heights);
+    return fDeepest < fCut ? std::optional(fDeepest) : std::nullopt;
+}
+
 /// How far the crowns reach towards the base, upwards from it.
 float GetHeightOfCrowns(std::span<const Cusp> cusps, float fUp)
 {
@@ -235,6 +268,8 @@ std::optional<Point> FindPointOfBase(GeometryObject& object, const Point& centre
     constexpr float Near = 2;
     if (GetHeightOfCrowns(FindCuspsOfScan(object), fUp) < fHeight + Near)
         fHeight = std::min(fHeight, GetHeightOfCrowns(object.GetRelief().cusps, fUp));
+    if (const auto pit = FindPit(columns, fHeight - BasePlaneBehindPoint))
+        fHeight = *pit + ThinnerFloor;
     nearest.value->z = fHeight * fUp;
     return nearest.value;
 }

@@ -46,5 +46,38 @@ TEST(ModelPoints, TheRedPlaneSparesTheLastToothWhereTheOtherSideIsShorter)
     planes = {};
 }
 
+TEST(ModelPoints, TheBasePlaneLeavesNoHoleInAGrooveBesideTheRim)
+{
+    constexpr float Middle = 30, Groove = 8, Rim = 32;
+    for (const bool bClosed : {true, false}) {
+        Fixtures::Surface model = Fixtures::Box({-27, 3, 0}, {27, 47, Middle});
+        const auto add = [&model](float x0, float y0, float x1, float y1, float z) {
+            model = Join(model, Fixtures::Box({x0, y0, 0}, {x1, y1, z}));
+        };
+        for (const float fSide : {-1.0f, 1.0f}) {
+            add(fSide * 28 - 1.5f, 0.5f, fSide * 28 + 1.5f, 49.5f, Groove);
+            add(fSide * 29.5f - 0.5f, 0, fSide * 29.5f + 0.5f, 50, Rim);
+        }
+        add(-29.5f, 0.5f, 29.5f, 3.5f, Groove);
+        add(-29.7f, 0, 29.7f, 1, Rim);
+        add(-29.5f, 46.5f, 29.5f, 49.5f, Groove);
+        if (bClosed)
+            add(-29.7f, 49, 29.7f, 50, Rim);
+        Geometry document(nullptr);
+        AddSurface(document, model, 0x10000);
+        Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
+        planes = {};
+        CalculatePlaneCutPoints(document);
+        ASSERT_TRUE(planes.ptLower);
+        const float fPlane = planes.ptLower->z - BasePlaneBehindPoint;
+        // What is open to the side may go.
+        if (bClosed)
+            EXPECT_NEAR(fPlane, Groove - 1.5f, 0.01f);
+        else
+            EXPECT_GT(fPlane, Groove);
+        planes = {};
+    }
+}
+
 } // namespace
 } // namespace Kiru::Geometry
