@@ -111,21 +111,57 @@ Ray ToPlan(const Jaw& jaw, const Point& point, const Vector& direction)
     return {point * jaw.toPlan, GetUnit(level)};
 }
 
-/// Cheek that was scanned beside the teeth gives way to a wafer, and would leave a slit in it.
-void DropFlaps(const GeometryObject& jaw, const Matrix& toPlan, Geometry::MeshArrays& surface)
+/// Of the teeth that get an impression.
+float FindHighestCusp(const WaferPlan& plan, std::span<const Geometry::Cusp> cusps)
 {
-    std::vector<Geometry::Cusp> cusps = jaw.GetRelief().cusps;
+    // Of the width of a tooth, to either side of its middle. What is farther out may be gum beside it.
+    constexpr float Within = 0.4f;
+    float fHighest = -FLT_MAX;
+    for (const Segment& segment : plan.segments) {
+        const auto& [a, b] = segment.widthPoints;
+        const float fRadius = Within * std::hypot(a.x - b.x, a.y - b.y);
+        fHighest = std::max(fHighest, segment.centre.z);
+        for (const auto& [place, bCertain, outwards] : cusps) {
+            if (bCertain && std::hypot(place.x - segment.centre.x, place.y - segment.centre.y) < fRadius)
+                fHighest = std::max(fHighest, place.z);
+        }
+    }
+    return fHighest;
+}
+
+/// Cheek that was scanned beside the teeth gives way to a wafer, and would leave a slit in it. Takes it out
+/// of the surface, and returns it as high as the cusps, over which the wafer passes.
+Geometry::MeshArrays TakeFlaps(const WaferPlan& plan, std::vector<Geometry::Cusp> cusps, const Matrix& toPlan,
+                               Geometry::MeshArrays& surface)
+{
     for (Geometry::Cusp& cusp : cusps)
         cusp.place = cusp.place * toPlan;
+    Geometry::MeshArrays flaps{surface.vertices, {}};
     for (const uint32_t f : FindFacesOfFlaps(surface.vertices, surface.faces, cusps, {0, 0, -1}))
-        surface.faces[f].nVertices = {};
+        flaps.faces.push_back(std::exchange(surface.faces[f], {}));
     std::erase_if(surface.faces,
                   [](const Geometry::Face& face) { return face.nVertices[0] == face.nVertices[1]; });
     RemoveUnusedVertices(surface.vertices, surface.faces);
+    RemoveUnusedVertices(flaps.vertices, flaps.faces);
+    const float fHighest = FindHighestCusp(plan, cusps);
+    for (Geometry::Vertex& vertex : flaps.vertices)
+        vertex.ptPosition.z = std::min(vertex.ptPosition.z, fHighest);
+    return flaps;
+}
+
+void Add(WaferPlan& plan, const Geometry::MeshArrays& surface)
+{
+    const auto nFirst = static_cast<uint32_t>(plan.points.size());
+    for (const Geometry::Vertex& vertex : surface.vertices)
+        plan.points.push_back(vertex.ptPosition);
+    for (const Geometry::Face& face : surface.faces)
+        for (uint32_t& v : plan.faces.emplace_back(face.nVertices))
+            v += nFirst;
 }
 
 void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
 {
+    Geometry::MeshArrays flaps;
     for (const GeometryObjectRef& pObject : document.vObjects) {
         const int code = pObject->typeCode;
         const bool bWhole = jaw.bUpper ? Types::IsUpperJawModel(code) : Types::IsLowerJawModel(code);
@@ -138,19 +174,16 @@ void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
         for (Geometry::Vertex& vertex : surface.vertices)
             vertex.ptPosition = vertex.ptPosition * m;
         if (bWhole)
-            DropFlaps(*pObject, m, surface);
-        const auto nFirst = static_cast<uint32_t>(jaw.plan.points.size());
+            flaps = TakeFlaps(jaw.plan, pObject->GetRelief().cusps, m, surface);
+        Add(jaw.plan, surface);
         for (const Geometry::Vertex& vertex : surface.vertices) {
-            const Point& p = vertex.ptPosition;
-            jaw.plan.points.push_back(p);
+            const float z = vertex.ptPosition.z;
             if (pObject->IsTooth())
-                jaw.plan.highestCusp = std::max(jaw.plan.highestCusp.value_or(p.z), p.z);
+                jaw.plan.highestCusp = std::max(jaw.plan.highestCusp.value_or(z), z);
         }
-        for (const Geometry::Face& face : surface.faces)
-            for (uint32_t& v : jaw.plan.faces.emplace_back(face.nVertices))
-                v += nFirst;
         jaw.plan.ends.emplace_back(jaw.plan.points.size(), jaw.plan.faces.size());
     }
+    Add(jaw.plan, flaps);
 }
 
 /// Without a base when the catalogue lacks something that the tooth needs.

@@ -258,7 +258,7 @@ try {
         return {{}, WaferFault::NoImpression, faulty};
 
     // Pads, links and bridges have the same thickness whatever that of the plate.
-    const float fFlatSide = impression.GetHighest() + plan.fThickness;
+    const float fFlatSide = impression.GetFlatSide(plan.fThickness);
     const float fTop = fFlatSide - Impression::Clearance;
     std::vector<std::array<Point, 4>> bars;
     for (const auto& [from, to] : plan.links)
@@ -271,7 +271,8 @@ try {
     for (const Segment& segment : plan.segments) {
         if (segment.jig.faces.empty())
             continue;
-        const FittedJig jig = FitJig(segment, fTop - 2.5f, fTop - 0.5f);
+        const float fPad = std::max(fTop - 2.5f, GetHeightOverBracket(segment));
+        const FittedJig jig = FitJig(segment, fPad, fTop - 0.5f);
         bars.push_back(jig.pad);
         // One by one: those of crowded teeth run into each other.
         if (jig.mesh.faces.empty() || !Unite(jigs, BareMesh(jig.mesh)))

@@ -43,7 +43,8 @@ struct WaferPlan {
     /// All teeth and gum of the jaw.
     std::vector<Math::Point> points;
     std::vector<std::array<uint32_t, 3>> faces;
-    /// Where the points and the faces of each of its objects end.
+    /// Where the points and the faces of each of its objects end. What follows is cheek, which is in the way
+    /// of nothing but the plate.
     std::vector<std::pair<size_t, size_t>> ends;
     /// Of all teeth, where they are objects of their own. What stands higher is no tooth.
     std::optional<float> highestCusp;

@@ -140,6 +140,12 @@ Ray GetBracketLine(const Segment& segment)
     return line;
 }
 
+float GetHeightOverBracket(const Segment& segment)
+{
+    constexpr float Room = 0.5f;
+    return std::ranges::max(segment.base, {}, &Point::z).z + Room;
+}
+
 bool Impression::Create(const WaferPlan& plan)
 {
     Point low(Far, Far, 0), high(-Far, -Far, 0);
@@ -153,7 +159,7 @@ bool Impression::Create(const WaferPlan& plan)
     if (!((high - low).Length() < LargestJaw))
         return false;
     corner_ = low;
-    fHighest_ = -Far;
+    fHighestTooth_ = fHighestPlate_ = -Far;
     const auto nColumns = static_cast<int>((high.x - low.x) * CellsPerMillimetre);
     const auto nRows = static_cast<int>((high.y - low.y) * CellsPerMillimetre);
     for (Geometry::ZBuffer* pBuffer : {&jaw_, &teethSide_}) {
@@ -238,16 +244,16 @@ bool Impression::AddSlabs(const WaferPlan& plan, const Segment& segment)
 {
     constexpr size_t BlockSize = 32768;
     const auto nearFaces = Utils::CollectInBlocks<uint32_t>(
-        plan.faces.size(), BlockSize, [&](size_t begin, size_t end, std::vector<uint32_t>& found) {
+        plan.ends.back().second, BlockSize, [&](size_t begin, size_t end, std::vector<uint32_t>& found) {
             for (size_t f = begin; f < end; ++f)
                 if (Level(plan.points[plan.faces[f][0]] - segment.centre).LengthSquared() < Reach * Reach)
                     found.push_back(static_cast<uint32_t>(f));
         });
 
     const Ray line = GetBracketLine(segment);
-    const float fBaseTop = std::ranges::max(segment.base, {}, &Point::z).z;
+    const float fOverBracket = GetHeightOverBracket(segment);
     float fDepth = 11;
-    Ray plates[] = {{{0, 0, fBaseTop - 1.5f}, Up}, {{0, 0, fBaseTop + 0.5f}, Up}};
+    Ray plates[] = {{{0, 0, fOverBracket - 2}, Up}, {{0, 0, fOverBracket}, Up}};
     if (segment.references) {
         fDepth = std::abs(line.GetHeight((*segment.references)[segment.bLingual ? 0 : 2])) + 2;
         plates[0] = GetCrownPlate(*segment.references);
@@ -302,9 +308,9 @@ bool Impression::AddSlab(const WaferPlan& plan, const Segment& segment,
 
     const Point middle = (segment.centre - corner_) * CellsPerMillimetre;
     constexpr int Cells = Reach * CellsPerMillimetre;
-    std::array<float, 2 * Cells> highest;
+    std::array<std::array<float, 2>, 2 * Cells> highest;
     Utils::ForBlocks(highest.size(), 1, [&](size_t i, size_t) {
-        highest[i] = -Far;
+        highest[i].fill(-Far);
         const int nRow = static_cast<int>(middle.y) - Cells + static_cast<int>(i);
         for (int nColumn = static_cast<int>(middle.x) - Cells; nColumn < static_cast<int>(middle.x) + Cells;
              ++nColumn) {
@@ -327,11 +333,21 @@ bool Impression::AddSlab(const WaferPlan& plan, const Segment& segment,
             fHeight = std::max({fHeight, p.z + Clearance, fClear});
             // Gum and a neighbour that stand higher don't make the wafer thicker over the cusps.
             const float fOwn = std::min(jaw_.vDepths[nCell], plan.highestCusp.value_or(Far));
-            highest[i] = std::max({highest[i], p.z + Clearance, fOwn + Clearance});
+            highest[i] = {std::max(highest[i][0], fOwn + Clearance),
+                          std::max(highest[i][1], p.z + Clearance)};
         }
     });
-    fHighest_ = std::max(fHighest_, std::ranges::max(highest));
+    for (const auto& [fTooth, fPlate] : highest) {
+        fHighestTooth_ = std::max(fHighestTooth_, fTooth);
+        fHighestPlate_ = std::max(fHighestPlate_, fPlate);
+    }
     return true;
+}
+
+float Impression::GetFlatSide(float fThickness) const
+{
+    constexpr float LeastOverBracket = 1.5f;
+    return std::max(fHighestTooth_ + fThickness, fHighestPlate_ + std::min(fThickness, LeastOverBracket));
 }
 
 void Impression::AddBars(const std::vector<std::array<Point, 4>>& bars)
@@ -364,7 +380,7 @@ void Impression::DropNeedles()
     std::vector<float>& heights = teethSide_.vDepths;
     // Beside the plate, that ends as high as it can.
     std::vector<float> plate = heights;
-    std::ranges::replace_if(plate, IsEmpty, fHighest_);
+    std::ranges::replace_if(plate, IsEmpty, std::max(fHighestTooth_, fHighestPlate_));
     const auto spread = [&](const std::vector<float>& from, const Way& way, const auto& prefer) {
         std::vector<float> to = from;
         Utils::ForBlocks(nRows, 16, [&](size_t begin, size_t end) {

@@ -9,6 +9,8 @@ namespace Kiru::Wafer
 /// Upright along the slot, 1 mm within the tooth from the bracket's base, and facing the bracket. The two
 /// slabs of a segment meet there, and its pad begins.
 Ray GetBracketLine(const Segment& segment);
+/// From here up the wafer passes over the bracket.
+float GetHeightOverBracket(const Segment& segment);
 
 /// The side of the wafer that faces the teeth, as heights on a grid. The wafer comes off along z, so it has
 /// no undercuts.
@@ -25,8 +27,8 @@ public:
     /// The crown with a plate around it: above the bracket on its side, further down on the other. False when
     /// nothing of the tooth stands out of either plate.
     bool AddSlabs(const WaferPlan& plan, const Segment& segment);
-    /// Of the teeth and the plates around them, with the clearance.
-    float GetHighest() const { return fHighest_; }
+    /// So thick over the cusps, and hardly thinner over brackets that reach up to them.
+    float GetFlatSide(float fThickness) const;
     /// After all slabs: level pieces with four corners, that reach down to them where the teeth leave room.
     void AddBars(const std::vector<std::array<Math::Point, 4>>& bars);
     /// The solid from here to a flat side at this height, with few triangles. It uses the impression up.
@@ -48,7 +50,9 @@ private:
     Geometry::ZBuffer jaw_;
     Geometry::ZBuffer teethSide_;
     float fHighestCusp_ = 0;
-    float fHighest_ = 0;
+    /// With the clearance, of the teeth and of the plates around them.
+    float fHighestTooth_ = 0;
+    float fHighestPlate_ = 0;
 };
 
 } // namespace Kiru::Wafer

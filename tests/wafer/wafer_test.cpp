@@ -482,5 +482,27 @@ TEST_F(WaferTest, AShortPremolarOfAnUntidyScan)
     ExpectFit(false);
 }
 
+TEST_F(WaferTest, ABracketAsHighAsTheCuspsMakesNoneThicker)
+{
+    SKIP_WITHOUT_SAMPLES();
+    Load({{}, ScannedJaw("026_lower")}, TeethForm::WholeJaws, {47});
+    ASSERT_TRUE(Create()) << GetFailure();
+    ExpectFit(false);
+}
+
+TEST_F(WaferTest, GumThatRisesBehindTheTeethStaysOutside)
+{
+    SKIP_WITHOUT_SAMPLES();
+    Load({{}, ScannedJaw("012_lower")}, TeethForm::WholeJaws);
+    ASSERT_TRUE(Create()) << GetFailure();
+    const Surface solid = GetWorldSurface(*wafer.GetWaferOfJaw(false)), &scan = teeth.lower.surface;
+    // In millimetres.
+    constexpr float Below = 0.3f, BehindTeeth = 28, UnderCusps = -6.3f;
+    for (const Point& p : scan.points) {
+        if (p.y > BehindTeeth && p.z < UnderCusps)
+            EXPECT_FALSE(IsInside(solid, p - Math::Vector(0, 0, Below))) << p.x << " " << p.y << " " << p.z;
+    }
+}
+
 } // namespace
 } // namespace Kiru::Wafer
