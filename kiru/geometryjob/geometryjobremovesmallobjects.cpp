@@ -26,6 +26,8 @@ void GeometryJobRemoveSmallObjects::DoThreadJob()
     SetProgressRange(0, Steps);
 
     const std::vector<uint32_t> parts = NumberParts(pTarget->vecFaces, pTarget->GetVertexCount());
+    if (IsOnePart(parts))
+        return;
     StepProgress();
     std::vector<uint32_t> sizes;
     for (const uint32_t part : parts) {
@@ -34,7 +36,7 @@ void GeometryJobRemoveSmallObjects::DoThreadJob()
         ++sizes[part];
     }
     // A cavity is no loose part.
-    if (sizes.size() < 2 || IsHollow(*pTarget))
+    if (IsHollow(*pTarget))
         return;
     StepProgress();
     const auto isLarge = [this](uint32_t nFaces) { return nFaces >= nMinimumFaces; };

@@ -12,7 +12,6 @@
 #include <cfloat>
 #include <cmath>
 #include <numeric>
-#include <unordered_set>
 
 namespace Kiru::Geometry
 {
@@ -119,23 +118,32 @@ Patch TakePatch(uint32_t nFirst, const SurfaceSamples& samples, const Mesh::Vert
     return patch;
 }
 
-/// A ridge of gum is smooth on all sides. A tooth has its fissures, its neighbours and the gum line.
+/// A ridge of gum is smooth on all sides. A tooth has its fissures, its neighbours and the gum line. The
+/// marks are all off before and after.
 bool HasGrooves(const SurfaceSamples& samples, const Mesh::VertexCells& cells,
-                std::span<const float> sharpness, std::span<const uint32_t> patch)
+                std::span<const float> sharpness, std::span<const uint32_t> patch,
+                std::vector<uint8_t>& isMet)
 {
     constexpr float Around = 2.5f;
     constexpr float Groove = -0.1f;
     constexpr float LeastShare = 0.1f;
-    std::unordered_set<uint32_t> around;
     for (const uint32_t i : patch)
-        VisitNear(cells, samples.places[i], Around, [&](uint32_t j, const Vector&) { around.insert(j); });
+        isMet[i] = true;
+    std::vector<uint32_t> around;
     for (const uint32_t i : patch)
-        around.erase(i);
+        VisitNear(cells, samples.places[i], Around, [&](uint32_t j, const Vector&) {
+            if (!isMet[j])
+                around.push_back(j);
+            isMet[j] = true;
+        });
     float fArea = 0, fGrooves = 0;
     for (const uint32_t i : around) {
         fArea += samples.areas[i];
         fGrooves += sharpness[i] < Groove ? samples.areas[i] : 0;
+        isMet[i] = false;
     }
+    for (const uint32_t i : patch)
+        isMet[i] = false;
     return fGrooves >= LeastShare * fArea;
 }
 
@@ -408,9 +416,10 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
 
     ForgetRims(cells, relief, sharpness);
 
+    std::vector<uint8_t> isMet(sharpness.size());
     for (uint32_t i = 0; i < sharpness.size(); ++i) {
         const Patch patch = TakePatch(i, samples, cells, sharpness);
-        if (patch.fArea < SmallestCusp || !HasGrooves(samples, cells, sharpness, patch.samples))
+        if (patch.fArea < SmallestCusp || !HasGrooves(samples, cells, sharpness, patch.samples, isMet))
             continue;
         for (const uint32_t nSample : patch.samples)
             relief.cusps.push_back(

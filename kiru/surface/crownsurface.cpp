@@ -71,15 +71,29 @@ std::vector<uint8_t> FindSamplesOfCrowns(const Relief& relief, std::span<const C
         bool operator>(const Visit& other) const { return fLength > other.fLength; }
     };
     std::priority_queue<Visit, std::vector<Visit>, std::greater<>> visits;
+    const Mesh::VertexCells cells(samples.places, Step);
+    // Most of them have only others of their kind around.
+    std::vector<uint8_t> isAtUnknown(kinds.size());
+    Utils::ForBlocks(kinds.size(), 1024, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i) {
+            if (kinds[i] == Unknown)
+                continue;
+            cells.VisitNear(samples.places[i], Step, [&](uint32_t from, uint32_t to) {
+                for (; !isAtUnknown[i] && from < to; ++from)
+                    isAtUnknown[i] = kinds[cells.GetOrder()[from]] == Unknown;
+            });
+        }
+    });
     std::vector<float> lengths(kinds.size(), FLT_MAX);
     for (uint32_t i = 0; i < kinds.size(); ++i) {
         if (kinds[i] != Unknown)
-            visits.push({lengths[i] = 0, i, kinds[i]});
+            lengths[i] = 0;
+        if (isAtUnknown[i])
+            visits.push({0, i, kinds[i]});
     }
     const auto getGroove = [&](uint32_t i) {
         return std::max(0.0f, -relief.bends[i].fSharpness - LeastGroove);
     };
-    const Mesh::VertexCells cells(samples.places, Step);
     while (!visits.empty()) {
         const auto [fLength, i, kind] = visits.top();
         visits.pop();
