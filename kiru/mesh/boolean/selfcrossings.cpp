@@ -54,6 +54,15 @@ public:
     {
     }
 
+    /// Whether anything in the box can be on both sides of the face.
+    bool CanBeWithin(const Math::BoundingBox& box) const
+    {
+        const PointD low(box.ptMin), high(box.ptMax);
+        PointD slopes = normal_;
+        slopes.Abs();
+        return std::abs(normal_.Dot((low + high) / 2 - triangle_[0])) <= slopes.Dot(high - low) / 2;
+    }
+
     /// Neighbours cross when they share one corner only.
     bool With(const Corners& other) const
     {
@@ -240,6 +249,8 @@ public:
     void Search(size_t nBegin, size_t nEnd)
     {
         constexpr size_t GroupsAtOnce = 32;
+        // The large faces of a base lie in the boxes of half a jaw.
+        constexpr size_t Many = 8192;
         for (size_t first = nBegin; first < nEnd; first += GroupsAtOnce) {
             const size_t last = std::min(first + GroupsAtOnce, nEnd);
             const Math::BoundingBox box = GetBox(first, last);
@@ -249,7 +260,12 @@ public:
                                    [&](uint32_t f) {
                                        near.push_back({f, boxes_.boxes[f]});
                                    });
-            SearchAmong(near, first, last, 1);
+            if (near.size() < Many) {
+                SearchAmong(near, first, last, 1);
+                continue;
+            }
+            for (size_t group = first; group < last; ++group)
+                std::ranges::for_each(boxes_.hierarchy.GetGroup(group), [this](uint32_t f) { SearchAt(f); });
         }
     }
 
@@ -260,6 +276,28 @@ private:
         for (size_t group = nFirst + 1; group < nLast; ++group)
             box.Extend(boxes_.hierarchy.GetGroupBox(group));
         return box;
+    }
+
+    /// All around one face.
+    void SearchAt(uint32_t f)
+    {
+        const Math::BoundingBox& own = boxes_.boxes[f];
+        const Crossing crossing(surface_.points, surface_.faces[f]);
+        boxes_.hierarchy.Visit(
+            [&](const Math::BoundingBox& box) { return own.Overlaps(box) && crossing.CanBeWithin(box); },
+            [&](uint32_t other) {
+                if (own.Overlaps(boxes_.boxes[other]))
+                    TryPair(f, crossing, other);
+            });
+    }
+
+    /// Each pair is tried once, and few cross.
+    void TryPair(uint32_t f, const Crossing& crossing, uint32_t other)
+    {
+        if (other > f && crossing.With(surface_.faces[other])) {
+            std::atomic_ref(crosses_[f]).store(true, std::memory_order_relaxed);
+            std::atomic_ref(crosses_[other]).store(true, std::memory_order_relaxed);
+        }
     }
 
     void SearchAmong(const Neighbours& from, size_t nFirst, size_t nLast, size_t nLevel)
@@ -274,17 +312,12 @@ private:
             SearchAmong(near, nMiddle, nLast, nLevel + 1);
             return;
         }
-        // Each pair is tried once, and few cross.
         Neighbours& others = near_.back();
         for (const uint32_t f : boxes_.hierarchy.GetGroup(nFirst)) {
             PickOverlapping(near, boxes_.boxes[f], others);
             const Crossing crossing(surface_.points, surface_.faces[f]);
-            for (const Neighbour& other : others) {
-                if (other.nFace > f && crossing.With(surface_.faces[other.nFace])) {
-                    std::atomic_ref(crosses_[f]).store(true, std::memory_order_relaxed);
-                    std::atomic_ref(crosses_[other.nFace]).store(true, std::memory_order_relaxed);
-                }
-            }
+            for (const Neighbour& other : others)
+                TryPair(f, crossing, other.nFace);
         }
     }
 

@@ -2,6 +2,7 @@
 
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/mesh/boxhierarchy.h"
+#include "kiru/utils/workarray.h"
 
 namespace Kiru::Mesh
 {
@@ -10,7 +11,7 @@ namespace Kiru::Mesh
 struct FaceBoxes {
     explicit FaceBoxes(const BooleanOperand& surface);
 
-    std::vector<Math::BoundingBox> boxes;
+    Utils::WorkArray<Math::BoundingBox> boxes;
     BoxHierarchy hierarchy;
 };
 
