@@ -6,6 +6,7 @@
 #include "kiru/surface/edgetable.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
+#include "kiru/utils/reservefresh.h"
 #include "kiru/utils/tickcount.h"
 
 #include <exception>
@@ -112,13 +113,13 @@ void GeometryJobBoolean::DoThreadJob()
 void GeometryJobBoolean::MakeResult(const Mesh::BooleanResult& result)
 {
     auto pObject = Utils::MakeRef<GeometryObject>(pGeometry);
-    // The first touch of fresh memory is most of the time, so both arrays get it side by side.
     Utils::ForBlocks(2, 1, [&](size_t task, size_t) {
         if (task == 0) {
-            pObject->vecVertices.reserve(result.points.size());
+            Utils::ReserveFresh(pObject->vecVertices, result.points.size());
             for (const Math::Point& p : result.points)
                 pObject->vecVertices.emplace_back(p);
         } else {
+            Utils::ReserveFresh(pObject->vecFaces, result.faces.size());
             pObject->vecFaces.resize(result.faces.size());
         }
     });

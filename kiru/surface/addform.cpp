@@ -5,6 +5,7 @@
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshbox.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/utils/reservefresh.h"
 
 #include <algorithm>
 
@@ -54,8 +55,8 @@ bool AddForm(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bUppe
                                 true, SmoothingPasses))
         return false;
 
-    vertices.reserve(vertices.size() + mesh.GetVertexCount());
-    faces.reserve(faces.size() + mesh.GetFaceCount());
+    Utils::ReserveFresh(vertices, vertices.size() + mesh.GetVertexCount());
+    Utils::ReserveFresh(faces, faces.size() + mesh.GetFaceCount());
     for (Face& face : faces) {
         face.nSmooth = 1;
         face.nFlags |= FaceInVertexNormals;

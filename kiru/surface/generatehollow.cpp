@@ -7,6 +7,7 @@
 #include "kiru/surface/meshbox.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
+#include "kiru/utils/reservefresh.h"
 #include "kiru/utils/trace.h"
 
 #include <algorithm>
@@ -258,6 +259,8 @@ bool GenerateHollow(std::vector<Vertex>& vertices, std::vector<Face>& faces, flo
     });
     if (cavities.faces.empty())
         return false;
+    Utils::ReserveFresh(vertices, vertices.size() + cavities.vertices.size());
+    Utils::ReserveFresh(faces, faces.size() + cavities.faces.size() + lids.size());
     vertices.insert(vertices.end(), cavities.vertices.begin(), cavities.vertices.end());
     faces.insert(faces.end(), cavities.faces.begin(), cavities.faces.end());
     faces.insert(faces.end(), lids.begin(), lids.end());

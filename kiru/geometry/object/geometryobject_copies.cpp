@@ -8,6 +8,7 @@
 #include "kiru/utils/palette.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/paths.h"
+#include "kiru/utils/reservefresh.h"
 
 #include <QCoreApplication>
 
@@ -25,10 +26,14 @@ try {
     std::vector<Face> faces;
     std::vector<FaceTexCoords> texCoords = pSource->vecTexCoords;
     Utils::ForBlocks(2, 1, [&](size_t task, size_t) {
+        const auto copy = [](const auto& from, auto& to) {
+            Utils::ReserveFresh(to, from.size());
+            to = from;
+        };
         if (task == 0)
-            vertices = pSource->vecVertices;
+            copy(pSource->vecVertices, vertices);
         else
-            faces = pSource->vecFaces;
+            copy(pSource->vecFaces, faces);
     });
     if (nMirrorMode == 1) {
         for (Vertex& vertex : vertices)
