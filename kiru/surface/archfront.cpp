@@ -27,6 +27,9 @@ struct RowPlace {
     double fBreadth;
 };
 
+/// That of an implant's post says nothing about its place.
+constexpr double AnyBreadth = -1;
+
 /// From one end to the other, the mean of upper and lower jaws.
 std::vector<RowPlace> MakeUsualArch()
 {
@@ -49,11 +52,32 @@ std::vector<RowPlace> MakeUsualArch()
     return arch;
 }
 
+/// From 0 to both sides, up to the first gap, of the places that are no farther aside.
+template <typename Place>
+double MeasureExtent(std::span<const Place> places, double Place::*pAlong, double Place::*pAside,
+                     double fAside)
+{
+    constexpr double LargestGap = 1;
+    std::vector<double> section;
+    for (const Place& place : places) {
+        if (std::abs(place.*pAside) <= fAside)
+            section.push_back(place.*pAlong);
+    }
+    std::ranges::sort(section);
+    const auto middle = std::ranges::lower_bound(section, 0.0);
+    double fLow = 0, fHigh = 0;
+    for (auto place = middle; place != section.end() && *place - fHigh < LargestGap; ++place)
+        fHigh = *place;
+    for (auto place = middle; place != section.begin() && fLow - *std::prev(place) < LargestGap; --place)
+        fLow = *std::prev(place);
+    return fHigh - fLow;
+}
+
 /// Across the row, a little below the highest place nearby; 0 where something else reaches up beside it.
 double MeasureBreadth(const Point& cusp, std::span<const Point> cusps, std::span<const Point> surface)
 {
     constexpr double Nearby = 12, HalfALength = 3, HalfABreadth = 7, Depth = 2.5;
-    constexpr double LargestGap = 1, Narrowest = 2, Broadest = 13;
+    constexpr double Narrowest = 2, Broadest = 13, BroadestPost = 6.5;
     double n = 0, x = 0, y = 0, xx = 0, xy = 0, yy = 0;
     for (const Point& p : cusps) {
         const double dx = p.x - cusp.x, dy = p.y - cusp.y;
@@ -68,28 +92,26 @@ double MeasureBreadth(const Point& cusp, std::span<const Point> cusps, std::span
     }
     const double fRow = std::atan2(2 * (xy - x * y / n), (xx - x * x / n) - (yy - y * y / n)) / 2;
     const double c = std::cos(fRow), s = std::sin(fRow);
-    std::vector<std::pair<double, double>> section;
+    struct Place {
+        double fAlong, fAcross, z;
+    };
+    std::vector<Place> around;
     double fTop = -DBL_MAX;
     for (const Point& p : surface) {
-        const double dx = p.x - cusp.x, dy = p.y - cusp.y, fAcross = c * dy - s * dx;
-        if (std::abs(c * dx + s * dy) > HalfALength || std::abs(fAcross) > Nearby)
+        const double dx = p.x - cusp.x, dy = p.y - cusp.y;
+        const Place place{c * dx + s * dy, c * dy - s * dx, p.z};
+        if (std::abs(place.fAlong) > Nearby || std::abs(place.fAcross) > Nearby)
             continue;
-        section.emplace_back(fAcross, p.z);
-        if (std::abs(fAcross) < HalfABreadth)
-            fTop = std::max<double>(fTop, p.z);
+        around.push_back(place);
+        if (std::abs(place.fAlong) <= HalfALength && std::abs(place.fAcross) < HalfABreadth)
+            fTop = std::max(fTop, place.z);
     }
-    std::erase_if(section, [&](const auto& place) { return place.second < fTop - Depth; });
-    std::ranges::sort(section);
-    // From the cusp to both sides.
-    const auto middle = std::ranges::lower_bound(section, 0.0, {}, &std::pair<double, double>::first);
-    double fLow = 0, fHigh = 0;
-    for (auto place = middle; place != section.end() && place->first - fHigh < LargestGap; ++place)
-        fHigh = place->first;
-    for (auto place = middle; place != section.begin() && fLow - std::prev(place)->first < LargestGap;
-         --place)
-        fLow = std::prev(place)->first;
-    const double fBreadth = fHigh - fLow;
-    return fBreadth > Narrowest && fBreadth < Broadest ? fBreadth : 0;
+    std::erase_if(around, [&](const Place& place) { return place.z < fTop - Depth; });
+    const double fBreadth = MeasureExtent<Place>(around, &Place::fAcross, &Place::fAlong, HalfALength);
+    if (fBreadth <= Narrowest || fBreadth >= Broadest)
+        return 0;
+    const double fLength = MeasureExtent<Place>(around, &Place::fAlong, &Place::fAcross, HalfALength);
+    return std::max(fBreadth, fLength) < BroadestPost ? AnyBreadth : fBreadth;
 }
 
 /// The mean square of how far the places are from what the arch has there, when they are moved to where they
@@ -106,7 +128,7 @@ double MeasureMisfit(std::span<const RowPlace> row, std::span<const RowPlace> ar
             double fLeast = DBL_MAX, fNearestX = 0, fNearestY = 0;
             for (const RowPlace& tooth : arch) {
                 const double dx = tooth.x - place.x - x, dy = tooth.y - place.y - y;
-                const double fBroader = tooth.fBreadth - place.fBreadth;
+                const double fBroader = place.fBreadth == AnyBreadth ? 0 : tooth.fBreadth - place.fBreadth;
                 const double fOff =
                     (dx * dx + dy * dy) / (BesideArch * BesideArch) + std::min(fBroader * fBroader, Worst);
                 if (fOff < fLeast) {
@@ -136,7 +158,7 @@ Math::Vector FindFront(std::span<const Point> cusps, std::span<const Point> surf
     RowPlace middle{};
     for (size_t i = 0; i < cusps.size(); i += cusps.size() / MostPlaces + 1) {
         const double fBreadth = MeasureBreadth(cusps[i], cusps, surface);
-        if (fBreadth > 0)
+        if (fBreadth != 0)
             row.push_back({cusps[i].x, cusps[i].y, fBreadth});
     }
     if (row.size() < FewestPlaces)

@@ -183,7 +183,12 @@ std::optional<JawStance> FindStance(const Relief& relief)
 bool HoldsBothJaws(const Relief& relief)
 {
     const CuspSum cusps = SumCusps(relief);
-    if (!HasTeeth(relief, cusps))
+    const SurfaceSamples& samples = relief.samples;
+    const Vector opening = std::accumulate(samples.normals.begin(), samples.normals.end(), Vector());
+    // Whatever posts and front teeth look to, one jaw opens to one side.
+    constexpr float LeastOfOneJaw = 0.25f;
+    if (!HasTeeth(relief, cusps) ||
+        opening.Length() > LeastOfOneJaw * std::reduce(samples.areas.begin(), samples.areas.end()))
         return false;
     // Teeth look to both sides, as the hooks of braces may, and there is gum on both.
     constexpr double AlongAxis = 0.7, LeastOfTeeth = 0.04, BesideTeeth = 5, LeastOfGum = 0.1;

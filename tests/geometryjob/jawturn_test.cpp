@@ -8,6 +8,8 @@
 
 #include <gmock/gmock.h>
 
+#include <map>
+
 namespace Kiru::Geometry
 {
 namespace
@@ -199,6 +201,35 @@ TEST(JawTurn, FewTeethLeftInAWholeJawDontMakeItLean)
             ExpectToPassUprightOnly(scan, pJaw->bUpper);
         }
     }
+}
+
+TEST(JawTurn, PostsOfImplantsAreNoSecondJaw)
+{
+    // Behind the incisors all teeth are lost.
+    constexpr float HalfAPost = 2.2f, Height = 9;
+    const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
+    Surface scan{jaw.surface.points, {}};
+    std::map<int, std::vector<Math::Point>> lost;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const auto& face = jaw.surface.faces[f];
+        const int nPlace = jaw.labels[f] % 10;
+        if (nPlace <= 2)
+            scan.faces.push_back(face);
+        else if (nPlace == 4 || nPlace == 6)
+            lost[jaw.labels[f]].push_back(scan.points[face[0]]);
+    }
+    for (const auto& [nTooth, places] : lost) {
+        const auto [left, right] = std::ranges::minmax(places, {}, &Math::Point::x);
+        const auto [front, back] = std::ranges::minmax(places, {}, &Math::Point::y);
+        const float x = (left.x + right.x) / 2, y = (front.y + back.y) / 2;
+        Surface post =
+            Fixtures::Box({x - HalfAPost, y - HalfAPost, 0}, {x + HalfAPost, y + HalfAPost, Height});
+        std::erase_if(post.faces, [&](const auto& face) {
+            return std::ranges::all_of(face, [&](int v) { return post.points[v].z == Height; });
+        });
+        scan = Join(scan, post);
+    }
+    EXPECT_FALSE(HoldsBothJaws(MakeObject(scan)->GetRelief()));
 }
 
 using MisplacedJaws = JobTest;
