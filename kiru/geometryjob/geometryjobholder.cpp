@@ -201,8 +201,10 @@ bool GeometryJobHolder::Prepare(Item& item)
     const CaseHolder::Jaw& jaw = pGeometry->GetHolder().GetJaw(bUpper);
     model.ClearMarkedFaces();
     model.parameters.objectPoints.clear();
-    if (steps_.bCutUp)
+    if (steps_.bCutUp) {
+        RemoveAppliances(model);
         item.bOpened = OpenBelow(model);
+    }
     Mesh::Mesh* pMesh = BuildCleanMesh(model);
     if (pMesh && steps_.bCutUp && !pMesh->GetBorderEdges().empty() && CutOffFlaps(model)) {
         model.GeometryChanged();

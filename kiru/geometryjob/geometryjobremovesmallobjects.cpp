@@ -42,15 +42,17 @@ void GeometryJobRemoveSmallObjects::DoThreadJob()
     const auto isLarge = [this](uint32_t nFaces) { return nFaces >= nMinimumFaces; };
     const bool bAnyLarge = std::ranges::any_of(sizes, isLarge);
     std::vector<bool> beside(parts.size());
-    std::vector<uint8_t> withTeeth(sizes.size());
+    std::vector<uint8_t> withTeeth(sizes.size()), appliances(sizes.size());
     if (pTarget->IsJawObject()) {
         beside = FindFacesBesideJaw(pTarget->vecVertices, pTarget->vecFaces, pTarget->GetRelief().cusps,
                                     {0, 0, pTarget->IsUpperJawObject() ? 1.0f : -1.0f});
         withTeeth = FindLargePartsWithTeeth(*pTarget, parts);
+        appliances = FindAppliances(*pTarget, parts);
     }
     std::vector<bool> kept(parts.size());
     for (size_t f = 0; f < parts.size(); ++f)
-        kept[f] = !beside[f] && (!bAnyLarge || isLarge(sizes[parts[f]]) || withTeeth[parts[f]]);
+        kept[f] = !beside[f] && !appliances[parts[f]] &&
+                  (!bAnyLarge || isLarge(sizes[parts[f]]) || withTeeth[parts[f]]);
     if (std::ranges::find(kept, false) == kept.end() || std::ranges::find(kept, true) == kept.end())
         return;
     pResult = pTarget->CreateObjectFromFaceMask(kept, true);

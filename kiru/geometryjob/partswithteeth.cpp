@@ -1,25 +1,141 @@
 #include "kiru/geometryjob/partswithteeth.h"
 
 #include "kiru/geometry/object/geometryobject.h"
+#include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
 
 #include <algorithm>
+#include <cfloat>
 #include <functional>
 
 namespace Kiru::Geometry
 {
 
-std::vector<uint8_t> FindLargeParts(const GeometryObject& jaw, std::span<const uint32_t> parts)
+namespace
+{
+
+struct LargeParts {
+    std::vector<uint8_t> all;
+    /// Solids that don't reach up to where the teeth beside them bite.
+    std::vector<uint8_t> appliances;
+};
+
+/// For each part whether it is closed.
+std::vector<uint8_t> FindSolids(const GeometryObject& jaw, std::span<const uint32_t> parts, size_t nParts)
+{
+    std::vector<uint8_t> solids(nParts, true);
+    EdgeTable(jaw.vecFaces, jaw.GetVertexCount())
+        .VisitEdges(IsBorder, [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+            solids[parts[sides[0].GetFace()]] = false;
+        });
+    return solids;
+}
+
+/// Where the teeth of a jaw bite.
+class TipsBeside
+{
+public:
+    explicit TipsBeside(const GeometryObject& jaw)
+        : toRoots_(0, 0, jaw.IsUpperJawObject() ? 1.0f : -1.0f), tips_(GetTips(jaw, toRoots_), Reach)
+    {
+        // Most of them lie on the slope of a tooth, below its tip.
+        for (const Math::Point& tip : tips_.GetPoints())
+            crests_.push_back(FindHighest(tip, [&](uint32_t k) { return GetHeight(tips_.GetPoints()[k]); }));
+    }
+
+    bool MayBite(const Math::Point& place) const
+    {
+        constexpr float BelowTips = 2;
+        const float fHighest = FindHighest(place, [&](uint32_t k) { return crests_[k]; });
+        return fHighest > -FLT_MAX && GetHeight(place) > fHighest - BelowTips;
+    }
+
+private:
+    static constexpr float Reach = 8;
+
+    static std::vector<Math::Point> GetTips(const GeometryObject& jaw, const Math::Vector& toRoots)
+    {
+        std::vector<Math::Point> tips;
+        for (const Cusp& cusp : FindBitingCusps(jaw.GetRelief().cusps, toRoots)) {
+            if (cusp.bCertain)
+                tips.push_back(cusp.place);
+        }
+        return tips;
+    }
+    float GetHeight(const Math::Point& place) const { return -static_cast<float>(toRoots_.Dot(place)); }
+    /// Without any within reach it is the lowest of all.
+    template <typename GetHeightOf>
+    float FindHighest(const Math::Point& place, const GetHeightOf& getHeight) const
+    {
+        float fHighest = -FLT_MAX;
+        tips_.VisitNear(place, Reach, [&](uint32_t from, uint32_t to) {
+            for (; from < to; ++from) {
+                if (tips_.GetPoints()[from].Distance(place) < Reach)
+                    fHighest = std::max(fHighest, getHeight(from));
+            }
+        });
+        return fHighest;
+    }
+
+    const Math::Vector toRoots_;
+    const Mesh::VertexCells tips_;
+    std::vector<float> crests_;
+};
+
+LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
 {
     // Of the area of the largest part.
     constexpr float LeastShare = 0.03f;
     const std::vector<PartSize> sizes = MeasureParts(jaw.vecVertices, jaw.vecFaces, parts);
-    const double fLargest = std::ranges::max(sizes, {}, &PartSize::fArea).fArea;
-    std::vector<uint8_t> found;
+    const auto largest = std::ranges::max_element(sizes, {}, &PartSize::fArea);
+    LargeParts large{{}, std::vector<uint8_t>(sizes.size())};
     for (const PartSize& size : sizes)
-        found.push_back(size.fArea > LeastShare * fLargest);
-    return found;
+        large.all.push_back(size.fArea > LeastShare * largest->fArea);
+    if (std::ranges::count(large.all, true) < 2)
+        return large;
+
+    const TipsBeside tips(jaw);
+    // The cavity of a hollow model is inside out.
+    const std::vector<uint8_t> solids = FindSolids(jaw, parts, sizes.size());
+    for (size_t i = 0; i < sizes.size(); ++i)
+        large.appliances[i] = large.all[i] && solids[i] && sizes[i].fVolume > 0 && &sizes[i] != &*largest;
+    for (size_t f = 0; f < parts.size(); ++f) {
+        if (large.appliances[parts[f]] &&
+            tips.MayBite(jaw.vecVertices[jaw.vecFaces[f].nVertices[0]].ptPosition))
+            large.appliances[parts[f]] = false;
+    }
+    return large;
+}
+
+} // namespace
+
+std::vector<uint8_t> FindLargeParts(const GeometryObject& jaw, std::span<const uint32_t> parts)
+{
+    LargeParts large = FindLarge(jaw, parts);
+    std::ranges::transform(large.all, large.appliances, large.all.begin(), std::greater());
+    return large.all;
+}
+
+std::vector<uint8_t> FindAppliances(const GeometryObject& jaw, std::span<const uint32_t> parts)
+{
+    return FindLarge(jaw, parts).appliances;
+}
+
+void RemoveAppliances(GeometryObject& jaw)
+{
+    const std::vector<uint32_t> parts = NumberParts(jaw.vecFaces, jaw.GetVertexCount());
+    if (IsOnePart(parts))
+        return;
+    const std::vector<uint8_t> appliances = FindAppliances(jaw, parts);
+    std::vector<uint32_t> faces;
+    for (uint32_t f = 0; f < parts.size(); ++f) {
+        if (appliances[parts[f]])
+            faces.push_back(f);
+    }
+    if (!faces.empty())
+        jaw.RemoveFaces(faces);
 }
 
 std::vector<uint8_t> FindLargePartsWithTeeth(const GeometryObject& jaw, std::span<const uint32_t> parts)

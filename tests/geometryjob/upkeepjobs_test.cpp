@@ -1,5 +1,6 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometryjob/geometryjobform.h"
+#include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/geometryjob/gj_contourselect.h"
 #include "kiru/geometryjob/gj_fillsmallholles.h"
 #include "kiru/geometryjob/gj_smoothedges.h"
@@ -266,6 +267,33 @@ TEST_F(JobTest, TeethThatAreLooseAreKeptAndTold)
     EXPECT_THAT(QString::fromStdWString(job.GetFailure()).toStdString(),
                 testing::HasSubstr("several pieces"));
     EXPECT_EQ(document.vObjects.front(), pJaw);
+}
+
+TEST_F(JobTest, ARetainerThatWasSavedWithItsJawIsNoTooth)
+{
+    const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth(24000).upper;
+    const auto load = [&](const Fixtures::Surface& solid) {
+        document.ClearContent();
+        AddObject(Fixtures::Join(jaw.surface, solid), Upper);
+    };
+    Fixtures::Surface retainer = Fixtures::Sphere({0, -10.5f, 5.5f}, 1.5f, 500);
+    for (Math::Point& p : retainer.points)
+        p.x *= 8;
+    load(retainer);
+    EXPECT_TRUE(document.RemoveSmallObjects(10000));
+    EXPECT_EQ(TakeNote(), QString("Removed %1 triangles").arg(retainer.faces.size()));
+    load(retainer);
+    document.GetHolder().CalculaterHolderClipPlanes();
+    GeometryJobHolder holder(&document, HolderSteps::All());
+    holder.Run(&progress, L"");
+    EXPECT_TRUE(holder.IsSucceeded());
+    EXPECT_EQ(holder.GetFaults(), QStringList());
+    // A tooth may be a solid of its own as well, and has to be told.
+    const size_t nFace = std::ranges::find(jaw.labels, 11) - jaw.labels.begin();
+    const Math::Point tooth = jaw.surface.points[jaw.surface.faces[nFace][0]];
+    load(Fixtures::Sphere({tooth.x, tooth.y, 4.5f}, 4.5f, 500));
+    EXPECT_TRUE(document.RemoveSmallObjects(10000));
+    EXPECT_EQ(TakeNote(), "Removed 0 triangles");
 }
 
 TEST_F(JobTest, PlasterThatStandsOnAPlateOrIsOpenBelowGetsItsFormFromTheGumOn)

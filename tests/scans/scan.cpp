@@ -2,6 +2,7 @@
 
 #include "kiru/math/matrix.h"
 #include "kiru/surface/edgetable.h"
+#include "kiru/surface/tubemesh.h"
 
 #include <algorithm>
 #include <cfloat>
@@ -235,6 +236,92 @@ void BareNecks(LabelledJaw& jaw, const std::vector<int>& numbers, float fLonger)
         points[v].z += moves[v].z;
 }
 
+void AddSolid(LabelledJaw& jaw, const Geometry::MeshArrays& solid)
+{
+    const auto nFirst = static_cast<int>(jaw.surface.points.size());
+    for (const Geometry::Vertex& vertex : solid.vertices)
+        jaw.surface.points.push_back(vertex.ptPosition);
+    for (const Geometry::Face& face : solid.faces) {
+        const auto& [a, b, c] = face.nVertices;
+        jaw.surface.faces.push_back(
+            {nFirst + static_cast<int>(a), nFirst + static_cast<int>(b), nFirst + static_cast<int>(c)});
+        jaw.labels.push_back(0);
+    }
+}
+
+/// A wire behind these teeth, so far from them.
+void AddRetainer(LabelledJaw& jaw, const std::vector<int>& numbers, float fAway)
+{
+    constexpr float Radius = 0.8f, BelowTip = 4, Slice = 0.7f;
+    const float fRoots = jaw.bUpper ? 1.0f : -1.0f;
+    std::vector<Point> way;
+    for (const int n : numbers) {
+        Point tip(0, 0, fRoots * FLT_MAX), inner(0, -FLT_MAX, 0);
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            if (const Point p = GetMiddle(jaw, f); jaw.labels[f] == n && p.z * fRoots < tip.z * fRoots)
+                tip = p;
+        }
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            const Point p = GetMiddle(jaw, f);
+            if (jaw.labels[f] == n && std::abs(p.z - tip.z - BelowTip * fRoots) < Slice && p.y > inner.y)
+                inner = p;
+        }
+        way.push_back(inner + Math::Vector(0, Radius + fAway, 0));
+    }
+    AddSolid(jaw, Geometry::MakeTube(way, Radius));
+}
+
+/// A screw that hangs below the palate, or above the tongue.
+void AddExpander(LabelledJaw& jaw)
+{
+    constexpr float Radius = 3, HalfAWidth = 5, FromGum = 1;
+    const float fRoots = jaw.bUpper ? 1.0f : -1.0f;
+    Math::Vector sum;
+    float nTeeth = 0;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] != 0) {
+            sum += GetMiddle(jaw, f) - Point();
+            ++nTeeth;
+        }
+    }
+    Point middle = Point() + sum / nTeeth;
+    float zGum = fRoots * FLT_MAX;
+    for (const Point& p : jaw.surface.points) {
+        if (std::abs(p.x - middle.x) < Radius && std::abs(p.y - middle.y) < Radius &&
+            p.z * fRoots < zGum * fRoots)
+            zGum = p.z;
+    }
+    middle.z = std::abs(zGum) < FLT_MAX ? zGum - fRoots * (FromGum + Radius) : middle.z;
+    const Math::Vector across(HalfAWidth, 0, 0);
+    AddSolid(jaw, Geometry::MakeTube(std::vector{middle - across, middle, middle + across}, Radius));
+}
+
+/// As thick as some programs make a scan.
+void AddThickness(LabelledJaw& jaw, float fThickness)
+{
+    std::vector<Point>& points = jaw.surface.points;
+    std::vector<std::array<int, 3>>& faces = jaw.surface.faces;
+    const size_t nPoints = points.size(), nFaces = faces.size();
+    std::vector<Math::Vector> inwards(nPoints);
+    std::set<std::pair<int, int>> border;
+    for (const auto& [a, b, c] : faces) {
+        const Math::Vector normal = (points[b] - points[a]).Cross(points[c] - points[a]);
+        for (const auto& [from, to] : {std::pair(a, b), std::pair(b, c), std::pair(c, a)}) {
+            inwards[from] += normal;
+            if (border.erase({to, from}) == 0)
+                border.emplace(from, to);
+        }
+    }
+    const auto getInner = [&](int v) { return v + static_cast<int>(nPoints); };
+    for (size_t v = 0; v < nPoints; ++v)
+        points.push_back(points[v] + Math::GetUnit(inwards[v]) * fThickness);
+    for (size_t f = 0; f < nFaces; ++f)
+        faces.push_back({getInner(faces[f][0]), getInner(faces[f][2]), getInner(faces[f][1])});
+    for (const auto& [a, b] : border)
+        faces.insert(faces.end(), {{b, a, getInner(a)}, {b, getInner(a), getInner(b)}});
+    jaw.labels.resize(faces.size());
+}
+
 /// As when somebody is in a hurry.
 void KeepNear(LabelledJaw& jaw, const std::vector<Point>& teeth, float fReach)
 {
@@ -422,6 +509,12 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
         BareNecks(jaw, all, 4);
     } else if (change == "lastnecks") {
         BareNecks(jaw, last, 5);
+    } else if (change == "retainer" || change == "bonded") {
+        AddRetainer(jaw, pick(1, 3), change == "bonded" ? -0.4f : 0.2f);
+    } else if (change == "expander") {
+        AddExpander(jaw);
+    } else if (change == "shell") {
+        AddThickness(jaw, 1.5f);
     } else {
         return false;
     }
