@@ -5,22 +5,17 @@
 namespace Kiru::Geometry
 {
 
-/// Makes a new object of those parts of a mesh that have at least this many faces. Faces that touch, if only
-/// at one vertex, are in the same part.
+/// Leaves of each mesh the parts that have at least this many faces. Faces that touch, if only at one vertex,
+/// are in the same part. A mesh that is smaller as a whole, as a tooth is, stays as it is.
 class GeometryJobRemoveSmallObjects final : public GeometryJob
 {
 public:
-    using GeometryJob::GeometryJob;
+    GeometryJobRemoveSmallObjects(Geometry* pDocument, uint32_t nMinimum);
 
-    void SetTarget(GeometryObject* pObject, uint32_t nFaces);
     void DoThreadJob() override;
-    /// Once; null when there is nothing to remove, or nothing would be left.
-    GeometryObjectRef TakeResult() { return std::move(pResult); }
 
 private:
-    GeometryObject* pTarget = nullptr;
-    uint32_t nMinimumFaces = 20000;
-    GeometryObjectRef pResult;
+    const uint32_t nMinimumFaces;
 };
 
 } // namespace Kiru::Geometry

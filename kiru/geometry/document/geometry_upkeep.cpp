@@ -41,24 +41,17 @@ bool Geometry::RemoveSmallObjects(uint32_t nMinimumFaces)
 {
     const std::wstring label =
         Translate(QT_TRANSLATE_NOOP("Geometry", "Removing small objects...")).toStdWString();
-    uint32_t nRemoved = 0;
-    for (const GeometryObjectRef& pObject : std::vector(vObjects)) {
-        // One that is smaller as a whole, as a tooth is, stays as it is.
-        if (!GeometryJob::IsApplied(*pObject) || pObject->GetFaceCount() < nMinimumFaces)
-            continue;
-        GeometryJobRemoveSmallObjects job(this);
-        job.SetTarget(pObject, nMinimumFaces);
-        job.Run(ProgressFactory::GetModalProgress(), label);
-        const Replacement replacement(pObject, job.TakeResult());
-        if (!replacement.second)
-            continue;
-        nRemoved += pObject->GetFaceCount() - replacement.second->GetFaceCount();
-        auto pSet = std::make_unique<History::HistorySet>();
-        ReplaceObjects({&replacement, 1}, *pSet);
-        History::HistoryStack::Instance()->AddSet(std::move(pSet));
-    }
+    const auto countFaces = [this] {
+        uint32_t nFaces = 0;
+        for (const GeometryObject* pObject : vObjects)
+            nFaces += pObject->GetFaceCount();
+        return nFaces;
+    };
+    const uint32_t nBefore = countFaces();
+    GeometryJobRemoveSmallObjects(this, nMinimumFaces).Run(ProgressFactory::GetModalProgress(), label);
     ShowNote(Translate(QT_TRANSLATE_NOOP("Geometry", "Small objects")),
-             Translate(QT_TRANSLATE_NOOP("Geometry", "Removed %1 triangles")).arg(nRemoved), 2000);
+             Translate(QT_TRANSLATE_NOOP("Geometry", "Removed %1 triangles")).arg(nBefore - countFaces()),
+             2000);
     ObjectTransformChanged();
     ObjectChanged();
     return true;
