@@ -189,8 +189,8 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
 {
     // In millimetres from a cusp.
     constexpr float OnCrown = 3, BesideCrown = 6, HigherInGum = 4;
-    // The walls of a plaster model are upright or of large faces, and its floor looks away from the teeth.
-    constexpr float LeastSlope = 0.2f, LargestFace = 4;
+    // Walls are upright, and a floor looks away from the teeth.
+    constexpr float LeastSlope = 0.2f;
     ScanRecord record{{}, {}, {}, relief.box, IsCoarse(relief.samples)};
     std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
     std::erase_if(cusps, [](const Cusp& cusp) { return !cusp.bCertain; });
@@ -212,7 +212,7 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
     const std::vector<Rise> rises = FindRises(samples, toRoots, onCrowns);
     for (size_t i = 0; i < onCrowns.size(); ++i) {
         const ScanPlace place{samples.places[i], samples.areas[i]};
-        if (samples.areas[i] > LargestFace || (relief.block && relief.bends[i].bInWall))
+        if (relief.block && relief.bends[i].bInWall)
             continue;
         if (rises[i] == Rise::Ridge)
             record.ridge.push_back(place);
