@@ -98,8 +98,7 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
     std::vector<RoundHole> holes = FindRoundHoles(scan.vecVertices, scan.vecFaces);
     if (holes.empty())
         return holes;
-    std::vector<Cusp> cusps = FindBitingCusps(scan.GetRelief().cusps, GetWayToRoots(scan));
-    std::erase_if(cusps, [](const Cusp& cusp) { return !cusp.bCertain; });
+    const std::vector<Cusp> cusps = FindBitingCusps(scan.GetRelief().cusps, GetWayToRoots(scan));
     std::erase_if(holes, [&](const RoundHole& hole) {
         std::vector<Math::Point> places;
         for (const uint32_t v : hole.rim)

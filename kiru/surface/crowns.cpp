@@ -433,8 +433,10 @@ std::vector<Cusp> FindBitingCusps(std::span<const Cusp> cusps, const Vector& toR
 {
     std::vector<Cusp> biting;
     if (const std::optional<BitingPlane> plane = FindBitingPlane(cusps, toRoots)) {
-        for (const size_t i : plane->tips)
-            biting.push_back(cusps[i]);
+        for (const size_t i : plane->tips) {
+            if (cusps[i].bCertain)
+                biting.push_back(cusps[i]);
+        }
     }
     return biting;
 }

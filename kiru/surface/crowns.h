@@ -61,8 +61,8 @@ struct Relief {
 };
 /// Faces run clockwise seen from outside; their normals aren't needed.
 Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces);
-/// Those that lie in the biting plane, where folds of the palate don't. The direction leads from the cusps to
-/// the roots.
+/// Those that are certain and lie in the biting plane, where folds of the palate don't. The direction leads
+/// from the cusps to the roots.
 std::vector<Cusp> FindBitingCusps(std::span<const Cusp> cusps, const Math::Vector& toRoots);
 
 /// In millimetres, as far as a crown reaches.

@@ -22,8 +22,6 @@ public:
     ArchSectors(const Point& middle, std::span<const Cusp> cusps) : middle_(middle)
     {
         for (const Cusp& cusp : cusps) {
-            if (!cusp.bCertain)
-                continue;
             const int nSector = GetSector(cusp.place);
             for (int i = nSector + Count - 1; i <= nSector + Count + 1; ++i)
                 hasTooth_[i % Count] = true;

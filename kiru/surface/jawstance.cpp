@@ -73,10 +73,8 @@ Layout LayDown(const Relief& relief, const Vector& toCusps)
     std::vector<Cusp> cusps = relief.cusps;
     for (Cusp& cusp : cusps)
         cusp.place = lay(cusp.place);
-    for (const Cusp& cusp : FindBitingCusps(cusps, {0, 0, -1})) {
-        if (cusp.bCertain)
-            jaw.row.push_back(cusp.place);
-    }
+    for (const Cusp& cusp : FindBitingCusps(cusps, {0, 0, -1}))
+        jaw.row.push_back(cusp.place);
     std::ranges::transform(relief.samples.places, std::back_inserter(jaw.surface), lay);
     jaw.plane = FindPlane(jaw.row);
     return jaw;

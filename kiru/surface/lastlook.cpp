@@ -193,7 +193,6 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
     constexpr float LeastSlope = 0.2f;
     ScanRecord record{{}, {}, {}, relief.box, IsCoarse(relief.samples)};
     std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
-    std::erase_if(cusps, [](const Cusp& cusp) { return !cusp.bCertain; });
     const ArchHull hull(cusps, toRoots);
     const SurfaceSamples& samples = relief.samples;
     std::vector<uint8_t> onCrowns = FindSamplesOfCrowns(relief, cusps, toRoots);
