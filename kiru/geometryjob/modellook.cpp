@@ -72,14 +72,14 @@ ScanRecord RecordOrigin(const GeometryObject& model)
 /// cavity are as thin as they are meant to be.
 bool HasLooseTeeth(const ScanRecord& scan, const GeometryObject& model)
 {
-    // In millimetres, and cubic ones: a narrow tooth may be as thin as this itself.
-    constexpr float ThinNeck = 2.8f, BelowCrown = 2;
+    // In millimetres, and cubic ones.
+    constexpr float BelowCrown = 2;
     constexpr double LeastVolume = 100;
     const GeometryObject& solid = SeeBefore(model, HollowWork());
     const auto given = FindWork<GivenWork>(solid);
     if (!FindWork<PlaneWork>(solid) || FindWork<HollowWork>(solid) || (given && given->bHollow))
         return false;
-    const LooseEnd end = FindLooseEnd(solid.vecVertices, solid.vecFaces, ThinNeck);
+    const LooseEnd end = FindLooseEnd(solid.vecVertices, solid.vecFaces);
     if (end.fVolume < LeastVolume)
         return false;
     std::vector<Cusp> crowns;

@@ -45,13 +45,15 @@ std::vector<uint32_t> NumberParts(std::span<const Stretch> stretches, std::initi
 
 } // namespace
 
-LooseEnd FindLooseEnd(std::span<const Vertex> vertices, std::span<const Face> faces, float fNeck)
+LooseEnd FindLooseEnd(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
+    // In millimetres. A narrow tooth may be as thin as this itself.
+    constexpr float ThinNeck = 2.8f;
     // In cubes: so many fit into a neck, and not more into a jaw than it needs.
     constexpr float InNeck = 5.5f, MostCubes = 400;
     const Math::BoundingBox box = GetBox(vertices);
     const Math::Vector size = box.ptMax - box.ptMin;
-    const float fEdge = std::max(fNeck / InNeck, std::max({size.x, size.y, size.z}) / MostCubes);
+    const float fEdge = std::max(ThinNeck / InNeck, std::max({size.x, size.y, size.z}) / MostCubes);
     // With an empty cube on each side. Not along flat sides.
     const ColumnGrid grid{box.ptMin.x - 0.563f * fEdge, box.ptMin.y - 0.559f * fEdge, fEdge,
                           static_cast<int>(size.x / fEdge) + 3, static_cast<int>(size.y / fEdge) + 3};

@@ -16,7 +16,6 @@ struct LooseEnd {
     /// Within the largest part of it, about two to a millimetre.
     std::vector<Math::Point> places;
 };
-/// With necks thinner than these millimetres.
-LooseEnd FindLooseEnd(std::span<const Vertex> vertices, std::span<const Face> faces, float fNeck);
+LooseEnd FindLooseEnd(std::span<const Vertex> vertices, std::span<const Face> faces);
 
 } // namespace Kiru::Geometry

@@ -10,7 +10,6 @@ namespace
 
 TEST(ThinNeck, WhatHangsByOneBreaksOff)
 {
-    constexpr float Neck = 2.8f;
     using Fixtures::Box;
     const struct {
         const char* title;
@@ -26,7 +25,7 @@ TEST(ThinNeck, WhatHangsByOneBreaksOff)
     for (const auto& [title, bridge, bBreaks] : cases) {
         const GeometryObjectRef pSolid =
             MakeObject(Join(Join(Box({0, 0, 0}, {10, 10, 10}), Box({15, 0, 0}, {25, 10, 12})), bridge));
-        const LooseEnd end = FindLooseEnd(pSolid->vecVertices, pSolid->vecFaces, Neck);
+        const LooseEnd end = FindLooseEnd(pSolid->vecVertices, pSolid->vecFaces);
         if (!bBreaks) {
             EXPECT_EQ(end.fVolume, 0) << title;
             continue;

@@ -127,11 +127,10 @@ QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRec
     std::vector<Geometry::ModelFinding> findings;
     Geometry::LooseEnd end;
     Utils::ForBlocks(2, 1, [&](size_t nTask, size_t) {
-        constexpr float ThinNeck = 2.8f;
         if (nTask == 0)
             findings = Geometry::LookAtModel(record, model.vecVertices, model.vecFaces, limits);
         else if (recipe.cut)
-            end = Geometry::FindLooseEnd(model.vecVertices, model.vecFaces, ThinNeck);
+            end = Geometry::FindLooseEnd(model.vecVertices, model.vecFaces);
     });
     if (findings.empty())
         return DescribeLooseEnd(end, recipe);
