@@ -39,11 +39,10 @@ public:
     bool Fill()
     {
         const int nVertices = mesh_.GetVertexCount();
-        const int nFaces = mesh_.GetFaceCount();
         if (!CloseFront())
             return false;
         // The new points came at the heights of the border nearby, which gives folds where it isn't flat.
-        StretchPatch(mesh_, nVertices, nFaces);
+        StretchPatch(mesh_, nVertices);
         return true;
     }
 
