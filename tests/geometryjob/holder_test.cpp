@@ -583,6 +583,34 @@ TEST_F(HolderTest, PicksMoveThePlanes)
     EXPECT_NEAR(getCentre(false, CaseHolder::BaseQuad).z, -21, 1);
 }
 
+TEST_F(HolderTest, TheOutlineShowsTheBasesThatComeOut)
+{
+    // In millimetres. What is cut and smoothed before the base is made is a little smaller.
+    constexpr float Tolerance = 2;
+    for (const float fBack : {0.0f, 8.0f}) {
+        Load(GeneratedTeeth());
+        holder.SetBackPosition(holder.GetJaw(true).fBackPosition + fBack);
+        std::array<Math::BoundingBox, 2> outlines;
+        for (const bool bUpper : {true, false}) {
+            const auto& quads = holder.GetJaw(bUpper).quads;
+            ASSERT_GT(quads.size(), CaseHolder::SlopedBackQuad + 3u);
+            outlines[bUpper].Set(quads[CaseHolder::SlopedBackQuad + 1].corners[0]);
+            for (size_t i = CaseHolder::SlopedBackQuad + 1; i + 2 < quads.size(); ++i) {
+                for (const Math::Point& corner : quads[i].corners)
+                    outlines[bUpper].Extend(corner);
+            }
+        }
+        ASSERT_TRUE(Build());
+        for (const bool bUpper : {true, false}) {
+            const Math::BoundingBox &base = Get(bUpper ? Upper : Lower).boundBox, &outline = outlines[bUpper];
+            EXPECT_NEAR(outline.ptMin.x, base.ptMin.x, Tolerance) << bUpper << fBack;
+            EXPECT_NEAR(outline.ptMax.x, base.ptMax.x, Tolerance) << bUpper << fBack;
+            EXPECT_NEAR(outline.ptMin.y, base.ptMin.y, Tolerance) << bUpper << fBack;
+            EXPECT_NEAR(outline.ptMax.y, base.ptMax.y, Tolerance) << bUpper << fBack;
+        }
+    }
+}
+
 TEST_F(HolderTest, TheRealJawsCentredOrNot)
 {
     Dentition jaws = RealTeeth();

@@ -6,6 +6,8 @@
 #include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/math/boxcorners.h"
+#include "kiru/mesh/shaping/baseoutline.h"
+#include "kiru/mesh/shaping/estimatebasescale.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/gumends.h"
@@ -34,37 +36,16 @@ constexpr float UpperTilt = 3;
 constexpr float LowerTilt = 1;
 constexpr float SteepestBack = 25;
 
-/// From one end of the back around the front: across, and the way forward. For a case that is 70 mm wide, a
-/// unit is 0.51 mm.
-struct OutlinePoint {
-    float x;
-    float depth;
-};
-constexpr OutlinePoint UpperOutline[] = {{-65, 0}, {-76, 23}, {-50, 77}, {0, 100},
-                                         {50, 77}, {76, 23},  {65, 0}};
-constexpr OutlinePoint LowerOutline[] = {{-65, 0},  {-76, 23}, {-26, 95}, {-20, 99}, {-15, 101},
-                                         {-8, 103}, {0, 104},  {8, 103},  {15, 101}, {20, 99},
-                                         {26, 95},  {76, 23},  {65, 0}};
-
-void AddWalls(CaseHolder::Jaw& jaw, bool bUpper, float fMiddle, float fWidthOfCase)
+/// The outline of a base, with its middle and its back in their place.
+void AddWalls(CaseHolder::Jaw& jaw, bool bUpper, std::span<const Math::Point> outline)
 {
     constexpr float Height = 14;
-    const std::span<const OutlinePoint> outline =
-        bUpper ? std::span<const OutlinePoint>(UpperOutline) : LowerOutline;
-    // The lower outline is as deep as the upper one.
-    const float unit = jaw.fWidth * 0.51f * fWidthOfCase / 70 * (bUpper ? 1 : 25.0f / 26);
     const float z = jaw.quads[CaseHolder::BaseQuad].centre.z + (bUpper ? 4 : -4);
-    const auto place = [&](size_t i) {
-        return Math::Point(fMiddle + unit * outline[i].x,
-                           jaw.fBackPosition + Back + 5 - unit * outline[i].depth, z);
-    };
     for (size_t i = 0; i + 1 < outline.size(); ++i) {
         HolderClipPlane& wall = jaw.quads.emplace_back();
         wall.colour = {1, 0, 0, 0.5f};
-        if (bUpper)
-            wall.SetFromSegment(place(i), place(i + 1), Height);
-        else
-            wall.SetFromSegment(place(i + 1), place(i), -Height);
+        const Math::Point from(outline[i].x, outline[i].y, z), to(outline[i + 1].x, outline[i + 1].y, z);
+        wall.SetFromSegment(from, to, bUpper ? Height : -Height);
     }
 }
 
@@ -80,6 +61,30 @@ void AddCaps(CaseHolder::Jaw& jaw, bool bUpper)
         cap.UpdateCorners();
         jaw.quads.push_back(cap);
     }
+}
+
+/// What the planes leave of a jaw, around x = 0. One that has its base already gets the next one from its
+/// scan.
+std::vector<Math::Point> GetPlacesToHold(const GeometryObject& model, const CaseHolder::Jaw& jaw,
+                                         float fMiddle)
+{
+    const ModelScan scan = FindScan(model);
+    Math::Matrix toFrame, world;
+    toFrame.Translate(-fMiddle, 0, 0);
+    toFrame = Product(toFrame, model.GetWorldMatrix(world));
+    if (scan.pScan)
+        toFrame = Product(toFrame, scan.way);
+    const HolderClipPlane& base = jaw.quads[CaseHolder::BaseQuad];
+    const Math::GenericPlane<float> plane(base.corners[0], base.corners[1], base.corners[2]);
+    const float yBack = jaw.quads[CaseHolder::BackQuad].centre.y;
+    const Relief& relief = (scan.pScan ? *scan.pScan : model).GetRelief();
+    std::vector<Math::Point> places;
+    for (const Math::Point& place : relief.samples.places) {
+        const Math::Point p = place * toFrame;
+        if (relief.box.Contains(place) && p.y < yBack && plane.Evaluate(p + Math::Vector(fMiddle, 0, 0)) > 0)
+            places.push_back(p);
+    }
+    return places;
 }
 
 const GeometryObject* FindModel(const Geometry& document, bool bUpper)
@@ -225,8 +230,57 @@ void CaseHolder::LayOut(bool bUpper, const Math::BoundingBox& box)
     sloped.size = fStanding;
     sloped.angles = {jaw.backTilts[0] + (bUpper ? 110.0f : 70.0f), 0, jaw.backTilts[1]};
     sloped.UpdateCornersXY();
-    AddWalls(jaw, bUpper, fMiddle_, extent.x);
-    AddCaps(jaw, bUpper);
+}
+
+void CaseHolder::AddOutlines()
+{
+    // In millimetres. The gum is drawn out to the back plane as wide as it ends.
+    constexpr float EndOfGum = 3, LargestDifference = 0.5f;
+    struct Base {
+        std::vector<Math::Point> places;
+        float fSize = 0;
+        float fDepth = 0;
+    };
+    std::array<Base, 2> bases;
+    const float yBack = upper_.fBackPosition + Back;
+    const auto getJaw = [&](const Base& base) {
+        Mesh::JawToHold jaw{base.places, yBack, 0};
+        const float yEnd = std::ranges::max(base.places, {}, &Math::Point::y).y;
+        for (const Math::Point& p : base.places)
+            jaw.fHalfWidth = std::max(jaw.fHalfWidth, p.y > yEnd - EndOfGum ? std::abs(p.x) : 0);
+        return jaw;
+    };
+    for (const bool bUpper : {true, false}) {
+        Base& base = bases[bUpper];
+        if (const GeometryObject* pModel = FindModel(document_, bUpper); pModel && GetJaw(bUpper).bEnabled)
+            base.places = GetPlacesToHold(*pModel, GetJaw(bUpper), fMiddle_);
+        if (!base.places.empty())
+            base.fSize = Mesh::EstimateBaseScale(getJaw(base), bUpper);
+    }
+    // As the bases will be: of nearly one size, and as deep as each other.
+    const float fLargest = std::max(bases[0].fSize, bases[1].fSize);
+    float fDepth = 0;
+    for (const bool bUpper : {true, false}) {
+        Base& base = bases[bUpper];
+        if (base.places.empty())
+            continue;
+        if (base.fSize < fLargest)
+            base.fSize = fLargest + (bUpper ? LargestDifference : -LargestDifference);
+        fDepth = std::max(fDepth, Mesh::EstimateBaseDepth(getJaw(base), bUpper, base.fSize));
+    }
+    for (const bool bUpper : {true, false}) {
+        const Base& base = bases[bUpper];
+        if (base.places.empty())
+            continue;
+        Jaw& jaw = GetJaw(bUpper);
+        std::vector<Math::Point> outline = Mesh::GetBaseOutline(bUpper, fDepth);
+        const float yEnds = outline.front().y;
+        for (Math::Point& p : outline)
+            p = {fMiddle_ + jaw.fWidth * base.fSize * p.x, yBack + jaw.fWidth * base.fSize * (p.y - yEnds),
+                 0};
+        AddWalls(jaw, bUpper, outline);
+        AddCaps(jaw, bUpper);
+    }
 }
 
 void CaseHolder::EnsureQuads()
@@ -250,6 +304,7 @@ void CaseHolder::CalculaterHolderClipPlanes()
         LayOut(true, box);
     if (bLower)
         LayOut(false, box);
+    AddOutlines();
     ApplicationHooks::Get()->UpdateViews();
 }
 

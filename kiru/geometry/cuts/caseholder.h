@@ -115,6 +115,8 @@ private:
     void BeginQuads();
     void EnsureQuads();
     void LayOut(bool bUpper, const Math::BoundingBox& box);
+    /// Of the bases that would be built now.
+    void AddOutlines();
     bool Pick(const MousePlace& mouse, bool bBack);
 
     Jaw upper_;

@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <cmath>
 #include <limits>
+#include <optional>
 #include <utility>
 
 namespace Kiru::Mesh
@@ -26,7 +27,7 @@ struct Side {
     float fOutermost = std::numeric_limits<float>::max();
 };
 
-std::vector<Side> GetSides(const Mesh& mesh, bool bUpper, float fDepth = 1)
+std::vector<Side> GetSides(std::span<const Point> places, bool bUpper, float fDepth = 1)
 {
     const std::vector<Point> outline = GetBaseOutline(bUpper, fDepth);
     const Vector towardsTeeth(0, 0, bUpper ? -1.0f : 1.0f);
@@ -36,22 +37,38 @@ std::vector<Side> GetSides(const Mesh& mesh, bool bUpper, float fDepth = 1)
         inwards.Normalize();
         sides.push_back({outline[i], inwards});
     }
-    for (int v = 0; v < mesh.GetVertexCount(); ++v) {
-        const Vertex& vertex = mesh.GetVertex(v);
-        if (vertex.bDeleted)
-            continue;
+    for (const Point& place : places) {
         for (Side& side : sides)
-            side.fOutermost = std::min(side.fOutermost, side.vInwards.Dot(vertex.ptPosition));
+            side.fOutermost = std::min(side.fOutermost, side.vInwards.Dot(place));
     }
     return sides;
 }
 
-std::vector<int> GetBorder(const Mesh& mesh)
+std::vector<Point> GetPlaces(const Mesh& mesh)
+{
+    std::vector<Point> places;
+    for (int v = 0; v < mesh.GetVertexCount(); ++v) {
+        if (!mesh.GetVertex(v).bDeleted)
+            places.push_back(mesh.GetVertexPosition(v));
+    }
+    return places;
+}
+
+/// Nothing without a border.
+std::optional<JawToHold> FindBackEdge(const Mesh& mesh, std::span<const Point> places)
 {
     std::vector<int> border;
     for (const BorderEdge& edge : GetLongestLoop(GetBorderLoops(mesh.GetBorderEdges())))
         border.push_back(edge.nFrom);
-    return border;
+    if (border.empty())
+        return {};
+    JawToHold jaw{places, GetVerticesBounds(mesh, border).second.y, 0};
+    for (const int v : border) {
+        const Point p = mesh.GetVertexPosition(v);
+        if (std::abs(p.y - jaw.yBack) < 0.001f)
+            jaw.fHalfWidth = std::max(jaw.fHalfWidth, std::abs(p.x));
+    }
+    return jaw;
 }
 
 bool IsClear(const std::vector<Side>& sides, float fScale, float yBack)
@@ -66,35 +83,35 @@ bool IsClear(const std::vector<Side>& sides, float fScale, float yBack)
 
 float EstimateBaseScale(const Mesh& mesh, bool bUpper)
 {
-    const std::vector<int> border = GetBorder(mesh);
-    if (border.empty())
-        return 0;
+    const std::vector<Point> places = GetPlaces(mesh);
+    const auto jaw = FindBackEdge(mesh, places);
+    return jaw ? EstimateBaseScale(*jaw, bUpper) : 0;
+}
 
+float EstimateBaseScale(const JawToHold& jaw, bool bUpper)
+{
     // The jaw's back edge fits between the ends of the outline at least.
-    const float yBack = GetVerticesBounds(mesh, border).second.y;
-    float halfWidth = 0;
-    for (const int v : border) {
-        const Point p = mesh.GetVertexPosition(v);
-        if (std::abs(p.y - yBack) < 0.001f)
-            halfWidth = std::max(halfWidth, std::abs(p.x));
-    }
-    float scale = halfWidth / 0.86f;
-
-    const std::vector<Side> sides = GetSides(mesh, bUpper);
-    while (scale <= LargestScale && !IsClear(sides, scale, yBack))
+    float scale = jaw.fHalfWidth / 0.86f;
+    const std::vector<Side> sides = GetSides(jaw.places, bUpper);
+    while (scale <= LargestScale && !IsClear(sides, scale, jaw.yBack))
         scale += 0.1f;
     return scale + 0.5f;
 }
 
 float EstimateBaseDepth(const Mesh& mesh, bool bUpper, float fScale)
 {
+    const std::vector<Point> places = GetPlaces(mesh);
+    const auto jaw = FindBackEdge(mesh, places);
+    return jaw ? EstimateBaseDepth(*jaw, bUpper, fScale) : 1;
+}
+
+float EstimateBaseDepth(const JawToHold& jaw, bool bUpper, float fScale)
+{
     constexpr int Halvings = 7;
     constexpr float Deepest = 1.5f;
-    const std::vector<int> border = GetBorder(mesh);
-    if (border.empty())
-        return 1;
-    const float yBack = GetVerticesBounds(mesh, border).second.y;
-    const auto isClear = [&](float fDepth) { return IsClear(GetSides(mesh, bUpper, fDepth), fScale, yBack); };
+    const auto isClear = [&](float fDepth) {
+        return IsClear(GetSides(jaw.places, bUpper, fDepth), fScale, jaw.yBack);
+    };
     float fTooLittle = 0, fEnough = 1;
     if (!isClear(fEnough)) {
         if (!isClear(Deepest))

@@ -2,15 +2,27 @@
 
 #include "kiru/mesh/mesh.h"
 
+#include <span>
+
 namespace Kiru::Mesh
 {
+
+/// What a base has to hold.
+struct JawToHold {
+    std::span<const Point> places;
+    /// Where its back edge lies, and how far that reaches from x = 0.
+    float yBack;
+    float fHalfWidth;
+};
 
 /// The smallest size, in steps of 0.1, at which the base outline that GenerateBase puts around the jaw stays
 /// 1 mm clear of every vertex, and 0.5 more. The search ends above 50. 0 for a mesh without border.
 float EstimateBaseScale(const Mesh& mesh, bool bUpper);
+float EstimateBaseScale(const JawToHold& jaw, bool bUpper);
 /// The share of the usual depth at which an outline of this size still stays clear of the jaw in front.
 /// Behind a jaw that ends early, the usual one would lie far before the teeth. More than 1 for a jaw that is
 /// too long for the largest size.
 float EstimateBaseDepth(const Mesh& mesh, bool bUpper, float fScale);
+float EstimateBaseDepth(const JawToHold& jaw, bool bUpper, float fScale);
 
 } // namespace Kiru::Mesh
