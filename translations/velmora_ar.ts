@@ -597,6 +597,10 @@ Triangles after: %2</source>
         <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>أُبعد الفكان أحدهما عن الآخر بمقدار %1 مم بعد أن حصلا على قاعدتيهما. تحقق من إطباقهما في الخطوة 3.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>&quot;%1&quot; قشرة رقيقة. صدّره من الماسح مرة أخرى كسطح بلا سُمك.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -597,6 +597,10 @@ Trojúhelníků potom: %2</translation>
         <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Čelisti byly od sebe posunuty o %1 mm poté, co dostaly podstavce. Zkontrolujte jejich okluzi v kroku 3.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>Model „%1“ je jen tenká skořepina. Exportujte jej ze skeneru znovu jako povrch bez tloušťky.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

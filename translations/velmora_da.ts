@@ -597,6 +597,10 @@ Trekanter efter: %2</translation>
         <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Kæberne blev flyttet %1 mm fra hinanden, efter at de fik deres sokler. Kontrollér deres okklusion i trin 3.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>»%1« er en tynd skal. Eksportér den fra scanneren igen som en overflade uden tykkelse.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

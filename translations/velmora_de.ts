@@ -597,6 +597,10 @@ Dreiecke nachher: %2</translation>
         <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Die Kiefer wurden um %1 mm gegeneinander verschoben, nachdem sie ihre Sockel bekommen haben. Prüfen Sie ihre Okklusion in Schritt 3.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>„%1“ ist eine dünne Schale. Bitte exportieren Sie den Scan noch einmal aus dem Scanner, als Oberfläche ohne Dicke.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -597,6 +597,10 @@ Triangles after: %2</translation>
         <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>&quot;%1&quot; is a thin shell. Please export it from the scanner again, as a surface without thickness.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

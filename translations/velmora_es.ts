@@ -597,6 +597,10 @@ Triángulos después: %2</translation>
         <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Los maxilares se separaron %1 mm después de recibir sus bases. Compruebe su oclusión en el paso 3.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>«%1» es una cáscara fina. Vuelva a exportarlo desde el escáner como superficie sin grosor.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

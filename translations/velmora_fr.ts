@@ -597,6 +597,10 @@ Triangles après : %2</translation>
         <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Les mâchoires ont été écartées de %1 mm après avoir reçu leurs socles. Vérifiez leur occlusion à l&apos;étape 3.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>« %1 » est une coque mince. Exportez-le de nouveau depuis le scanner, comme surface sans épaisseur.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -597,6 +597,10 @@ Triangoli dopo: %2</translation>
         <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Le arcate sono state spostate di %1 mm l&apos;una dall&apos;altra dopo aver ricevuto le basi. Controlli la loro occlusione nel passo 3.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>«%1» è un guscio sottile. Lo esporti di nuovo dallo scanner come superficie senza spessore.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -597,6 +597,10 @@ Trójkąty po: %2</translation>
         <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Szczęki zostały odsunięte od siebie o %1 mm po tym, jak otrzymały bazy. Sprawdź ich okluzję w kroku 3.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>Model „%1” jest cienką skorupą. Wyeksportuj go ponownie ze skanera jako powierzchnię bez grubości.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -597,6 +597,10 @@ Triangles after: %2</source>
         <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Челюсти сдвинули друг относительно друга на %1 мм после того, как они получили цоколи. Проверьте их окклюзию на шаге 3.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>Модель «%1» — тонкая оболочка. Экспортируйте её из сканера ещё раз как поверхность без толщины.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

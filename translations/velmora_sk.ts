@@ -597,6 +597,10 @@ Trojuholníkov potom: %2</translation>
         <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Čeľuste boli od seba posunuté o %1 mm po tom, čo dostali podstavce. Skontrolujte ich oklúziu v kroku 3.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>Model „%1“ je len tenká škrupina. Exportujte ho zo skenera znova ako povrch bez hrúbky.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

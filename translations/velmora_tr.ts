@@ -597,6 +597,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Çeneler tabanlarını aldıktan sonra birbirinden %1 mm uzaklaştırıldı. 3. adımda oklüzyonlarını kontrol edin.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>&quot;%1&quot; ince bir kabuk. Lütfen tarayıcıdan kalınlığı olmayan bir yüzey olarak yeniden dışa aktarın.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

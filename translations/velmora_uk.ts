@@ -597,6 +597,10 @@ Triangles after: %2</source>
         <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Щелепи зсунули одну відносно одної на %1 мм після того, як вони отримали цоколі. Перевірте їхню оклюзію на кроці 3.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>Модель «%1» — тонка оболонка. Експортуйте її зі сканера ще раз як поверхню без товщини.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -597,6 +597,10 @@ Số tam giác sau: %2</translation>
         <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Hai hàm đã bị dời xa nhau %1 mm sau khi có đế. Hãy kiểm tra khớp cắn của chúng ở bước 3.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>&quot;%1&quot; là một lớp vỏ mỏng. Hãy xuất lại từ máy quét dưới dạng bề mặt không có độ dày.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -3,6 +3,7 @@
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/jawsize.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/openbelow.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/utils/parallel.h"
 
@@ -219,26 +220,30 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
         return FindTurn(stance, jaws[i]->IsUpperJawObject()) != Angles{};
     };
     std::vector<std::optional<JawStance>> stances(jaws.size());
-    std::vector<uint8_t> insideOut(jaws.size()), doubled(jaws.size());
+    std::vector<uint8_t> insideOut(jaws.size()), doubled(jaws.size()), shells(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
         const GeometryObject& jaw = *jaws[i];
         stances[i] = FindStance(jaw.GetRelief());
         insideOut[i] = stances[i] && isWrong(i, *stances[i]) && IsInsideOut(jaw.vecVertices, jaw.vecFaces);
         doubled[i] = HoldsBothJaws(jaw.GetRelief());
+        shells[i] = IsShell(jaw);
     });
-    if (const auto found = std::ranges::find(doubled, true); found != doubled.end())
-        return {QCoreApplication::translate("Geometry", "\"%1\" holds both jaws. Please load each of them "
-                                                        "from a file of its own.")
-                    .arg(QString::fromStdWString(jaws[found - doubled.begin()]->parameters.name))
-                    .toStdWString(),
-                {}};
-    if (const auto found = std::ranges::find(insideOut, true); found != insideOut.end())
-        return {QCoreApplication::translate("Geometry",
-                                            "The triangles of \"%1\" look inwards, so it may be a "
-                                            "mirror image. Please export it anew from the scanner.")
-                    .arg(QString::fromStdWString(jaws[found - insideOut.begin()]->parameters.name))
-                    .toStdWString(),
-                {}};
+    // The inner side of a shell has cusps as well.
+    for (const auto& [found, text] :
+         {std::pair(shells,
+                    QT_TRANSLATE_NOOP("Geometry", "\"%1\" is a thin shell. Please export it anew from "
+                                                  "the scanner, as a surface without thickness.")),
+          {doubled, QT_TRANSLATE_NOOP("Geometry", "\"%1\" holds both jaws. Please load each of them "
+                                                  "from a file of its own.")},
+          {insideOut,
+           QT_TRANSLATE_NOOP("Geometry", "The triangles of \"%1\" look inwards, so it may be a "
+                                         "mirror image. Please export it anew from the scanner.")}}) {
+        if (const auto first = std::ranges::find(found, true); first != found.end())
+            return {QCoreApplication::translate("Geometry", text)
+                        .arg(QString::fromStdWString(jaws[first - found.begin()]->parameters.name))
+                        .toStdWString(),
+                    {}};
+    }
     QStringList lines;
     bool bFrontKnown = true;
     const auto judge = [&](Jaws which, const JawStance& stance, bool bUpper) {

@@ -10,6 +10,7 @@
 
 #include <algorithm>
 #include <cfloat>
+#include <cmath>
 
 namespace Kiru::Geometry
 {
@@ -25,8 +26,6 @@ std::vector<uint32_t> FindFloor(const GeometryObject& jaw)
     constexpr double LeastCosine = 0.9;
     constexpr double SmallestFloor = 150;
     const std::vector<Vertex>& vertices = jaw.vecVertices;
-    if (!IsSolid(vertices, jaw.vecFaces))
-        return {};
     const Math::Vector toRoots(0, 0, jaw.IsUpperJawObject() ? 1.0f : -1.0f);
     std::vector<uint32_t> numbers;
     std::vector<Face> away;
@@ -57,6 +56,12 @@ std::vector<uint32_t> FindFloor(const GeometryObject& jaw)
     return numbers;
 }
 
+/// An open scan has none.
+std::vector<uint32_t> FindFloorOfSolid(const GeometryObject& jaw)
+{
+    return IsSolid(jaw.vecVertices, jaw.vecFaces) ? FindFloor(jaw) : std::vector<uint32_t>();
+}
+
 /// A hollow model has had them on its floor, around its cavity and the drains.
 void RemoveInnerWalls(GeometryObject& jaw)
 {
@@ -80,7 +85,7 @@ bool IsFloorSlanted(const GeometryObject& jaw)
     constexpr float MostRise = 1.5f;
     Math::Vector outwards;
     Math::BoundingBox box;
-    const std::vector<uint32_t> floor = FindFloor(jaw);
+    const std::vector<uint32_t> floor = FindFloorOfSolid(jaw);
     for (const uint32_t f : floor) {
         const auto& [a, b, c] = jaw.vecFaces[f].nVertices;
         const Math::Point& corner = jaw.vecVertices[a].ptPosition;
@@ -91,6 +96,28 @@ bool IsFloorSlanted(const GeometryObject& jaw)
     }
     const Math::Vector size = box.ptMax - box.ptMin;
     return std::abs(outwards.x) * size.x + std::abs(outwards.y) * size.y > MostRise * std::abs(outwards.z);
+}
+
+bool IsShell(const GeometryObject& jaw)
+{
+    // In millimetres. A jaw is several times as thick.
+    constexpr double Thickest = 2.2;
+    // In square ones. A scan of a single tooth has more, and a shell may have tiny holes.
+    constexpr double LargestOpening = 50;
+    const Math::Point middle = jaw.boundBox.GetCenter();
+    double area = 0, volume = 0;
+    Math::PointD opening;
+    for (const Face& face : jaw.vecFaces) {
+        const auto at = [&](int i) {
+            return Math::PointD(jaw.vecVertices[face.nVertices[i]].ptPosition - middle);
+        };
+        const Math::PointD a = at(0), normal = (at(1) - a).Cross(at(2) - a) / 2;
+        area += normal.Length();
+        opening += normal;
+        volume += a.Dot(normal) / 3;
+    }
+    return opening.Length() < LargestOpening && 2 * std::abs(volume) < Thickest * area &&
+           FindFloor(jaw).empty();
 }
 
 bool OpenBelow(GeometryObject& jaw)
@@ -116,13 +143,13 @@ bool OpenBelow(GeometryObject& jaw)
         jaw.GeometryChanged();
         return true;
     }
-    std::vector<uint32_t> floor = FindFloor(jaw);
+    std::vector<uint32_t> floor = FindFloorOfSolid(jaw);
     if (floor.empty())
         return false;
     // Where the walls cross, it is folded, and parts of it look the other way.
     if (UnfoldSolid(jaw.vecVertices, jaw.vecFaces, &jaw.vecTexCoords)) {
         jaw.GeometryChanged();
-        floor = FindFloor(jaw);
+        floor = FindFloorOfSolid(jaw);
     }
     jaw.RemoveFaces(floor);
     RemoveInnerWalls(jaw);

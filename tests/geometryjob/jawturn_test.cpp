@@ -93,6 +93,8 @@ TEST(JawTurn, WholeJawsSayHowAPairStands)
     bite.faces.push_back({0, 1, nLower});
     EXPECT_THAT(describe(Turn(bite, MakeTurn({0, 90, 0})), teeth.lower.surface),
                 testing::HasSubstr("holds both jaws"));
+    EXPECT_THAT(describe(teeth.upper.surface, Fixtures::Thicken(teeth.lower.surface, 0.4f)),
+                testing::HasSubstr("is a thin shell"));
     Surface sides = teeth.upper.surface;
     std::erase_if(sides.faces, [&](const auto& face) { return std::abs(sides.points[face[0]].x) < 4; });
     EXPECT_EQ(describe(sides, teeth.lower.surface), "");

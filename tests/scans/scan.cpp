@@ -296,32 +296,6 @@ void AddExpander(LabelledJaw& jaw)
     AddSolid(jaw, Geometry::MakeTube(std::vector{middle - across, middle, middle + across}, Radius));
 }
 
-/// As thick as some programs make a scan.
-void AddThickness(LabelledJaw& jaw, float fThickness)
-{
-    std::vector<Point>& points = jaw.surface.points;
-    std::vector<std::array<int, 3>>& faces = jaw.surface.faces;
-    const size_t nPoints = points.size(), nFaces = faces.size();
-    std::vector<Math::Vector> inwards(nPoints);
-    std::set<std::pair<int, int>> border;
-    for (const auto& [a, b, c] : faces) {
-        const Math::Vector normal = (points[b] - points[a]).Cross(points[c] - points[a]);
-        for (const auto& [from, to] : {std::pair(a, b), std::pair(b, c), std::pair(c, a)}) {
-            inwards[from] += normal;
-            if (border.erase({to, from}) == 0)
-                border.emplace(from, to);
-        }
-    }
-    const auto getInner = [&](int v) { return v + static_cast<int>(nPoints); };
-    for (size_t v = 0; v < nPoints; ++v)
-        points.push_back(points[v] + Math::GetUnit(inwards[v]) * fThickness);
-    for (size_t f = 0; f < nFaces; ++f)
-        faces.push_back({getInner(faces[f][0]), getInner(faces[f][2]), getInner(faces[f][1])});
-    for (const auto& [a, b] : border)
-        faces.insert(faces.end(), {{b, a, getInner(a)}, {b, getInner(a), getInner(b)}});
-    jaw.labels.resize(faces.size());
-}
-
 /// As when somebody is in a hurry.
 void KeepNear(LabelledJaw& jaw, const std::vector<Point>& teeth, float fReach)
 {
@@ -514,7 +488,8 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
     } else if (change == "expander") {
         AddExpander(jaw);
     } else if (change == "shell") {
-        AddThickness(jaw, 1.5f);
+        jaw.surface = Fixtures::Thicken(std::move(jaw.surface), 1.5f);
+        jaw.labels.resize(jaw.surface.faces.size());
     } else {
         return false;
     }

@@ -499,8 +499,9 @@ TEST_F(WaferTest, GumThatRisesBehindTheTeethStaysOutside)
     // In millimetres.
     constexpr float Below = 0.3f, BehindTeeth = 28, UnderCusps = -6.3f;
     for (const Point& p : scan.points) {
-        if (p.y > BehindTeeth && p.z < UnderCusps)
+        if (p.y > BehindTeeth && p.z < UnderCusps) {
             EXPECT_FALSE(IsInside(solid, p - Math::Vector(0, 0, Below))) << p.x << " " << p.y << " " << p.z;
+        }
     }
 }
 
