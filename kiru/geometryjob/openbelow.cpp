@@ -102,8 +102,8 @@ bool IsShell(const GeometryObject& jaw)
 {
     // In millimetres. A jaw is several times as thick.
     constexpr double Thickest = 2.2;
-    // In square ones. A scan of a single tooth has more, and a shell may have tiny holes.
-    constexpr double LargestOpening = 50;
+    // In square ones. A shell may have tiny holes, and a single tooth is as thin.
+    constexpr double LargestOpening = 50, SmallestJaw = 2000;
     const Math::Point middle = jaw.boundBox.GetCenter();
     double area = 0, volume = 0;
     Math::PointD opening;
@@ -116,8 +116,8 @@ bool IsShell(const GeometryObject& jaw)
         opening += normal;
         volume += a.Dot(normal) / 3;
     }
-    return opening.Length() < LargestOpening && 2 * std::abs(volume) < Thickest * area &&
-           FindFloor(jaw).empty();
+    return area > SmallestJaw && opening.Length() < LargestOpening &&
+           2 * std::abs(volume) < Thickest * area && FindFloor(jaw).empty();
 }
 
 bool OpenBelow(GeometryObject& jaw)

@@ -7,8 +7,8 @@ class GeometryObject;
 
 /// Whether a jaw came closed, as many plaster models do, and doesn't stand straight on its floor.
 bool IsFloorSlanted(const GeometryObject& jaw);
-/// Whether it came closed, but only by an inner side that follows the outer one. What is hollow has a floor, or
-/// a flat rim.
+/// Whether it came closed, but only by an inner side that follows the outer one. What is hollow has a floor,
+/// or a flat rim.
 bool IsShell(const GeometryObject& jaw);
 /// Takes away the floor of a jaw that came closed, so that it gets a new base like an open one. False, and
 /// all as it was, for an open scan and where there is no floor.

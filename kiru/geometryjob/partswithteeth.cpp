@@ -58,10 +58,8 @@ private:
     static std::vector<Math::Point> GetTips(const GeometryObject& jaw, const Math::Vector& toRoots)
     {
         std::vector<Math::Point> tips;
-        for (const Cusp& cusp : FindBitingCusps(jaw.GetRelief().cusps, toRoots)) {
-            if (cusp.bCertain)
-                tips.push_back(cusp.place);
-        }
+        for (const Cusp& cusp : FindBitingCusps(jaw.GetRelief().cusps, toRoots))
+            tips.push_back(cusp.place);
         return tips;
     }
     float GetHeight(const Math::Point& place) const { return -static_cast<float>(toRoots_.Dot(place)); }
