@@ -441,6 +441,17 @@ std::vector<Cusp> FindBitingCusps(std::span<const Cusp> cusps, const Vector& toR
     return biting;
 }
 
+std::vector<float> GetDistancesFromBite(std::span<const Cusp> cusps, const Vector& toRoots)
+{
+    std::vector<float> distances;
+    if (const std::optional<BitingPlane> plane = FindBitingPlane(cusps, toRoots)) {
+        for (const Cusp& cusp : cusps)
+            distances.push_back(
+                static_cast<float>(std::abs(toRoots.Dot(cusp.place) - plane->GetHeight(cusp.place))));
+    }
+    return distances;
+}
+
 std::vector<uint8_t> FindPlacesNear(std::span<const Point> places, std::span<const Cusp> cusps, float fReach,
                                     const Vector& toRoots)
 {

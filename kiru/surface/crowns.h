@@ -64,6 +64,8 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
 /// Those that are certain and lie in the biting plane, where folds of the palate don't. The direction leads
 /// from the cusps to the roots.
 std::vector<Cusp> FindBitingCusps(std::span<const Cusp> cusps, const Math::Vector& toRoots);
+/// How far each of them lies above or below the biting plane; nothing where there is none.
+std::vector<float> GetDistancesFromBite(std::span<const Cusp> cusps, const Math::Vector& toRoots);
 
 /// In millimetres, as far as a crown reaches.
 inline constexpr float AroundCusp = 4;

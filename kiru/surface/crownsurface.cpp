@@ -17,105 +17,210 @@ namespace
 
 using Math::Vector;
 
-enum Kind : uint8_t { Unknown, OnCusp, OnGum };
+/// In millimetres, from one sample to the next.
+constexpr float Step = 1.1f;
 
-/// What nobody needs to look at: the cusps, and all that is too far from them for a crown, or where the scan
-/// ends.
-std::vector<Kind> FindStarts(const Relief& relief, std::span<const Cusp> cusps, const Vector& toRoots)
+/// To what a sample belongs. Any higher number is a patch of cusps.
+enum Owner : uint32_t { Nobody, Gum, DoubtfulCusp, CertainCusp };
+
+/// The gum and the cusps spread over the surface between them, each as far as the other lets it.
+class Spread
 {
-    // In millimetres.
-    constexpr float AtCusp = 0.5f;
-    constexpr float AboveCusp = 3, BesideCusp = 6;
-    const SurfaceSamples& samples = relief.samples;
-    std::vector<Math::Point> tips;
-    for (const Cusp& cusp : cusps)
-        tips.push_back(cusp.place);
-    const Mesh::VertexCells cells(tips, AboveCusp);
-    std::vector<Kind> kinds(samples.places.size());
-    Utils::ForBlocks(kinds.size(), 1024, [&](size_t begin, size_t end) {
-        for (size_t i = begin; i < end; ++i) {
-            bool bAtCusp = false, bNear = false;
-            cells.VisitNear(samples.places[i], std::hypot(LongestCrown, BesideCusp),
-                            [&](uint32_t from, uint32_t to) {
-                                for (; !bAtCusp && from < to; ++from) {
-                                    const Vector way = samples.places[i] - cells.GetPoints()[from];
-                                    const float fBelow = toRoots.Dot(way), fSquare = way.Dot(way);
-                                    bAtCusp = fSquare < AtCusp * AtCusp;
-                                    bNear |= fBelow > -AboveCusp && fBelow < LongestCrown &&
-                                             fSquare - fBelow * fBelow < BesideCusp * BesideCusp;
-                                }
-                            });
-            if (bAtCusp)
-                kinds[i] = OnCusp;
-            else if (!bNear || relief.bends[i].bAtBorder)
-                kinds[i] = OnGum;
+public:
+    Spread(const Relief& relief, std::span<const Cusp> cusps, const Vector& toRoots)
+        : relief_(relief), samples_(relief.samples), cells_(samples_.places, Step),
+          owners_(samples_.places.size()), lengths_(samples_.places.size(), FLT_MAX)
+    {
+        FindStarts(cusps, toRoots);
+        NumberPatches();
+        normals_.resize(samples_.normals.size());
+        Utils::ForBlocks(normals_.size(), 4096, [&](size_t begin, size_t end) {
+            for (size_t i = begin; i < end; ++i)
+                normals_[i] = Math::GetUnit(samples_.normals[i]);
+        });
+        Fill();
+        FreeGum();
+        Fill();
+    }
+
+    std::vector<uint8_t> GetCrowns() const
+    {
+        std::vector<uint8_t> onCrowns(owners_.size());
+        std::ranges::transform(owners_, onCrowns.begin(), [](uint32_t nOwner) { return nOwner > Gum; });
+        return onCrowns;
+    }
+
+private:
+    void VisitNext(uint32_t i, const auto& visit) const
+    {
+        cells_.VisitNear(samples_.places[i], Step, [&](uint32_t from, uint32_t to) {
+            for (; from < to; ++from) {
+                const Vector way = cells_.GetPoints()[from] - samples_.places[i];
+                const uint32_t j = cells_.GetOrder()[from];
+                // The neighbour's side across a narrow gap isn't reached there.
+                if (way.Dot(way) <= Step * Step && samples_.normals[i].Dot(samples_.normals[j]) >= 0)
+                    visit(j, way);
+            }
+        });
+    }
+
+    /// What nobody needs to look at: the cusps, and all that is too far from them for a crown, or where the
+    /// scan ends, unless it does so in a tooth.
+    void FindStarts(std::span<const Cusp> cusps, const Vector& toRoots)
+    {
+        // In millimetres.
+        constexpr float AtCusp = 0.5f, AboveCusp = 3, BesideCusp = 6, BelowCusp = 7.5f, InTooth = 3;
+        std::vector<Math::Point> tips;
+        for (const Cusp& cusp : cusps)
+            tips.push_back(cusp.place);
+        const Mesh::VertexCells cells(tips, AboveCusp);
+        Utils::ForBlocks(owners_.size(), 1024, [&](size_t begin, size_t end) {
+            for (size_t i = begin; i < end; ++i) {
+                bool bNear = false, bCertain = false;
+                float fNearest = FLT_MAX;
+                cells.VisitNear(samples_.places[i], std::hypot(BelowCusp, BesideCusp),
+                                [&](uint32_t from, uint32_t to) {
+                                    for (; fNearest > AtCusp * AtCusp && from < to; ++from) {
+                                        const Vector way = samples_.places[i] - cells.GetPoints()[from];
+                                        const float fBelow = toRoots.Dot(way), fSquare = way.Dot(way);
+                                        if (fSquare < fNearest) {
+                                            fNearest = fSquare;
+                                            bCertain = cusps[cells.GetOrder()[from]].bCertain;
+                                        }
+                                        bNear |= fBelow > -AboveCusp && fBelow < BelowCusp &&
+                                                 fSquare - fBelow * fBelow < BesideCusp * BesideCusp;
+                                    }
+                                });
+                if (fNearest < AtCusp * AtCusp) {
+                    owners_[i] = bCertain ? CertainCusp : DoubtfulCusp;
+                } else if (!bNear || (relief_.bends[i].bAtBorder && fNearest > InTooth * InTooth)) {
+                    owners_[i] = Gum;
+                    lengths_[i] = 0;
+                }
+            }
+        });
+    }
+
+    void NumberPatches()
+    {
+        std::vector<uint32_t> patch;
+        isCertain_.resize(CertainCusp + size_t{1});
+        for (uint32_t i = 0; i < owners_.size(); ++i) {
+            if (owners_[i] <= Gum || lengths_[i] == 0)
+                continue;
+            const uint32_t nKind = owners_[i], nPatch = static_cast<uint32_t>(isCertain_.size());
+            isCertain_.push_back(nKind == CertainCusp);
+            const auto take = [&](uint32_t j) {
+                if (owners_[j] == nKind && lengths_[j] > 0) {
+                    owners_[j] = nPatch;
+                    lengths_[j] = 0;
+                    patch.push_back(j);
+                }
+            };
+            patch.clear();
+            take(i);
+            for (size_t k = 0; k < patch.size(); ++k)
+                VisitNext(patch[k], [&](uint32_t j, const Vector&) { take(j); });
         }
-    });
-    return kinds;
-}
+    }
+
+    /// The way from one sample to the next is long where it leads through a furrow.
+    float GetLength(uint32_t i, uint32_t j, const Vector& way) const
+    {
+        constexpr float LeastGroove = 0.03f, LengthOfGrooves = 30;
+        constexpr float LeastBend = 0.1f, LengthOfBends = 30;
+        const float fWay = way.Length();
+        const auto getGroove = [&](uint32_t n) {
+            return std::max(0.0f, -relief_.bends[n].fSharpness - LeastGroove);
+        };
+        const float fBend = fWay > 0 ? (normals_[i] - normals_[j]).Dot(way) / fWay : 0;
+        return fWay * (1 + LengthOfGrooves * (getGroove(i) + getGroove(j)) / 2) +
+               LengthOfBends * std::max(0.0f, fBend - LeastBend * fWay);
+    }
+
+    /// Gives what is nobody's to the nearest owner.
+    void Fill()
+    {
+        struct Visit {
+            float fLength;
+            uint32_t nSample;
+            bool operator>(const Visit& other) const { return fLength > other.fLength; }
+        };
+        std::priority_queue<Visit, std::vector<Visit>, std::greater<>> visits;
+        const auto reach = [&](uint32_t i, uint32_t j, const Vector& way) {
+            const float fLength = lengths_[i] + GetLength(i, j, way);
+            if (fLength < lengths_[j]) {
+                owners_[j] = owners_[i];
+                visits.push({lengths_[j] = fLength, j});
+            }
+        };
+        std::vector<uint8_t> isFree(owners_.size());
+        std::ranges::transform(owners_, isFree.begin(), [](uint32_t nOwner) { return nOwner == Nobody; });
+        for (uint32_t j = 0; j < isFree.size(); ++j) {
+            if (isFree[j])
+                VisitNext(j, [&](uint32_t i, const Vector& way) {
+                    if (!isFree[i])
+                        reach(i, j, -way);
+                });
+        }
+        while (!visits.empty()) {
+            const auto [fLength, i] = visits.top();
+            visits.pop();
+            if (fLength == lengths_[i])
+                VisitNext(i, [&](uint32_t j, const Vector& way) { reach(i, j, way); });
+        }
+    }
+
+    /// A tooth has much of its surface in its cusps, and a sharp fold of gum little. Where a cusp is in
+    /// doubt, there has to be a furrow around the tooth as well: a pad of gum behind the last molar has none.
+    void FreeGum()
+    {
+        constexpr float LeastShare = 0.16f, LeastFurrow = 0.08f;
+        struct Patch {
+            float fArea = 0, fCusps = 0, fBorder = 0, fFurrow = 0;
+        };
+        std::vector<Patch> patches(isCertain_.size());
+        for (uint32_t i = 0; i < owners_.size(); ++i) {
+            Patch& patch = patches[owners_[i]];
+            const float fArea = samples_.areas[i];
+            patch.fArea += fArea;
+            patch.fCusps += lengths_[i] == 0 ? fArea : 0;
+            if (owners_[i] <= Gum || isCertain_[owners_[i]])
+                continue;
+            bool bAtGum = false;
+            VisitNext(i, [&](uint32_t j, const Vector&) { bAtGum |= owners_[j] == Gum; });
+            if (bAtGum) {
+                patch.fBorder += fArea;
+                patch.fFurrow -= fArea * relief_.bends[i].fSharpness;
+            }
+        }
+        for (size_t i = 0; i < owners_.size(); ++i) {
+            const Patch& patch = patches[owners_[i]];
+            if (owners_[i] > Gum &&
+                (patch.fCusps < LeastShare * patch.fArea || patch.fFurrow < LeastFurrow * patch.fBorder)) {
+                owners_[i] = Nobody;
+                lengths_[i] = FLT_MAX;
+            }
+        }
+    }
+
+    const Relief& relief_;
+    const SurfaceSamples& samples_;
+    const Mesh::VertexCells cells_;
+    std::vector<Vector> normals_;
+    std::vector<uint32_t> owners_;
+    /// From the gum or the cusps to each sample.
+    std::vector<float> lengths_;
+    /// For each patch of cusps.
+    std::vector<uint8_t> isCertain_;
+};
 
 } // namespace
 
 std::vector<uint8_t> FindSamplesOfCrowns(const Relief& relief, std::span<const Cusp> cusps,
                                          const Vector& toRoots)
 {
-    // In millimetres, from one sample to the next.
-    constexpr float Step = 1.1f;
-    constexpr float LeastGroove = 0.03f, LengthOfGrooves = 30;
-    const SurfaceSamples& samples = relief.samples;
-    std::vector<Kind> kinds = FindStarts(relief, cusps, toRoots);
-    struct Visit {
-        float fLength;
-        uint32_t nSample;
-        Kind kind;
-        bool operator>(const Visit& other) const { return fLength > other.fLength; }
-    };
-    std::priority_queue<Visit, std::vector<Visit>, std::greater<>> visits;
-    const Mesh::VertexCells cells(samples.places, Step);
-    // Most of them have only others of their kind around.
-    std::vector<uint8_t> isAtUnknown(kinds.size());
-    Utils::ForBlocks(kinds.size(), 1024, [&](size_t begin, size_t end) {
-        for (size_t i = begin; i < end; ++i) {
-            if (kinds[i] == Unknown)
-                continue;
-            cells.VisitNear(samples.places[i], Step, [&](uint32_t from, uint32_t to) {
-                for (; !isAtUnknown[i] && from < to; ++from)
-                    isAtUnknown[i] = kinds[cells.GetOrder()[from]] == Unknown;
-            });
-        }
-    });
-    std::vector<float> lengths(kinds.size(), FLT_MAX);
-    for (uint32_t i = 0; i < kinds.size(); ++i) {
-        if (kinds[i] != Unknown)
-            lengths[i] = 0;
-        if (isAtUnknown[i])
-            visits.push({0, i, kinds[i]});
-    }
-    const auto getGroove = [&](uint32_t i) {
-        return std::max(0.0f, -relief.bends[i].fSharpness - LeastGroove);
-    };
-    while (!visits.empty()) {
-        const auto [fLength, i, kind] = visits.top();
-        visits.pop();
-        if (fLength > lengths[i])
-            continue;
-        kinds[i] = kind;
-        cells.VisitNear(samples.places[i], Step, [&](uint32_t from, uint32_t to) {
-            for (; from < to; ++from) {
-                const uint32_t j = cells.GetOrder()[from];
-                const float fWay = cells.GetPoints()[from].Distance(samples.places[i]);
-                // The neighbour's side across a narrow gap isn't reached there.
-                if (fWay > Step || samples.normals[i].Dot(samples.normals[j]) < 0)
-                    continue;
-                const float fTo = fLength + fWay * (1 + LengthOfGrooves * (getGroove(i) + getGroove(j)) / 2);
-                if (fTo < lengths[j])
-                    visits.push({lengths[j] = fTo, j, kind});
-            }
-        });
-    }
-    std::vector<uint8_t> onCrowns(kinds.size());
-    std::ranges::transform(kinds, onCrowns.begin(), [](Kind kind) { return kind == OnCusp; });
-    return onCrowns;
+    return Spread(relief, cusps, toRoots).GetCrowns();
 }
 
 } // namespace Kiru::Geometry

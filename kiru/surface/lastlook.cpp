@@ -188,25 +188,24 @@ ScanPlace FindWorst(std::span<const ScanPlace> lost)
 ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
 {
     // In millimetres from a cusp.
-    constexpr float OnCrown = 3, BesideCrown = 6, HigherInGum = 4;
+    constexpr float BesideCrown = 6;
+    // In millimetres from the biting plane. Last molars may stand higher in the gum than the others. What is
+    // within the arch may be a fold of the palate, and what is higher still the edge of the scan.
+    constexpr float InDoubt = 2.5f, InArch = 4, AtItsEnds = 7;
     // Walls are upright, and a floor looks away from the teeth.
     constexpr float LeastSlope = 0.2f;
     ScanRecord record{{}, {}, {}, relief.box, IsCoarse(relief.samples)};
-    std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
+    const std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
     const ArchHull hull(cusps, toRoots);
     const SurfaceSamples& samples = relief.samples;
-    std::vector<uint8_t> onCrowns = FindSamplesOfCrowns(relief, cusps, toRoots);
-    // Last molars may stand higher in the gum than the others. What is within the arch may be a fold of the
-    // palate, and what is higher still the edge of the scan.
-    float fHighest = -FLT_MAX;
-    for (const Cusp& cusp : cusps)
-        fHighest = std::max(fHighest, toRoots.Dot(cusp.place));
-    std::ranges::copy_if(relief.cusps, std::back_inserter(cusps), [&](const Cusp& cusp) {
-        return cusp.bCertain && toRoots.Dot(cusp.place) < fHighest + HigherInGum &&
-               !hull.Contains(cusp.place);
-    });
-    const std::vector<uint8_t> atCusps = FindPlacesNear(samples.places, cusps, OnCrown, toRoots);
-    std::ranges::transform(onCrowns, atCusps, onCrowns.begin(), std::bit_or());
+    const std::vector<float> distances = GetDistancesFromBite(relief.cusps, toRoots);
+    std::vector<Cusp> tips;
+    for (size_t i = 0; i < distances.size(); ++i) {
+        const Cusp& cusp = relief.cusps[i];
+        if (distances[i] < (!cusp.bCertain ? InDoubt : hull.Contains(cusp.place) ? InArch : AtItsEnds))
+            tips.push_back(cusp);
+    }
+    const std::vector<uint8_t> onCrowns = FindSamplesOfCrowns(relief, tips, toRoots);
     const std::vector<uint8_t> besideCrowns = FindPlacesNear(samples.places, cusps, BesideCrown);
     const std::vector<Rise> rises = FindRises(samples, toRoots, onCrowns);
     for (size_t i = 0; i < onCrowns.size(); ++i) {
