@@ -39,10 +39,11 @@ public:
     bool Fill()
     {
         const int nVertices = mesh_.GetVertexCount();
+        const int nFaces = mesh_.GetFaceCount();
         if (!CloseFront())
             return false;
         // The new points came at the heights of the border nearby, which gives folds where it isn't flat.
-        StretchPatch(mesh_, nVertices);
+        StretchPatch(mesh_, nVertices, nFaces);
         return true;
     }
 
