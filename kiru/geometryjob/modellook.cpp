@@ -12,6 +12,7 @@
 #include <QLocale>
 
 #include <algorithm>
+#include <cmath>
 
 namespace Kiru::Geometry
 {
@@ -92,19 +93,23 @@ bool HasLooseTeeth(const ScanRecord& scan, const GeometryObject& model)
 
 std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
 {
-    // In millimetres. The cusps of the tooth itself may have gone.
-    constexpr float ToNextCusp = 6;
+    // In millimetres. A molar may have lost all its cusps, and then the next ones are those of its
+    // neighbours.
+    constexpr double ToNextCusp = 10, HeightOfCrown = 5;
     constexpr double LeastAtCrown = 0.5;
     std::vector<RoundHole> holes = FindRoundHoles(scan.vecVertices, scan.vecFaces);
     if (holes.empty())
         return holes;
-    const std::vector<Cusp> cusps = FindBitingCusps(scan.GetRelief().cusps, GetWayToRoots(scan));
+    const Math::Vector toRoots = GetWayToRoots(scan);
+    const std::vector<Cusp> cusps = FindBitingCusps(scan.GetRelief().cusps, toRoots);
     std::erase_if(holes, [&](const RoundHole& hole) {
-        std::vector<Math::Point> places;
-        for (const uint32_t v : hole.rim)
-            places.push_back(scan.vecVertices[v].ptPosition);
-        const auto nNear = std::ranges::count(FindPlacesNear(places, cusps, ToNextCusp), true);
-        return static_cast<double>(nNear) < LeastAtCrown * static_cast<double>(places.size());
+        const auto nAtCrown = std::ranges::count_if(hole.rim, [&](uint32_t v) {
+            return std::ranges::any_of(cusps, [&](const Cusp& cusp) {
+                const Math::Vector way = scan.vecVertices[v].ptPosition - cusp.place;
+                return toRoots.Dot(way) < HeightOfCrown && std::hypot(way.x, way.y) < ToNextCusp;
+            });
+        });
+        return static_cast<double>(nAtCrown) < LeastAtCrown * static_cast<double>(hole.rim.size());
     });
     return holes;
 }

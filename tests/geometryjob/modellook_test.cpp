@@ -7,6 +7,7 @@
 #include "tests/support/fixtures/teeth.h"
 
 #include <algorithm>
+#include <cfloat>
 
 namespace Kiru::Geometry
 {
@@ -79,6 +80,27 @@ TEST_F(ModelLookTest, AHoleThatCanOnlyBeClosedFlatIsTold)
         Run<GeometryJobForm>();
         EXPECT_EQ(isTold(DescribePrintFaults(getModel())), bTold) << nTooth << " " << fRadius;
     }
+}
+
+TEST_F(ModelLookTest, AMolarThatHasLostAllItsCuspsIsTold)
+{
+    SKIP_WITHOUT_SAMPLES();
+    constexpr int Molar = 36;
+    constexpr float Lost = 3;
+    const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("026_lower");
+    const auto getTop = [&](size_t f) {
+        const auto& [a, b, c] = jaw.surface.faces[f];
+        return std::max({jaw.surface.points[a].z, jaw.surface.points[b].z, jaw.surface.points[c].z});
+    };
+    float fTip = -FLT_MAX;
+    for (size_t f = 0; f < jaw.labels.size(); ++f)
+        fTip = jaw.labels[f] == Molar ? std::max(fTip, getTop(f)) : fTip;
+    Fixtures::Surface scan{jaw.surface.points, {}};
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] != Molar || getTop(f) < fTip - Lost)
+            scan.faces.push_back(jaw.surface.faces[f]);
+    }
+    EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(scan, Lower)).join("").contains("closed flat"));
 }
 
 } // namespace
