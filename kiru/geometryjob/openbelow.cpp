@@ -104,20 +104,11 @@ bool IsShell(const GeometryObject& jaw)
     constexpr double Thickest = 2.2;
     // In square ones. A shell may have tiny holes, and a single tooth is as thin.
     constexpr double LargestOpening = 50, SmallestJaw = 2000;
-    const Math::Point middle = jaw.boundBox.GetCenter();
-    double area = 0, volume = 0;
-    Math::PointD opening;
-    for (const Face& face : jaw.vecFaces) {
-        const auto at = [&](int i) {
-            return Math::PointD(jaw.vecVertices[face.nVertices[i]].ptPosition - middle);
-        };
-        const Math::PointD a = at(0), normal = (at(1) - a).Cross(at(2) - a) / 2;
-        area += normal.Length();
-        opening += normal;
-        volume += a.Dot(normal) / 3;
-    }
-    return area > SmallestJaw && opening.Length() < LargestOpening &&
-           2 * std::abs(volume) < Thickest * area && FindFloor(jaw).empty();
+    const Extent extent = MeasureExtent(jaw.vecVertices, jaw.vecFaces);
+    // As seen from its middle, where a tiny hole makes no difference.
+    const double volume = extent.volume - Math::PointD(jaw.boundBox.GetCenter()).Dot(extent.opening) / 3;
+    return extent.area > SmallestJaw && extent.opening.Length() < LargestOpening &&
+           2 * std::abs(volume) < Thickest * extent.area && FindFloor(jaw).empty();
 }
 
 bool OpenBelow(GeometryObject& jaw)

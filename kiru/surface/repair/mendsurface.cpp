@@ -96,33 +96,6 @@ double GetArea(std::span<const Vertex> vertices, const Face& face)
     return std::isfinite(area) ? area : 0;
 }
 
-struct Extent {
-    double volume = 0;
-    /// The sum of all normals, in square millimetres.
-    Math::PointD opening;
-};
-
-Extent MeasureExtent(std::span<const Vertex> vertices, std::span<const Face> faces)
-{
-    constexpr size_t BlockSize = 16384;
-    std::vector<Extent> blocks(faces.size() / BlockSize + 1);
-    Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
-        Extent& block = blocks[begin / BlockSize];
-        for (const Face& face : faces.subspan(begin, end - begin)) {
-            const auto at = [&](int i) { return Math::PointD(vertices[face.nVertices[i]].ptPosition); };
-            const Math::PointD a = at(0), b = at(1), c = at(2);
-            block.volume += a.Dot(b.Cross(c)) / 6;
-            block.opening += (b - a).Cross(c - a) / 2;
-        }
-    });
-    Extent sum;
-    for (const Extent& block : blocks) {
-        sum.volume += block.volume;
-        sum.opening += block.opening;
-    }
-    return sum;
-}
-
 struct Part {
     double area = 0;
     double volume = 0;
@@ -566,6 +539,30 @@ bool IsSmallHole(std::span<const Vertex> vertices, const std::list<uint32_t>& ho
                     .Length() /
                 2;
     return area <= fLargest;
+}
+
+Extent MeasureExtent(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    constexpr size_t BlockSize = 16384;
+    std::vector<Extent> blocks(faces.size() / BlockSize + 1);
+    Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
+        Extent& block = blocks[begin / BlockSize];
+        for (const Face& face : faces.subspan(begin, end - begin)) {
+            const auto at = [&](int i) { return Math::PointD(vertices[face.nVertices[i]].ptPosition); };
+            const Math::PointD a = at(0), b = at(1), c = at(2);
+            block.volume += a.Dot(b.Cross(c)) / 6;
+            const Math::PointD normal = (b - a).Cross(c - a) / 2;
+            block.area += normal.Length();
+            block.opening += normal;
+        }
+    });
+    Extent sum;
+    for (const Extent& block : blocks) {
+        sum.area += block.area;
+        sum.volume += block.volume;
+        sum.opening += block.opening;
+    }
+    return sum;
 }
 
 double GetVolume(std::span<const Vertex> vertices, std::span<const Face> faces)

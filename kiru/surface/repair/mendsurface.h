@@ -40,6 +40,14 @@ bool IsSmallHole(std::span<const Vertex> vertices, const std::list<uint32_t>& ho
                  double fLargest = LargestHole);
 /// It has parts that count as crumbs.
 bool HasCrumbs(std::span<const Vertex> vertices, std::span<const Face> faces);
+struct Extent {
+    double area = 0;
+    /// As GetVolume.
+    double volume = 0;
+    /// The sum of all normals, in square millimetres; none for a closed surface.
+    Math::PointD opening;
+};
+Extent MeasureExtent(std::span<const Vertex> vertices, std::span<const Face> faces);
 /// Of a closed surface; negative for a solid.
 double GetVolume(std::span<const Vertex> vertices, std::span<const Face> faces);
 
