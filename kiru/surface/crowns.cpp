@@ -345,11 +345,11 @@ Math::BoundingBox GetBoxOfTeeth(std::span<const Vertex> vertices, std::span<cons
     return GetBox(vertices, kept.empty() ? faces : std::span<const Face>(kept));
 }
 
-/// The faces at these vertices that are as high as the walls of a plaster model.
+/// The faces at these vertices that are as high as the walls of a plaster model. The side of a tooth with a
+/// bare neck isn't.
 std::vector<uint32_t> FindUprightFaces(std::span<const Vertex> vertices, std::span<const Face> faces,
                                        std::span<const uint8_t> isWanted, const Vector& toRoots)
 {
-    constexpr float LeastWall = 5;
     std::vector<uint32_t> upright;
     for (uint32_t f = 0; f < faces.size(); ++f) {
         const auto& corners = faces[f].nVertices;
@@ -358,7 +358,7 @@ std::vector<uint32_t> FindUprightFaces(std::span<const Vertex> vertices, std::sp
         const auto [lowest, highest] = std::ranges::minmax({toRoots.Dot(vertices[corners[0]].ptPosition),
                                                             toRoots.Dot(vertices[corners[1]].ptPosition),
                                                             toRoots.Dot(vertices[corners[2]].ptPosition)});
-        if (highest - lowest > LeastWall)
+        if (highest - lowest > LongestCrown)
             upright.push_back(f);
     }
     return upright;

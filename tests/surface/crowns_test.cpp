@@ -72,6 +72,7 @@ TEST(Crowns, FlapsAreWhatStandsInTheBiteBesideTheTeeth)
         {"cheek behind the last tooth", Fixtures::Box({20, 12, -8}, {30, 13, 8}), true},
         {"cheek that leans on the last tooth", Fixtures::Box({22, 6, -4}, {28, 7, 8}), true},
         {"a smooth tooth, without an edge", Fixtures::Box({20, 12, -2}, {30, 13, 2}), false},
+        {"one with a bare neck", Fixtures::Box({20, 12, -2}, {30, 13, 7}), false},
         {"a ridge of gum", Fixtures::Box({20, 12, -8}, {30, 42, 8}), false},
         {"far from all teeth, where the plane is unknown", Fixtures::Box({60, 40, -8}, {70, 41, 8}), false},
     };
