@@ -9,7 +9,7 @@
 #include "kiru/mesh/planesection.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
-#include "kiru/surface/repair/holeloops.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/solidcolumns.h"
 #include "kiru/utils/parallel.h"
 
@@ -27,7 +27,6 @@ using Math::Point;
 
 /// With fewer open edges a mesh is as good as closed.
 constexpr size_t LeastBorder = 20;
-constexpr size_t LongestSmallHole = 500;
 /// In millimetres: from here on is the patient's right.
 constexpr float Middle = 1e-4f;
 
@@ -345,10 +344,10 @@ bool IsOpenScan(const GeometryObject& object)
         return false;
     if (!object.parameters.objectPoints.empty() && !FindWork<BaseWork>(object))
         return true;
-    // Off centre it has no points, however open it is.
-    const bool bOffCentre = object.boundBox.ptMin.x > Middle || object.boundBox.ptMax.x <= Middle;
-    const size_t nEdges = FindOuterBorder(object.vecFaces, object.GetVertexCount()).size();
-    return bOffCentre ? nEdges >= LeastBorder : nEdges > LongestSmallHole;
+    // One that lies on one side has no points, however open it is, nor has half a jaw beside a closed half.
+    constexpr double LeastShare = 0.04;
+    const Extent extent = MeasureExtent(object.vecVertices, object.vecFaces);
+    return extent.opening.Length() > LeastShare * extent.area;
 }
 
 void CalculatePlaneCutPoints(const Geometry& document)

@@ -46,6 +46,27 @@ TEST(ModelPoints, TheRedPlaneSparesTheLastToothWhereTheOtherSideIsShorter)
     planes = {};
 }
 
+TEST(ModelPoints, OpenIsWhatLacksASideWhereverThatLies)
+{
+    const auto isOpen = [](const Fixtures::Surface& surface) {
+        Geometry document(nullptr);
+        return IsOpenScan(*AddSurface(document, surface, 0x10000));
+    };
+    const auto move = [](Fixtures::Surface surface, float x) {
+        for (Math::Point& p : surface.points)
+            p.x += x;
+        return surface;
+    };
+    const Fixtures::Surface box = Fixtures::Box({-25, 0, 0}, {25, 40, 15});
+    EXPECT_TRUE(isOpen(move(Fixtures::OpenCone(), 20))) << "a scan beside the midline";
+    EXPECT_TRUE(isOpen(Join(move(Fixtures::OpenCone(), 20), move(Fixtures::Sphere({}, 5, 400), -20))))
+        << "half a jaw, beside a half whose rim was filled as a hole";
+    EXPECT_FALSE(isOpen(box));
+    Fixtures::Surface pierced = Join(box, Fixtures::Sphere({30, 0, 0}, 8, 8000));
+    pierced.faces.resize(pierced.faces.size() - 100);
+    EXPECT_FALSE(isOpen(pierced)) << "with a small hole beside the midline";
+}
+
 TEST(ModelPoints, TheBasePlaneLeavesNoHoleInAGrooveBesideTheRim)
 {
     constexpr float Middle = 30, Groove = 8, Rim = 32;
