@@ -329,11 +329,10 @@ private:
 
 /// Without any teeth it is that of all.
 Math::BoundingBox GetBoxOfTeeth(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                std::span<const Cusp> cusps)
+                                std::span<const uint32_t> parts, std::span<const Cusp> cusps)
 {
     if (faces.empty())
         return {};
-    const std::vector<uint32_t> parts = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
     if (IsOnePart(parts))
         return GetBox(vertices, faces);
     const std::vector<uint8_t> hasTeeth = FindPartsWithTeeth(vertices, faces, parts, cusps);
@@ -394,8 +393,29 @@ std::vector<Point> GetPlaces(std::span<const Vertex> vertices)
 
 } // namespace
 
+std::vector<Face> DropCrumbs(std::span<const Vertex> vertices, std::span<const Face> faces,
+                             std::vector<uint32_t>& parts)
+{
+    // In square millimetres. The smallest tooth has more.
+    constexpr double LargestCrumb = 20;
+    const std::vector<PartSize> sizes = MeasureParts(vertices, faces, parts);
+    std::vector<Face> kept;
+    for (size_t f = 0; f < faces.size(); ++f) {
+        if (sizes[parts[f]].fArea > LargestCrumb) {
+            parts[kept.size()] = parts[f];
+            kept.push_back(faces[f]);
+        }
+    }
+    parts.resize(kept.size());
+    return kept;
+}
+
 Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
+    std::vector<uint32_t> parts = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
+    std::vector<Face> kept;
+    if (!IsOnePart(parts))
+        faces = kept = DropCrumbs(vertices, faces, parts);
     Relief relief{TakeSurfaceSamples(vertices, faces), {}, {}, {}, {}, {}, {}};
     const SurfaceSamples& samples = relief.samples;
     const Mesh::VertexCells cells(samples.places, Reach);
@@ -425,7 +445,7 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
             relief.cusps.push_back(
                 {samples.places[nSample], patch.fSharpness > CertainSharpness, samples.normals[nSample]});
     }
-    relief.box = GetBoxOfTeeth(vertices, faces, relief.cusps);
+    relief.box = GetBoxOfTeeth(vertices, faces, parts, relief.cusps);
     return relief;
 }
 

@@ -59,6 +59,11 @@ struct Relief {
     std::array<Utils::Kept<ScanRecord>, 2> records;
     std::array<Utils::Kept<std::vector<RoundHole>>, 2> holesInTeeth;
 };
+/// The faces of what may be a tooth or gum. A crumb is neither, however sharp it is. Takes the numbers of
+/// NumberParts, and leaves those of the faces that it returns.
+std::vector<Face> DropCrumbs(std::span<const Vertex> vertices, std::span<const Face> faces,
+                             std::vector<uint32_t>& parts);
+
 /// Faces run clockwise seen from outside; their normals aren't needed.
 Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces);
 /// Those that are certain and lie in the biting plane, where folds of the palate don't. The direction leads

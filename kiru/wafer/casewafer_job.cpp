@@ -171,6 +171,12 @@ void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
             continue;
         const Matrix m = GetPlanMatrix(jaw, *pObject);
         Geometry::MeshArrays surface{pObject->vecVertices, pObject->vecFaces};
+        // One that floats above the teeth would make the wafer as high.
+        if (std::vector<uint32_t> parts = Geometry::NumberParts(surface.faces, pObject->GetVertexCount());
+            !Geometry::IsOnePart(parts)) {
+            surface.faces = Geometry::DropCrumbs(surface.vertices, surface.faces, parts);
+            RemoveUnusedVertices(surface.vertices, surface.faces);
+        }
         for (Geometry::Vertex& vertex : surface.vertices)
             vertex.ptPosition = vertex.ptPosition * m;
         if (bWhole)

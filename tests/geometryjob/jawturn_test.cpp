@@ -9,6 +9,7 @@
 #include <gmock/gmock.h>
 
 #include <map>
+#include <random>
 
 namespace Kiru::Geometry
 {
@@ -232,6 +233,30 @@ TEST(JawTurn, PostsOfImplantsAreNoSecondJaw)
         scan = Join(scan, post);
     }
     EXPECT_FALSE(HoldsBothJaws(MakeObject(scan)->GetRelief()));
+}
+
+TEST(JawTurn, LooseTrianglesAroundAJawHideNoFront)
+{
+    constexpr int Triangles = 2000;
+    std::minstd_rand random(1);
+    const auto getPlace = [&random](float fFarthest) {
+        return std::uniform_real_distribution<float>(-fFarthest, fFarthest)(random);
+    };
+    for (const Fixtures::LabelledJaw& jaw :
+         {Fixtures::GeneratedTeeth().upper, Fixtures::GeneratedTeeth().lower}) {
+        Surface scan = jaw.surface;
+        for (int i = 0; i < Triangles; ++i) {
+            const Math::Point middle(getPlace(60), getPlace(60), getPlace(20));
+            const auto n = static_cast<int>(scan.points.size());
+            for (int k = 0; k < 3; ++k)
+                scan.points.push_back(middle + Math::Vector(getPlace(0.4f), getPlace(0.4f), getPlace(0.4f)));
+            scan.faces.push_back({n, n + 1, n + 2});
+        }
+        const auto stance = FindStance(MakeObject(scan)->GetRelief());
+        ASSERT_TRUE(stance);
+        EXPECT_TRUE(stance->IsFrontCertain()) << jaw.bUpper;
+        EXPECT_EQ(FindTurn(*stance, jaw.bUpper), (std::array<int, 3>{}));
+    }
 }
 
 using MisplacedJaws = JobTest;

@@ -304,6 +304,20 @@ TEST_F(WaferTest, GumHigherThanTheTeethMakesNoneThicker)
     }
 }
 
+TEST_F(WaferTest, ACrumbHighAboveTheTeethMakesNoTower)
+{
+    Dentition scans = GeneratedTeeth();
+    const std::vector<ToothPoints> all = GetToothPoints(scans.lower);
+    const Point above = std::ranges::find(all, 34, &ToothPoints::nNumber)->centre + Math::Vector(0, 0, 16);
+    scans.lower.surface = Join(scans.lower.surface, Box(above, above + Math::Vector(1, 1, 1)));
+    scans.lower.labels.resize(scans.lower.surface.faces.size());
+    Load(scans, TeethForm::WholeJaws, {33, 34, 35});
+    wanted.bMaxilla = false;
+    ASSERT_TRUE(Create()) << GetFailure();
+    EXPECT_LT(std::ranges::max(GetWorldSurface(*wafer.GetWaferOfJaw(false)).points, {}, &Point::z).z,
+              above.z - 8);
+}
+
 TEST_F(WaferTest, ASliverOfTheUnionIsNoLoosePiece)
 {
     Dentition front = GeneratedTeeth(12000);
