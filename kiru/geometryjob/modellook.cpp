@@ -38,12 +38,6 @@ QStringList Describe(std::span<const ModelFinding> findings, const GeometryObjec
     return lines;
 }
 
-const ScanRecord& GetRecord(const GeometryObject& scan, bool bUpper)
-{
-    const Relief& relief = scan.GetRelief();
-    return relief.records[bUpper].Get([&] { return RecordScan(relief, {0, 0, bUpper ? 1.0f : -1.0f}); });
-}
-
 /// What all works, by hand or not, have begun with, as it would stand now; of a closed model from a file that
 /// is the model itself.
 ScanRecord RecordOrigin(const GeometryObject& model)
@@ -62,7 +56,7 @@ ScanRecord RecordOrigin(const GeometryObject& model)
     if (!pScan)
         return {{}, {}, {}, model.boundBox};
     if (toScan.IsIdentity())
-        return GetRecord(*pScan, model.IsUpperJawObject());
+        return GetScanRecord(pScan->GetRelief(), model.IsUpperJawObject());
     std::vector<Vertex> vertices = pScan->vecVertices;
     for (Vertex& vertex : vertices)
         vertex.ptPosition = vertex.ptPosition * toScan;
@@ -185,8 +179,8 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
 
 QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& model, const ModelLimits& limits)
 {
-    return Describe(LookAtModel(GetRecord(scan, scan.IsUpperJawObject()), model.vecVertices, model.vecFaces,
-                                limits),
+    return Describe(LookAtModel(GetScanRecord(scan.GetRelief(), scan.IsUpperJawObject()), model.vecVertices,
+                                model.vecFaces, limits),
                     model) +
            DescribeHolesInTeeth(scan);
 }

@@ -223,6 +223,11 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
     return record;
 }
 
+const ScanRecord& GetScanRecord(const Relief& relief, bool bUpper)
+{
+    return relief.records[bUpper].Get([&] { return RecordScan(relief, {0, 0, bUpper ? 1.0f : -1.0f}); });
+}
+
 std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Vertex> vertices,
                                       std::span<const Face> faces, const ModelLimits& limits)
 {

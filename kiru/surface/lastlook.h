@@ -38,6 +38,8 @@ struct ScanRecord {
 };
 /// The direction leads from the cusps to the roots. Teeth that are set up are scans as well.
 ScanRecord RecordScan(const Relief& relief, const Math::Vector& toRoots);
+/// The same of a jaw that isn't turned. The relief keeps it.
+const ScanRecord& GetScanRecord(const Relief& relief, bool bUpper);
 
 /// The worst first.
 enum class ModelFault {

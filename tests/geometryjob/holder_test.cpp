@@ -637,6 +637,20 @@ TEST_F(HolderTest, AFoldOfTheLipLeavesTheSidesOfTheBaseWhole)
     ExpectModel(Lower);
 }
 
+TEST_F(HolderTest, ATiltedJawWithLongCrownsKeepsTheirNecks)
+{
+    Dentition jaws{ScannedJaw("004_upper"), {}};
+    if (jaws.IsEmpty())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    Math::Matrix turn;
+    turn.RotateY(10);
+    for (Math::Point& p : jaws.upper.surface.points)
+        p = p * turn;
+    Load(jaws);
+    ASSERT_TRUE(Build());
+    ExpectModel(Upper);
+}
+
 TEST_F(HolderTest, UntidyScansAsTheyComeAndTurnedALittle)
 {
     if (ScannedTeeth(0).IsEmpty())

@@ -11,6 +11,7 @@
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/gumends.h"
+#include "kiru/surface/lastlook.h"
 #include "kiru/utils/keyboardmodifiers.h"
 #include "kiru/utils/log.h"
 
@@ -35,6 +36,21 @@ constexpr float LowerBase = -10;
 constexpr float UpperTilt = 3;
 constexpr float LowerTilt = 1;
 constexpr float SteepestBack = 25;
+
+/// How far a jaw has crowns along a direction that leads from the cusps to the roots. They are taken to have
+/// their usual length; of those that are longer, the scan shows it.
+std::optional<float> FindEndOfCrowns(const Crowns& crowns, const ScanRecord& scan,
+                                     const Math::Matrix& toFrame, const Math::Vector& toRoots)
+{
+    // In millimetres, as exactly as the gum line is found.
+    constexpr float BelowCrown = 2;
+    std::optional<float> end = crowns.GetReach(toRoots);
+    for (const ScanPlace& crown : scan.crowns) {
+        const auto fReach = static_cast<float>(toRoots.Dot(crown.place * toFrame));
+        end = std::max(end, std::optional(fReach + BelowCrown));
+    }
+    return end;
+}
 
 /// The outline of a base, with its middle and its back in their place.
 void AddWalls(CaseHolder::Jaw& jaw, bool bUpper, std::span<const Math::Point> outline)
@@ -164,8 +180,8 @@ void CaseHolder::ResetHolderClipPlanes()
             // Where no teeth stand, it's the ridge itself that is needed. And no crown ends beyond the gum.
             yBack = std::max(yBack, FindBackOfGum(relief, toFrame).value_or(yBack));
             const GumReach gum = FindGumReach(relief, toFrame, toRoots);
-            fDistance =
-                std::max(std::min(crowns.GetReach(toRoots), gum.all), gum.ridge).value_or(UsualDistance);
+            const auto end = FindEndOfCrowns(crowns, GetScanRecord(relief, bUpper), toFrame, toRoots);
+            fDistance = std::max(std::min(end, gum.all), gum.ridge).value_or(UsualDistance);
             // A plane through what plaster has around the gum would leave slivers of it.
             if (relief.block && !FindWork<BaseWork>(*pModel))
                 fDistance = relief.block->GetReach(toFrame, toRoots);
