@@ -85,6 +85,12 @@ bool HasLooseTeeth(const ScanRecord& scan, const GeometryObject& model)
 
 } // namespace
 
+const ScanRecord& GetRecord(const GeometryObject& scan, bool bUpper)
+{
+    const Relief& relief = scan.GetRelief();
+    return relief.records[bUpper].Get([&] { return RecordScan(relief, {0, 0, bUpper ? 1.0f : -1.0f}); });
+}
+
 std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
 {
     // In millimetres. A molar may have lost all its cusps, and then the next ones are those of its

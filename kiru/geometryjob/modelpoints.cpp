@@ -3,6 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/geometryjob.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/geometryjob/updatecutplanes.h"
@@ -149,6 +150,17 @@ std::optional<Point> SetIntraoralPoints(GeometryObject& object, bool bKeepGivenP
     return rearmost[rearmost[1].fScore > rearmost[0].fScore].value;
 }
 
+/// Where all ends that a model of the scan has to show: its teeth, and the ridge where it has none.
+float GetBackOfRecord(const ScanRecord& record)
+{
+    float yBack = -FLT_MAX;
+    for (const std::vector<ScanPlace>* pPlaces : {&record.crowns, &record.ridge}) {
+        for (const ScanPlace& place : *pPlaces)
+            yBack = std::max(yBack, place.place.y);
+    }
+    return yBack;
+}
+
 /// What the plane of this x cuts out of the faces. Needs no topology mesh, unlike a section by any plane.
 std::vector<Mesh::SectionSegment> GetMiddleSection(const GeometryObject& object, float x)
 {
@@ -281,6 +293,7 @@ void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints)
     struct Back {
         std::optional<Point> border;
         std::vector<LastTooth> teeth;
+        float yRecord = -FLT_MAX;
     };
     std::vector<Back> backs(document.vObjects.size());
     Utils::ForBlocks(backs.size(), 1, [&](size_t i, size_t) {
@@ -293,6 +306,7 @@ void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints)
             if (const auto end = crowns.GetRowEnd(bRight))
                 backs[i].teeth.push_back({object.IsUpperJawObject(), bRight, end->y, end->lastCusp});
         }
+        backs[i].yRecord = GetBackOfRecord(GetRecord(object, object.IsUpperJawObject()));
     });
     Tabs::CutPlanesParameters& parameters = *Tabs::GetCutPlanesParameters();
     Least<Point> back;
@@ -307,9 +321,11 @@ void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints)
     }
     if (!back.value)
         return;
-    // Where one side was scanned less far than the other, its end may lie beside a tooth.
+    // Where one side was scanned less far than the other, or one jaw, its end may lie beside a tooth.
     for (const LastTooth& tooth : parameters.lastTeeth)
         back.value->y = std::max(back.value->y, tooth.yEnd - RedPlaneBehindPoint);
+    for (const Back& jaw : backs)
+        back.value->y = std::max(back.value->y, jaw.yRecord - RedPlaneBehindPoint);
     parameters.ptBack = back.value;
 }
 

@@ -67,6 +67,30 @@ TEST(ModelPoints, OpenIsWhatLacksASideWhereverThatLies)
     EXPECT_FALSE(isOpen(pierced)) << "with a small hole beside the midline";
 }
 
+TEST(ModelPoints, TheRedPlaneSparesARidgeWithoutTeethWhereTheOtherJawIsShorter)
+{
+    constexpr float EndOfUpper = 5, Gum = 8;
+    Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    std::erase_if(teeth.upper.surface.faces,
+                  [&](const auto& face) { return teeth.upper.surface.points[face[0]].y > EndOfUpper; });
+    teeth.upper.labels.resize(teeth.upper.surface.faces.size());
+    float yLast = 0;
+    for (size_t f = 0; f < teeth.lower.labels.size(); ++f) {
+        if (teeth.lower.labels[f] > 0)
+            yLast = std::max(yLast, teeth.lower.surface.points[teeth.lower.surface.faces[f][0]].y);
+    }
+    for (Math::Point& p : teeth.lower.surface.points)
+        p.z = std::min(p.z, -Gum);
+    Geometry document(nullptr);
+    AddTeethObjects(document, teeth, Fixtures::TeethForm::WholeJaws);
+    Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
+    planes = {};
+    CalculateIntraoralPoints(document);
+    ASSERT_TRUE(planes.ptBack);
+    EXPECT_GT(planes.ptBack->y + RedPlaneBehindPoint, yLast - 1);
+    planes = {};
+}
+
 TEST(ModelPoints, TheBasePlaneLeavesNoHoleInAGrooveBesideTheRim)
 {
     constexpr float Middle = 30, Groove = 8, Rim = 32;
