@@ -116,17 +116,16 @@ bool OpenBelow(GeometryObject& jaw)
     // Of a hollow model the walls have a cavity behind them, and stay.
     const auto block = PlasterBlock::Find(jaw.vecVertices, jaw.vecFaces);
     if (block && !LooksHollow(jaw.vecVertices, jaw.vecFaces, jaw.IsLowerJawObject())) {
-        const std::vector<uint8_t> found = block->FindFaces(jaw.vecVertices, jaw.vecFaces);
-        // A last molar may have been trimmed with the wall. In millimetres, from a cusp to the gum.
+        // In millimetres, from a cusp to the gum.
         constexpr float LongCrown = 7;
         std::vector<Math::Point> places;
         for (const Vertex& vertex : jaw.vecVertices)
             places.push_back(vertex.ptPosition);
-        const std::vector<uint8_t> onCrowns = FindPlacesNear(places, jaw.GetRelief().cusps, LongCrown);
+        const std::vector<uint8_t> found = block->FindFaces(
+            jaw.vecVertices, jaw.vecFaces, FindPlacesNear(places, jaw.GetRelief().cusps, LongCrown));
         std::vector<uint32_t> numbers;
         for (uint32_t f = 0; f < found.size(); ++f) {
-            if (found[f] &&
-                std::ranges::any_of(jaw.vecFaces[f].nVertices, [&](uint32_t v) { return !onCrowns[v]; }))
+            if (found[f])
                 numbers.push_back(f);
         }
         jaw.RemoveFaces(numbers);

@@ -187,10 +187,17 @@ public:
             size_t nAll = nLevel;
             for (size_t i = nLevel; i < std::min(nLevel + WallLevels, counts.size()); ++i)
                 nAll = counts[i] > counts[nAll] ? i : nAll;
+            // Above a step all walls end at once. Where some do and others begin, they were gum.
+            bool bGum = false;
+            float fFewest = static_cast<float>(counts[nLevel]);
+            for (size_t i = nLevel; i < counts.size() && counts[i] > counts[nLevel] / 3; ++i) {
+                fFewest = std::min(fFewest, static_cast<float>(counts[i]));
+                bGum |= counts[i] >= counts[nLevel] && fFewest < NearlyAll * static_cast<float>(counts[i]);
+            }
             const bool bHigh = levels_.size() - nLevel >= HeightOfHorseshoe;
             const auto fWalls = static_cast<float>(counts[nLevel]);
             if (counts[nLevel] >= (bHigh ? OfHorseshoe : Enough) && fWalls >= fMost &&
-                fWalls >= NearlyAll * static_cast<float>(counts[nAll]))
+                fWalls >= NearlyAll * static_cast<float>(counts[nAll]) && !bGum)
                 return Walls{nLevel, nAll};
         }
         return {};
@@ -201,6 +208,7 @@ public:
         const float fTurn = std::atan2(y_.Dot(way), x_.Dot(way)) / std::numbers::pi_v<float>;
         return std::clamp(static_cast<int>((fTurn + 1) / 2 * Sectors), 0, Sectors - 1);
     }
+    float GetHeight(const Point& p) const { return z_.Dot(p); }
     float GetHeight(size_t nLevel) const { return fLow_ + (static_cast<float>(nLevel) + 0.5f) * Spacing; }
 
     /// Places along each section, close to each other, with the unit normals of their faces.
@@ -249,6 +257,34 @@ private:
     std::vector<Level> levels_;
 };
 
+/// The faces below this level that hang together with the outermost ones. A palate may reach as far, but ends
+/// like a pit in the middle of them.
+std::vector<Face> FindBlock(std::span<const Vertex> vertices, std::span<const Face> faces,
+                            const Outlines& outlines, size_t nFirst)
+{
+    std::vector<Face> below;
+    std::ranges::copy_if(faces, std::back_inserter(below), [&](const Face& face) {
+        return std::ranges::any_of(face.nVertices, [&](uint32_t v) {
+            return outlines.GetHeight(vertices[v].ptPosition) > outlines.GetHeight(nFirst);
+        });
+    });
+    const std::vector<uint32_t> parts = NumberParts(below, static_cast<uint32_t>(vertices.size()));
+    std::vector<uint8_t> isOuter(below.size());
+    for (size_t i = 0; i < below.size(); ++i) {
+        outlines.VisitSections(vertices, std::span(&below[i], 1),
+                               [&](size_t nLevel, const Point& p, const Vector&) {
+                                   isOuter[parts[i]] |= nLevel > nFirst && outlines.IsOuter(nLevel, p);
+                               });
+    }
+    size_t nKept = 0;
+    for (size_t i = 0; i < below.size(); ++i) {
+        if (isOuter[parts[i]])
+            below[nKept++] = below[i];
+    }
+    below.resize(nKept);
+    return below;
+}
+
 } // namespace
 
 PlasterBlock::PlasterBlock(const Vector& toFloor, std::vector<Wall> walls)
@@ -285,6 +321,8 @@ void PlasterBlock::DropRags(std::vector<Wall>& walls)
 
 std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
+    // The cosine; 20 degrees.
+    constexpr float MostLean = 0.35f;
     const std::optional<Vector> toFloor = FindWayToFloor(vertices, faces);
     if (!toFloor)
         return {};
@@ -293,10 +331,12 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
     if (!found)
         return {};
     std::vector<Wall> walls;
-    outlines.VisitSections(vertices, faces, [&](size_t nLevel, const Point& p, const Vector& outwards) {
-        if (nLevel == found->nFirst + Outlines::WallLevels && outlines.IsOuter(nLevel, p))
-            walls.push_back({p, outwards});
-    });
+    outlines.VisitSections(vertices, FindBlock(vertices, faces, outlines, found->nAll),
+                           [&](size_t nLevel, const Point& p, const Vector& outwards) {
+                               if (nLevel == found->nFirst + Outlines::WallLevels &&
+                                   std::abs(toFloor->Dot(outwards)) < MostLean)
+                                   walls.push_back({p, outwards});
+                           });
     DropRags(walls);
     if (walls.empty())
         return {};
@@ -309,18 +349,33 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
 bool PlasterBlock::Contains(const Point& p, const Vector& outwards) const
 {
     // In millimetres, and by how much more for each that it is higher.
-    constexpr float Rough = 0.2f, Uncertain = 0.03f, Parallel = 0.9f;
+    constexpr float Rough = 0.2f, Uncertain = 0.02f;
     // A palate may reach far beyond, but looks to the teeth.
     constexpr float Upright = -0.25f;
     const float fBeyond = toFloor_.Dot(p) - fHeight_;
     if (fBeyond > 0 && toFloor_.Dot(outwards) > Upright * outwards.Length())
         return true;
-    const Wall& wall = FindWall(p);
-    const auto fOutside = static_cast<float>(wall.outwards.Dot(p - wall.place));
-    if (fBeyond > 0)
-        return fOutside > -1;
-    return std::abs(fOutside) < Rough - Uncertain * fBeyond &&
-           wall.outwards.Dot(outwards) > Parallel * outwards.Length();
+    if (fBeyond > 0) {
+        const Wall& wall = FindWall(p);
+        return wall.outwards.Dot(p - wall.place) > -1;
+    }
+    // At a corner, the nearest may be another one.
+    constexpr float Around = 3, Parallel = 0.9f;
+    const Point seen = Project(p);
+    const Wall* pWall = nullptr;
+    float fNearest = FLT_MAX;
+    outline_.VisitNear(seen, Around, [&](uint32_t begin, uint32_t end) {
+        for (uint32_t k = begin; k < end; ++k) {
+            const Wall& wall = walls_[outline_.GetOrder()[k]];
+            const Vector way = outline_.GetPoints()[k] - seen;
+            const auto fSquare = static_cast<float>(way.Dot(way));
+            if (fSquare < fNearest && wall.outwards.Dot(outwards) > Parallel * outwards.Length()) {
+                fNearest = fSquare;
+                pWall = &wall;
+            }
+        }
+    });
+    return pWall && std::abs(pWall->outwards.Dot(p - pWall->place)) < Rough - Uncertain * fBeyond;
 }
 
 const PlasterBlock::Wall& PlasterBlock::FindWall(const Point& p) const
@@ -354,8 +409,8 @@ float PlasterBlock::GetReach(const Math::Matrix& toFrame, const Vector& toRoots)
     return fReach;
 }
 
-std::vector<uint8_t> PlasterBlock::FindFaces(std::span<const Vertex> vertices,
-                                             std::span<const Face> faces) const
+std::vector<uint8_t> PlasterBlock::FindFaces(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                             std::span<const uint8_t> onCrowns) const
 {
     std::vector<uint8_t> found(faces.size());
     Utils::ForBlocks(faces.size(), 4096, [&](size_t begin, size_t end) {
@@ -366,25 +421,46 @@ std::vector<uint8_t> PlasterBlock::FindFaces(std::span<const Vertex> vertices,
             const auto isBelow = [&](uint32_t v) {
                 return toFloor_.Dot(vertices[v].ptPosition) > fHeight_ && isInBlock(v);
             };
-            found[f] = std::ranges::any_of(faces[f].nVertices, isBelow) ||
-                       std::ranges::all_of(faces[f].nVertices, isInBlock);
+            found[f] = !std::ranges::all_of(faces[f].nVertices, [&](uint32_t v) { return onCrowns[v]; }) &&
+                       (std::ranges::any_of(faces[f].nVertices, isBelow) ||
+                        std::ranges::all_of(faces[f].nVertices, isInBlock));
         }
     });
-    // A groove below the walls has a bottom that looks to the teeth as well.
-    std::vector<uint32_t> others;
-    std::vector<Face> left;
-    for (uint32_t f = 0; f < faces.size(); ++f) {
-        if (!found[f]) {
-            others.push_back(f);
-            left.push_back(faces[f]);
-        }
+    // Along a corner, a strip belongs to neither wall.
+    std::vector<uint8_t> inBlock(vertices.size());
+    for (size_t f = 0; f < faces.size(); ++f) {
+        for (const uint32_t v : faces[f].nVertices)
+            inBlock[v] |= found[f];
     }
-    const std::vector<uint32_t> parts = NumberParts(left, static_cast<uint32_t>(vertices.size()));
-    std::vector<uint8_t> reachesJaw(left.size());
-    for (size_t i = 0; i < left.size(); ++i)
-        reachesJaw[parts[i]] |= toFloor_.Dot(vertices[left[i].nVertices[0]].ptPosition) < fHeight_;
-    for (size_t i = 0; i < left.size(); ++i)
-        found[others[i]] = !reachesJaw[parts[i]];
+    for (size_t f = 0; f < faces.size(); ++f) {
+        found[f] |=
+            std::ranges::all_of(faces[f].nVertices, [&](uint32_t v) { return inBlock[v] && !onCrowns[v]; });
+    }
+    // All of it hangs together with the walls: a flat bit of a tooth doesn't, nor gum that is as deep. And
+    // what is left hangs together with the jaw, unlike the bottom of a groove below the walls.
+    const auto isCertain = [&](const Face& face, bool bBlock) {
+        const Point& p = vertices[face.nVertices[0]].ptPosition;
+        if (toFloor_.Dot(p) <= fHeight_)
+            return !bBlock;
+        const Wall& wall = FindWall(p);
+        return bBlock && wall.outwards.Dot(p - wall.place) > -1;
+    };
+    for (const bool bBlock : {true, false}) {
+        std::vector<uint32_t> numbers;
+        std::vector<Face> same;
+        for (uint32_t f = 0; f < faces.size(); ++f) {
+            if (found[f] == bBlock) {
+                numbers.push_back(f);
+                same.push_back(faces[f]);
+            }
+        }
+        const std::vector<uint32_t> parts = NumberParts(same, static_cast<uint32_t>(vertices.size()));
+        std::vector<uint8_t> isRight(same.size());
+        for (size_t i = 0; i < same.size(); ++i)
+            isRight[parts[i]] = isRight[parts[i]] || isCertain(same[i], bBlock);
+        for (size_t i = 0; i < same.size(); ++i)
+            found[numbers[i]] = isRight[parts[i]] == bBlock;
+    }
     return found;
 }
 

@@ -439,7 +439,8 @@ TEST_F(HolderTest, LongHeelsOfPlasterDontPushTheBaseBehindTheFrontTeeth)
 
 TEST_F(HolderTest, ANewBaseReplacesAllThatAPlasterModelHasBelowItsGum)
 {
-    for (const char* form : {"trimmed,lean=8,plate", "trimmed,step,base=14", "toothless,trimmed"}) {
+    for (const char* form :
+         {"trimmed,lean=8,plate", "trimmed,step,base=14", "toothless,trimmed", "trimmed,bevel=6,hole"}) {
         SCOPED_TRACE(form);
         Dentition jaws = GeneratedTeeth();
         std::set<std::tuple<float, float, float>> old;

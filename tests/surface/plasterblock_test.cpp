@@ -23,7 +23,8 @@ Shares FindShares(const Fixtures::LabelledJaw& jaw, const Fixtures::Surface& pla
     const auto block = PlasterBlock::Find(pObject->vecVertices, pObject->vecFaces);
     if (!block)
         return {};
-    const std::vector<uint8_t> found = block->FindFaces(pObject->vecVertices, pObject->vecFaces);
+    const std::vector<uint8_t> found = block->FindFaces(pObject->vecVertices, pObject->vecFaces,
+                                                        std::vector<uint8_t>(pObject->vecVertices.size()));
     const std::set<std::array<int, 3>> ofPlaster(plaster.faces.begin(), plaster.faces.end());
     double fTeeth = 0, fPlaster = 0;
     Shares shares;
@@ -44,8 +45,9 @@ Shares FindShares(const Fixtures::LabelledJaw& jaw, const Fixtures::Surface& pla
 
 TEST(PlasterBlock, IsAllThatAModelHasBelowItsGum)
 {
-    for (const char* form : {"trimmed,lean=8", "round,step", "round,plate,open", "trimmed,plate,split,pins",
-                             "horseshoe", "tight,hole,rounded"}) {
+    for (const char* form :
+         {"trimmed,lean=8", "round,step,base=14", "round,plate,open", "trimmed,plate,split,pins", "horseshoe",
+          "tight,hole,rounded", "trimmed,bevel,number"}) {
         for (const bool bUpper : {true, false}) {
             SCOPED_TRACE(std::string(form) + (bUpper ? ", upper" : ", lower"));
             const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
@@ -60,7 +62,7 @@ TEST(PlasterBlock, IsAllThatAModelHasBelowItsGum)
                 p = p * turn;
             const Shares shares = FindShares(jaw, plaster);
             EXPECT_LT(shares.fTeeth, 0.001);
-            EXPECT_GT(shares.fBlock, 0.8);
+            EXPECT_GT(shares.fBlock, 0.95);
         }
     }
 }
