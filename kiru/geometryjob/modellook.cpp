@@ -63,6 +63,15 @@ ScanRecord RecordOrigin(const GeometryObject& model)
     return RecordScan(FindRelief(vertices, pScan->vecFaces), GetWayToRoots(model));
 }
 
+/// To be near to.
+std::vector<Cusp> GetCrowns(const ScanRecord& scan)
+{
+    std::vector<Cusp> crowns;
+    for (const ScanPlace& crown : scan.crowns)
+        crowns.push_back({crown.place, true, {}});
+    return crowns;
+}
+
 /// Planes may leave so little below the gum that teeth hang on the others by a skin. The walls around a
 /// cavity are as thin as they are meant to be.
 bool HasLooseTeeth(const ScanRecord& scan, const GeometryObject& model)
@@ -77,10 +86,7 @@ bool HasLooseTeeth(const ScanRecord& scan, const GeometryObject& model)
     const LooseEnd end = FindLooseEnd(solid.vecVertices, solid.vecFaces);
     if (end.fVolume < LeastVolume)
         return false;
-    std::vector<Cusp> crowns;
-    for (const ScanPlace& crown : scan.crowns)
-        crowns.push_back({crown.place, true, {}});
-    return std::ranges::count(FindPlacesNear(end.places, crowns, BelowCrown), true) > 0;
+    return std::ranges::count(FindPlacesNear(end.places, GetCrowns(scan), BelowCrown), true) > 0;
 }
 
 } // namespace
@@ -93,23 +99,33 @@ const ScanRecord& GetRecord(const GeometryObject& scan, bool bUpper)
 
 std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
 {
-    // In millimetres. A molar may have lost all its cusps, and then the next ones are those of its
-    // neighbours.
-    constexpr double ToNextCusp = 10, HeightOfCrown = 5;
-    constexpr double LeastAtCrown = 0.5;
+    // In millimetres.
+    constexpr float OnCrown = 0.7f, LongestStump = 6;
+    constexpr double LeastOnCrown = 0.5, LeastUpwards = 0.5, FlattestStump = 0.8;
     std::vector<RoundHole> holes = FindRoundHoles(scan.vecVertices, scan.vecFaces);
     if (holes.empty())
         return holes;
     const Math::Vector toRoots = GetWayToRoots(scan);
-    const std::vector<Cusp> cusps = FindBitingCusps(scan.GetRelief().cusps, toRoots);
+    const Relief& relief = scan.GetRelief();
+    const std::vector<Cusp> crowns = GetCrowns(GetScanRecord(relief, scan.IsUpperJawObject()));
+    const std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
+    // Without its cusps a tooth isn't known to be one, but it still stands in the bite, and falls off all
+    // around.
+    const auto isStump = [&](const RoundHole& hole) {
+        const auto getAside = [&](const Cusp& cusp) {
+            return std::hypot(cusp.place.x - hole.middle.x, cusp.place.y - hole.middle.y);
+        };
+        const auto next = std::ranges::min_element(cusps, {}, getAside);
+        return toRoots.Dot(hole.outwards) < -LeastUpwards && hole.fFlatness < FlattestStump &&
+               next != cusps.end() && toRoots.Dot(hole.middle - next->place) < LongestStump;
+    };
     std::erase_if(holes, [&](const RoundHole& hole) {
-        const auto nAtCrown = std::ranges::count_if(hole.rim, [&](uint32_t v) {
-            return std::ranges::any_of(cusps, [&](const Cusp& cusp) {
-                const Math::Vector way = scan.vecVertices[v].ptPosition - cusp.place;
-                return toRoots.Dot(way) < HeightOfCrown && std::hypot(way.x, way.y) < ToNextCusp;
-            });
-        });
-        return static_cast<double>(nAtCrown) < LeastAtCrown * static_cast<double>(hole.rim.size());
+        std::vector<Math::Point> rim;
+        for (const uint32_t v : hole.rim)
+            rim.push_back(scan.vecVertices[v].ptPosition);
+        const auto nOnCrown = std::ranges::count(FindPlacesNear(rim, crowns, OnCrown), true);
+        return static_cast<double>(nOnCrown) < LeastOnCrown * static_cast<double>(rim.size()) &&
+               !isStump(hole);
     });
     return holes;
 }

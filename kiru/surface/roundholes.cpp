@@ -46,14 +46,14 @@ std::vector<Mesh::BorderEdge> GetBorder(std::span<const Vertex> vertices, std::s
 }
 
 /// In cubic millimetres, what stands out of a flat filling when the surface goes on as round as it is at the
-/// rim. 0 for what is no hole but the border of a loose part.
-double GetBulge(std::span<const Vertex> vertices, const Mesh::BorderLoop& loop, const Point& middle)
+/// rim, which is what the hole learns of it. 0 for what is no hole but the border of a loose part.
+double MeasureBulge(std::span<const Vertex> vertices, const Mesh::BorderLoop& loop, RoundHole& hole)
 {
     const auto getPlace = [&](int v) { return vertices[v].ptPosition; };
     Vector across;
     double fArea = 0;
     for (const Mesh::BorderEdge& edge : loop) {
-        const Vector part = (getPlace(edge.nTo) - middle).Cross(getPlace(edge.nFrom) - middle) / 2;
+        const Vector part = (getPlace(edge.nTo) - hole.middle).Cross(getPlace(edge.nFrom) - hole.middle) / 2;
         across += part;
         fArea += part.Length();
     }
@@ -71,9 +71,10 @@ double GetBulge(std::span<const Vertex> vertices, const Mesh::BorderLoop& loop, 
         fCosines += side.Length() * fCosine;
         fLength += side.Length();
     }
-    return fCosines > LooseFrom * fLength
-               ? fArea * std::sqrt(fArea / std::numbers::pi) * fTangents / fLength / 2
-               : 0;
+    hole.outwards = -Math::GetUnit(across);
+    hole.fFlatness = fCosines / fLength;
+    return hole.fFlatness > LooseFrom ? fArea * std::sqrt(fArea / std::numbers::pi) * fTangents / fLength / 2
+                                      : 0;
 }
 
 } // namespace
@@ -93,7 +94,7 @@ std::vector<RoundHole> FindRoundHoles(std::span<const Vertex> vertices, std::spa
             hole.rim.push_back(static_cast<uint32_t>(edge.nFrom));
             hole.middle += vertices[edge.nFrom].ptPosition / static_cast<float>(loop->size());
         }
-        if (GetBulge(vertices, *loop, hole.middle) > LeastBulge)
+        if (MeasureBulge(vertices, *loop, hole) > LeastBulge)
             holes.push_back(std::move(hole));
     }
     return holes;

@@ -12,6 +12,10 @@ namespace Kiru::Geometry
 /// tooth: the hole can only be closed flat.
 struct RoundHole {
     Math::Point middle;
+    /// Out of it, with the length 1.
+    Math::Vector outwards;
+    /// The mean cosine between that and the surface at its rim: 1 where the surface goes on flat.
+    double fFlatness = 1;
     /// Its vertices.
     std::vector<uint32_t> rim;
 };

@@ -8,6 +8,7 @@
 
 #include <algorithm>
 #include <cfloat>
+#include <ranges>
 
 namespace Kiru::Geometry
 {
@@ -85,22 +86,51 @@ TEST_F(ModelLookTest, AHoleThatCanOnlyBeClosedFlatIsTold)
 TEST_F(ModelLookTest, AMolarThatHasLostAllItsCuspsIsTold)
 {
     SKIP_WITHOUT_SAMPLES();
-    constexpr int Molar = 36;
     constexpr float Lost = 3;
-    const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("026_lower");
-    const auto getTop = [&](size_t f) {
-        const auto& [a, b, c] = jaw.surface.faces[f];
-        return std::max({jaw.surface.points[a].z, jaw.surface.points[b].z, jaw.surface.points[c].z});
-    };
-    float fTip = -FLT_MAX;
-    for (size_t f = 0; f < jaw.labels.size(); ++f)
-        fTip = jaw.labels[f] == Molar ? std::max(fTip, getTop(f)) : fTip;
-    Fixtures::Surface scan{jaw.surface.points, {}};
-    for (size_t f = 0; f < jaw.labels.size(); ++f) {
-        if (jaw.labels[f] != Molar || getTop(f) < fTip - Lost)
-            scan.faces.push_back(jaw.surface.faces[f]);
+    // The second stands behind two that are worn flat.
+    for (const auto& [name, nMolar] :
+         std::initializer_list<std::pair<std::string, int>>{{"026_lower", 36}, {"001_upper", 27}}) {
+        const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
+        const auto getTop = [&](size_t f) {
+            const auto getHeight = [&](int v) {
+                return jaw.bUpper ? -jaw.surface.points[v].z : jaw.surface.points[v].z;
+            };
+            return std::ranges::max(jaw.surface.faces[f] | std::views::transform(getHeight));
+        };
+        float fTip = -FLT_MAX;
+        for (size_t f = 0; f < jaw.labels.size(); ++f)
+            fTip = jaw.labels[f] == nMolar ? std::max(fTip, getTop(f)) : fTip;
+        Fixtures::Surface scan{jaw.surface.points, {}};
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            if (jaw.labels[f] != nMolar || getTop(f) < fTip - Lost)
+                scan.faces.push_back(jaw.surface.faces[f]);
+        }
+        const QStringList told = DescribeHolesInTeeth(*AddObject(scan, jaw.bUpper ? Upper : Lower));
+        EXPECT_TRUE(told.join("").contains("closed flat")) << name;
     }
-    EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(scan, Lower)).join("").contains("closed flat"));
+}
+
+TEST_F(ModelLookTest, AHoleInTheGumBesideTeethIsNoneInATooth)
+{
+    SKIP_WITHOUT_SAMPLES();
+    struct Hole {
+        std::string scan;
+        Math::Point middle;
+        float fRadius;
+    };
+    for (const auto& [name, middle, fRadius] :
+         std::initializer_list<Hole>{{"004_upper", {18, 21, 5}, 5}, {"009_lower", {20, -2, -9}, 5}}) {
+        const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
+        Fixtures::Surface scan{jaw.surface.points, {}};
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            const bool bNear = std::ranges::any_of(jaw.surface.faces[f], [&](int v) {
+                return jaw.surface.points[v].Distance(middle) < fRadius;
+            });
+            if (jaw.labels[f] != 0 || !bNear)
+                scan.faces.push_back(jaw.surface.faces[f]);
+        }
+        EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(scan, jaw.bUpper ? Upper : Lower)).isEmpty()) << name;
+    }
 }
 
 } // namespace
