@@ -624,19 +624,23 @@ private:
               QString("%1 has %2 mm2 of the plaster's walls").arg(step).arg(fLeft, 0, 'f', 0));
     }
 
-    /// The middles of the labelled faces that the model has left behind.
+    /// The middles of the labelled faces that the model has left behind. A rag that hangs at the border of
+    /// the scan may end in the wall that begins there.
     void CheckTeeth(const GeometryObject& object, const QString& step) const
     {
         constexpr double Moved = 0.3;
         const Fixtures::LabelledJaw& jaw = object.IsLowerJawObject() ? teeth_.lower : teeth_.upper;
         const DistanceTo distance(GetSurface(object));
+        std::set<int> border;
+        for (const Mesh::BorderEdge& edge : Fixtures::ToMesh(jaw.surface).GetBorderEdges())
+            border.insert(edge.nFrom);
         int nAll = 0;
         double fFarthest = 0;
         std::map<int, int> lost;
         for (size_t f = 0; f < jaw.labels.size(); ++f) {
-            if (jaw.labels[f] == 0)
-                continue;
             const auto& c = jaw.surface.faces[f];
+            if (jaw.labels[f] == 0 || std::ranges::any_of(c, [&](int v) { return border.contains(v); }))
+                continue;
             const double fAway = distance(
                 (jaw.surface.points[c[0]] + jaw.surface.points[c[1]] + jaw.surface.points[c[2]]) / 3.0f);
             fFarthest = std::max(fFarthest, fAway);
