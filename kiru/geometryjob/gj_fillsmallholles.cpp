@@ -42,8 +42,7 @@ void LeaveRimOpen(GeometryObject& scan)
 
 bool IsSound(const GeometryObject& closed)
 {
-    constexpr float Spacing = 0.4f;
-    const ColumnLook look = LookAlongColumns(closed.vecVertices, closed.vecFaces, closed.boundBox, Spacing);
+    const ColumnLook look = LookAlongColumns(closed.vecVertices, closed.vecFaces, closed.boundBox);
     const ModelLimits limits;
     return look.fFolded <= limits.fFolded && look.fPierced <= limits.fPierced && !IsFloorSlanted(closed);
 }

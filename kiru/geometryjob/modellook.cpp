@@ -74,7 +74,7 @@ std::vector<Cusp> GetCrowns(const ScanRecord& scan)
 
 /// Planes may leave so little below the gum that teeth hang on the others by a skin. The walls around a
 /// cavity are as thin as they are meant to be.
-bool HasLooseTeeth(const ScanRecord& scan, const GeometryObject& model)
+bool WouldTeethBreakOff(const ScanRecord& scan, const GeometryObject& model)
 {
     // In millimetres, and cubic ones.
     constexpr float BelowCrown = 2;
@@ -226,7 +226,7 @@ QStringList DescribePrintFaults(const GeometryObject& model)
     lines << Text::DescribeLabelFaults(model);
     if (const GeometryObjectRef pScan = FindScan(model).pScan)
         lines << DescribeHolesInTeeth(*pScan);
-    if (lines.isEmpty() && HasLooseTeeth(scan, model))
+    if (lines.isEmpty() && WouldTeethBreakOff(scan, model))
         lines << Say(QT_TRANSLATE_NOOP("Geometry",
                                        "\"%1\" is so thin that teeth would break off. Undo the cut, "
                                        "and place the planes farther from the teeth."),

@@ -18,8 +18,10 @@ struct ColumnLook {
     double fPierced = 0;
     Math::Point pierced;
 };
-/// Within the box, with lines at this distance in millimetres, or a larger one where they were too many.
+/// In millimetres between the lines, to see all that matters in a print.
+inline constexpr float ColumnSpacing = 0.4f;
+/// Within the box. The lines are farther apart where they were too many.
 ColumnLook LookAlongColumns(std::span<const Vertex> vertices, std::span<const Face> faces,
-                            const Math::BoundingBox& box, float fSpacing);
+                            const Math::BoundingBox& box, float fSpacing = ColumnSpacing);
 
 } // namespace Kiru::Geometry

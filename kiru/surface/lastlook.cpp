@@ -233,8 +233,6 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
 {
     // In square millimetres, of all of them together.
     constexpr float LeastOfTeeth = 15;
-    // In millimetres between the lines along which folds and holes are sought.
-    constexpr float Spacing = 0.4f;
     if (faces.empty())
         return {{ModelFault::Open, 0, {}}};
     const Math::BoundingBox box = GetBox(vertices, faces);
@@ -250,7 +248,7 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
         } else if (nTask == 2) {
             bodies = CountBodies(vertices, faces);
         } else {
-            columns = LookAlongColumns(vertices, faces, box, Spacing);
+            columns = LookAlongColumns(vertices, faces, box);
         }
     });
     const auto& [crowns, palate, ridge] = lost;

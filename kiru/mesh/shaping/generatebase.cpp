@@ -151,37 +151,6 @@ void StraightenBays(const Mesh& mesh, const std::vector<int>& path, const std::v
     }
 }
 
-/// What of the border the skirt hangs on. Where a band of the lip pulls it into a fold, the skirt passes on
-/// the outside and leaves a hole: else it would cross itself, and the wall would lose a piece when that is
-/// mended.
-std::vector<size_t> PassFolds(const Mesh& mesh, const std::vector<int>& path,
-                              const std::vector<Target>& targets, const Point& middle)
-{
-    const auto getAlong = [&](size_t i) { return targets[i].fAlong; };
-    const auto getReach = [&](size_t i) { return mesh.GetVertexPosition(path[i]).Distance(middle); };
-    std::vector<size_t> way{0};
-    for (size_t i = 1; i < path.size(); ++i) {
-        const size_t nTurn = way.back();
-        size_t nBack = i, nPast = i;
-        for (; nPast + 1 < path.size() && getAlong(nPast) < getAlong(nTurn); ++nPast)
-            nBack = getAlong(nPast) < getAlong(nBack) ? nPast : nBack;
-        if (getAlong(nTurn) - getAlong(nBack) > SmallestFold) {
-            size_t nKept = way.size(), nNext = nPast;
-            if (getReach(nTurn) < getReach(nPast)) {
-                nNext = nBack;
-                while (nKept > 1 && getAlong(way[nKept - 1]) > getAlong(nBack))
-                    --nKept;
-            }
-            if (mesh.GetVertexDistance(path[way[nKept - 1]], path[nNext]) < WidestFold) {
-                way.resize(nKept);
-                i = nNext;
-            }
-        }
-        way.push_back(i);
-    }
-    return way;
-}
-
 /// From where the skirt spreads out: x = 0, unless the back of the jaw lies beside it, as in one side of an
 /// arch.
 float GetMiddleOfBack(const Mesh& mesh, const std::vector<int>& path)
@@ -262,7 +231,7 @@ void GenerateBase(Mesh& mesh, bool bUpper, float fScale, const Math::GenericPlan
     StraightenBays(mesh, path, rim, middle, targets);
     std::vector<int> ends;
     std::vector<int> previous;
-    for (const size_t i : PassFolds(mesh, path, targets, middle)) {
+    for (size_t i = 0; i < path.size(); ++i) {
         const std::vector<int> curve = AddCurve(mesh, path[i], targets[i].place);
         for (size_t k = 0; i > 0 && k + 1 < curve.size(); ++k)
             mesh.AddQuad(previous[k], previous[k + 1], curve[k + 1], curve[k], false);
