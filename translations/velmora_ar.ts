@@ -601,6 +601,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>&quot;%1&quot; قشرة رقيقة. صدّره من الماسح مرة أخرى كسطح بلا سُمك.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>الفكان ليسا في وضع الإطباق: أحدهما بجانب الآخر أو داخله، أو مائل بالنسبة إليه. اضبط إطباقهما في الخطوة 3، ثم أعد إنشاء قاعدتيهما.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

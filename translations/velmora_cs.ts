@@ -601,6 +601,10 @@ Trojúhelníků potom: %2</translation>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>Model „%1“ je jen tenká skořepina. Exportujte jej ze skeneru znovu jako povrch bez tloušťky.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Čelisti nejsou ve skusu: jedna leží vedle druhé nebo v ní, nebo je vůči ní nakloněná. Nastavte jejich okluzi v kroku 3 a vytvořte jejich podstavce znovu.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

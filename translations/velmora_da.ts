@@ -601,6 +601,10 @@ Trekanter efter: %2</translation>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>»%1« er en tynd skal. Eksportér den fra scanneren igen som en overflade uden tykkelse.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Kæberne er ikke i okklusion: den ene ligger ved siden af den anden eller i den, eller den er vippet i forhold til den. Indstil deres okklusion i trin 3, og lav deres sokler på ny.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -601,6 +601,10 @@ Triangles after: %2</translation>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>&quot;%1&quot; is a thin shell. Please export it from the scanner again, as a surface without thickness.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -601,6 +601,10 @@ Triangles après : %2</translation>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>« %1 » est une coque mince. Exportez-le de nouveau depuis le scanner, comme surface sans épaisseur.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Les mâchoires ne sont pas en occlusion : l&apos;une se trouve à côté de l&apos;autre ou dans celle-ci, ou est inclinée par rapport à elle. Réglez leur occlusion à l&apos;étape 3, puis refaites leurs socles.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

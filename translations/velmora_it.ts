@@ -601,6 +601,10 @@ Triangoli dopo: %2</translation>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>«%1» è un guscio sottile. Lo esporti di nuovo dallo scanner come superficie senza spessore.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Le arcate non sono in occlusione: una si trova accanto all&apos;altra o dentro di essa, oppure è inclinata rispetto ad essa. Imposti la loro occlusione nel passo 3 e ne crei di nuovo le basi.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

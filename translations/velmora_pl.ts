@@ -601,6 +601,10 @@ Trójkąty po: %2</translation>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>Model „%1” jest cienką skorupą. Wyeksportuj go ponownie ze skanera jako powierzchnię bez grubości.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Szczęki nie są w zwarciu: jedna leży obok drugiej lub w niej albo jest względem niej przechylona. Ustaw ich okluzję w kroku 3 i utwórz ich bazy na nowo.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -601,6 +601,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>Модель «%1» — тонкая оболочка. Экспортируйте её из сканера ещё раз как поверхность без толщины.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Челюсти не в окклюзии: одна лежит рядом с другой или внутри неё либо наклонена относительно неё. Настройте их окклюзию на шаге 3 и создайте их цоколи заново.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -601,6 +601,10 @@ Trojuholníkov potom: %2</translation>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>Model „%1“ je len tenká škrupina. Exportujte ho zo skenera znova ako povrch bez hrúbky.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Čeľuste nie sú v zhryze: jedna leží vedľa druhej alebo v nej, alebo je voči nej naklonená. Nastavte ich oklúziu v kroku 3 a vytvorte ich podstavce znova.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

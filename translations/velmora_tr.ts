@@ -601,6 +601,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>&quot;%1&quot; ince bir kabuk. Lütfen tarayıcıdan kalınlığı olmayan bir yüzey olarak yeniden dışa aktarın.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Çeneler kapanışta değil: biri diğerinin yanında veya içinde duruyor ya da ona göre eğik. 3. adımda oklüzyonlarını ayarlayın ve tabanlarını yeniden oluşturun.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

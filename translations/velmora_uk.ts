@@ -601,6 +601,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>Модель «%1» — тонка оболонка. Експортуйте її зі сканера ще раз як поверхню без товщини.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Щелепи не в оклюзії: одна лежить поруч з іншою чи всередині неї або нахилена відносно неї. Налаштуйте їхню оклюзію на кроці 3 і створіть їхні цоколі заново.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -5,6 +5,7 @@
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/history/applicationhooks.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
@@ -167,6 +168,27 @@ std::optional<JawStance> FindSharedStance(std::span<const GeometryObject* const>
     return MixStances(*upper, *lower);
 }
 
+/// One of two upright jaws lies beside the other one or in it, or is tilted against it. How far it lies above
+/// says nothing: they may still be brought together.
+bool AreOutOfBite(std::span<const GeometryObject* const> jaws,
+                  std::span<const std::optional<JawStance>> stances)
+{
+    // In millimetres. No patient bites as far beside, nor as deep.
+    constexpr double FarBeside = 12, DeepIn = 6;
+    if (jaws.size() != 2 || jaws[0]->IsUpperJawObject() == jaws[1]->IsUpperJawObject() || !stances[0] ||
+        !stances[1])
+        return false;
+    // A part of a jaw ends with the other one at one end only.
+    const Math::BoundingBox &a = jaws[0]->GetRelief().box, &b = jaws[1]->GetRelief().box;
+    const auto isFar = [](double fFirst, double fLast) {
+        return std::min(fFirst, fLast) > FarBeside || std::max(fFirst, fLast) < -FarBeside;
+    };
+    const double fRise = stances[0]->middle.z - stances[1]->middle.z;
+    return isFar(a.ptMin.x - b.ptMin.x, a.ptMax.x - b.ptMax.x) ||
+           isFar(a.ptMin.y - b.ptMin.y, a.ptMax.y - b.ptMax.y) ||
+           (jaws[0]->IsUpperJawObject() ? fRise : -fRise) < -DeepIn || !FindSharedStance(jaws, stances);
+}
+
 } // namespace
 
 Math::Matrix MakeTurn(const std::array<float, 3>& angles)
@@ -260,16 +282,19 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
                 judge(bUpper ? UpperJaw : LowerJaw, *stances[i], bUpper);
         }
     }
-    StanceWords words{lines.join('\n').toStdWString(), {}};
+    QStringList doubts;
     if (!bFrontKnown)
-        words.doubt = QCoreApplication::translate(
-                          "Geometry",
-                          "So few teeth don't tell where the front is. If the narrow end of the "
-                          "base doesn't lie there, turn the jaws by 180\u00B0 around Z in step %1, and make "
-                          "their bases anew.")
-                          .arg(GetPositioningStep())
-                          .toStdWString();
-    return words;
+        doubts << QCoreApplication::translate(
+                      "Geometry",
+                      "So few teeth don't tell where the front is. If the narrow end of the "
+                      "base doesn't lie there, turn the jaws by 180\u00B0 around Z in step %1, and make "
+                      "their bases anew.")
+                      .arg(GetPositioningStep());
+    if (AreOutOfBite(jaws, stances))
+        doubts << QCoreApplication::translate(
+            "Geometry", "The jaws aren't in their bite: one of them lies beside the other or in it, or is "
+                        "tilted against it. Set their bite in step 3, and make their bases anew.");
+    return {lines.join('\n').toStdWString(), doubts.join('\n').toStdWString()};
 }
 
 QStringList DescribeMovesSinceBase(std::span<const GeometryObject* const> models)

@@ -28,8 +28,8 @@ struct StanceWords {
     /// How jaws lie that nobody should work on, and how each has to be turned, or both as one; or that they
     /// aren't in millimetres, or that one scan holds both jaws.
     std::wstring wrong;
-    /// What to look at once a base is there, because the teeth don't tell where it has to point, as two
-    /// molars don't.
+    /// What to look at once a base is there: the teeth don't tell where it has to point, as two molars don't,
+    /// or the jaws aren't in their bite.
     std::wstring doubt;
 };
 StanceWords DescribeStance(std::span<const GeometryObject* const> jaws);

@@ -158,7 +158,7 @@ std::optional<JawStance> FindStance(const Relief& relief)
     // Worn or tilted teeth turn their surfaces away from the plane that their tips lie in. The narrower the
     // row is, the less its plane says.
     constexpr double OfPlane = 5, OfNarrowPlane = 55, Narrowest = 1.9, OfSurfaces = 48, AsGoodAsSurfaces = 3;
-    JawStance stance{jaw.z, OfSurfaces, {}, 0};
+    JawStance stance{jaw.z, OfSurfaces, {}, 0, cusps.middle};
     if (jaw.plane) {
         const double fWidth = jaw.plane->fWidth, fSquare = fWidth * fWidth;
         const double fShare = fSquare / (fSquare + AsGoodAsSurfaces * AsGoodAsSurfaces);

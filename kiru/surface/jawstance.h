@@ -20,6 +20,8 @@ struct JawStance {
     Math::Vector toFront;
     /// In degrees as well: more for a part of an arch than for a whole one.
     float fFrontUncertainty = 0;
+    /// Of its cusps.
+    Math::Point middle{};
 
     bool IsFrontCertain() const
     {

@@ -104,6 +104,39 @@ TEST(JawTurn, WholeJawsSayHowAPairStands)
                 testing::HasSubstr("turn them by -90\u00B0 around Y"));
 }
 
+TEST(JawTurn, JawsThatDontBiteAreToldSo)
+{
+    struct Case {
+        const char* title;
+        std::array<float, 3> turn;
+        Math::Vector way;
+        bool bBite;
+    };
+    const Case cases[] = {
+        {"in their bite", {}, {}, true},
+        {"a distal bite, shifted to one side", {}, {5, 7, 0}, true},
+        {"open by a thumb, and more", {}, {0, 0, 25}, true},
+        {"each in a frame of its own", {}, {20, 0, 0}, false},
+        {"one behind the other", {}, {0, 70, 0}, false},
+        {"both around the middle of the view", {}, {0, 0, -14}, false},
+        {"tilted against each other", {16, 0, 0}, {}, false},
+    };
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    const GeometryObjectRef pLower = MakeObject(teeth.lower.surface);
+    pLower->SetType(GeometryObjectTypes::GetLowerJawModelType());
+    for (const auto& [title, angles, way, bBite] : cases) {
+        SCOPED_TRACE(title);
+        Math::Matrix turn = MakeTurn(angles);
+        turn.Translate(way.x, way.y, way.z);
+        const GeometryObjectRef pUpper = MakeObject(Turn(teeth.upper.surface, turn));
+        pUpper->SetType(GeometryObjectTypes::UpperJawModel);
+        const GeometryObject* const pair[] = {pUpper.get(), pLower.get()};
+        const StanceWords words = DescribeStance(pair);
+        EXPECT_EQ(QString::fromStdWString(words.wrong).toStdString(), "");
+        EXPECT_EQ(words.doubt.empty(), bBite);
+    }
+}
+
 TEST(JawTurn, APartOfAnArchIsToldItsOddAngle)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
