@@ -116,6 +116,14 @@ bool IsHeld(int nKey)
 
 } // namespace
 
+bool CaseHolder::Models::IsLike(const Models& other) const
+{
+    // By so much a file may round.
+    constexpr float Tolerance = 0.001f;
+    return nFaces == other.nFaces && ptMin.Distance(other.ptMin) <= Tolerance &&
+           ptMax.Distance(other.ptMax) <= Tolerance;
+}
+
 Math::BoundingBox CaseHolder::GetBoxOfJaws() const
 {
     std::optional<Math::BoundingBox> all;
@@ -191,10 +199,8 @@ void CaseHolder::ResetHolderClipPlanes()
     upper_.fBackPosition = lower_.fBackPosition = yBack - Back;
 }
 
-bool CaseHolder::TakeChangeOfModels()
+CaseHolder::Models CaseHolder::MeasureModels() const
 {
-    // By so much a file may round.
-    constexpr float Tolerance = 0.001f;
     Models present;
     for (const GeometryObject* pObject : document_.vObjects)
         present.nFaces += pObject->GetFaceCount();
@@ -202,9 +208,13 @@ bool CaseHolder::TakeChangeOfModels()
     document_.GetBoundingBoxOfObjects(box);
     present.ptMin = box.ptMin;
     present.ptMax = box.ptMax;
-    const Models last = std::exchange(models, present);
-    return last.nFaces != present.nFaces || last.ptMin.Distance(present.ptMin) > Tolerance ||
-           last.ptMax.Distance(present.ptMax) > Tolerance;
+    return present;
+}
+
+bool CaseHolder::TakeChangeOfModels()
+{
+    const Models last = std::exchange(models, MeasureModels());
+    return !last.IsLike(models);
 }
 
 void CaseHolder::FollowModels()
@@ -370,20 +380,27 @@ bool CaseHolder::BuildHolder(const HolderSteps& steps, std::wstring& message)
         job.SetSucceeded(false);
     }
     message = job.IsSucceeded() ? job.GetFaults().join('\n').toStdWString() : job.GetFailure();
-    if (job.IsSucceeded()) {
-        faults_ = job.GetFaults();
+    // The planes are those of these bases.
+    TakeChangeOfModels();
+    const bool bHasBase = std::ranges::any_of(document_.vObjects, [](const GeometryObjectRef& pObject) {
+        return FindWork<BaseWork>(*pObject).has_value();
+    });
+    // What was in the way of a first base holds as long as the jaws stay as they are.
+    if (job.IsSucceeded() || !bHasBase) {
+        faults_ = QString::fromStdWString(message).split('\n', Qt::SkipEmptyParts);
+        refused_ = job.IsSucceeded() ? Models() : models;
         faulty_.clear();
         if (!faults_.isEmpty())
             faulty_ = document_.vObjects;
     }
-    // The planes are those of these bases.
-    TakeChangeOfModels();
     UpdateHolderClipPlanes();
     return job.IsSucceeded();
 }
 
 QStringList CaseHolder::GetFaults() const
 {
+    if (refused_.nFaces > 0 && !refused_.IsLike(MeasureModels()))
+        return {};
     const bool bThere = std::ranges::all_of(document_.vObjects, [this](const GeometryObjectRef& pObject) {
         return !pObject->IsJawObject() || std::ranges::count(faulty_, pObject) > 0;
     });
@@ -395,7 +412,7 @@ void CaseHolder::Clear()
     upper_ = lower_ = {};
     faults_.clear();
     faulty_.clear();
-    models = {};
+    models = refused_ = {};
 }
 
 void CaseHolder::CopyFrom(const Geometry& source)

@@ -58,6 +58,8 @@ public:
         uint32_t nFaces = 0;
         Math::Point ptMin;
         Math::Point ptMax;
+
+        bool IsLike(const Models& other) const;
     };
 
     using CasePart::CasePart;
@@ -90,7 +92,7 @@ public:
     /// Behind the progress dialog; one undo step. False, with the reason in the user's words if there is one,
     /// when nothing has changed; else the message says what the new models lack.
     bool BuildHolder(const HolderSteps& steps, std::wstring& message);
-    /// What the bases lack that the case still has, or that its teeth were cut out of.
+    /// What the bases lack that the case still has, or that its teeth were cut out of; or why it got none.
     QStringList GetFaults() const;
 
     void Clear() override;
@@ -107,6 +109,7 @@ public:
     Models models;
 
 private:
+    Models MeasureModels() const;
     /// Whether something else than a new base was done to them since the last call.
     bool TakeChangeOfModels();
     /// Without what lies loose beside them.
@@ -126,6 +129,8 @@ private:
     QStringList faults_;
     /// The models with these faults. Undo takes them away.
     std::vector<Utils::Ref<GeometryObject>> faulty_;
+    /// Those that could get no base; without faces when they have got it.
+    Models refused_;
 };
 
 } // namespace Kiru::Geometry

@@ -220,6 +220,26 @@ TEST_F(BasesTest, WhatABaseLacksIsSaidOnceMoreBeforeTheUpload)
     EXPECT_EQ(getNotice(), "");
 }
 
+TEST_F(BasesTest, WhyAScanGotNoBaseIsSaidOnceMoreBeforeTheUploadUntilItIsMended)
+{
+    Fixtures::Surface scan = Fixtures::GeneratedTeeth().upper.surface;
+    const Math::Matrix turn = Geometry::MakeTurn({0, 90, 0});
+    for (Math::Point& p : scan.points)
+        p = p * turn;
+    Fixtures::WriteStl(scan, Path(L"lying.stl"));
+    Start(BaseStep, "lying.stl", "");
+    editor.WillAnswer("lies on its side", "OK");
+    editor.Click("Process full base creation");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    const auto getNotice = [] {
+        Controller::Workflow::GetInstance()->GoToStep(ExportStep);
+        return Fixtures::GetShownTab().findChild<QLabel*>("notice")->text();
+    };
+    EXPECT_TRUE(getNotice().contains("lies on its side"));
+    pDocument->ApplyTransform(true, false, Math::Inverse(turn));
+    EXPECT_EQ(getNotice(), "");
+}
+
 TEST_F(BasesTest, ModelsThatWereMovedAfterTheyGotTheirBasesAreToldBeforeTheUpload)
 {
     Fixtures::WriteStl(Fixtures::GeneratedTeeth().upper.surface, Path(L"teeth.stl"));
