@@ -91,12 +91,6 @@ bool WouldTeethBreakOff(const ScanRecord& scan, const GeometryObject& model)
 
 } // namespace
 
-const ScanRecord& GetRecord(const GeometryObject& scan, bool bUpper)
-{
-    const Relief& relief = scan.GetRelief();
-    return relief.records[bUpper].Get([&] { return RecordScan(relief, {0, 0, bUpper ? 1.0f : -1.0f}); });
-}
-
 std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
 {
     // In millimetres.

@@ -10,9 +10,6 @@ namespace Kiru::Geometry
 
 class GeometryObject;
 
-/// What each model of the scan has to show, as an upper or as a lower jaw.
-const ScanRecord& GetRecord(const GeometryObject& scan, bool bUpper);
-
 /// Holes in crowns that can only be closed flat: the scanner saw nothing there, or a hand has cut them.
 std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan);
 /// In the user's words, a line for each side of the scan that has one.

@@ -3,13 +3,13 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/geometryjob.h"
-#include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/mesh/planesection.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
+#include "kiru/surface/lastlook.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/solidcolumns.h"
 #include "kiru/utils/parallel.h"
@@ -306,7 +306,7 @@ void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints)
             if (const auto end = crowns.GetRowEnd(bRight))
                 backs[i].teeth.push_back({object.IsUpperJawObject(), bRight, end->y, end->lastCusp});
         }
-        backs[i].yRecord = GetBackOfRecord(GetRecord(object, object.IsUpperJawObject()));
+        backs[i].yRecord = GetBackOfRecord(GetScanRecord(object.GetRelief(), object.IsUpperJawObject()));
     });
     Tabs::CutPlanesParameters& parameters = *Tabs::GetCutPlanesParameters();
     Least<Point> back;
