@@ -51,11 +51,22 @@ float GetAngle(const Vector& a, const Vector& b)
            180 / std::numbers::pi_v<float>;
 }
 
+/// In degrees, how far the cusps may really look towards a direction.
+float GetUncertainty(const JawStance& stance, const Vector& direction)
+{
+    const Vector lean = Math::GetUnit(direction - stance.toCusps * stance.toCusps.Dot(direction));
+    const float fAlong = std::min(1.0f, std::abs(lean.Dot(stance.alongRow)));
+    const float fRadius =
+        std::hypot(fAlong * stance.fUncertainty, std::sqrt(1 - fAlong * fAlong) * stance.fRowUncertainty);
+    return fRadius > 0 ? stance.fUncertainty * stance.fRowUncertainty / fRadius : stance.fUncertainty;
+}
+
 /// In degrees, how far the cusps or the front look away from where they should after a turn, beyond what is
 /// uncertain.
 float GetOff(const JawStance& stance, bool bUpper, const Math::Matrix& turn)
 {
-    const float fTilt = GetAngle(stance.toCusps * turn, {0, 0, bUpper ? -1.0f : 1.0f}) - stance.fUncertainty;
+    const Vector upright = Vector(0, 0, bUpper ? -1.0f : 1.0f) * Math::Inverse(turn);
+    const float fTilt = GetAngle(stance.toCusps, upright) - GetUncertainty(stance, upright);
     return stance.IsFrontCertain()
                ? std::max(fTilt, GetAngle(stance.toFront * turn, {0, -1, 0}) - stance.fFrontUncertainty)
                : fTilt;
@@ -144,10 +155,14 @@ std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& low
     // Two that agree are surer than each of them which way the front is, but the same teeth may be missing in
     // both.
     const auto fBoth = static_cast<float>(upper.toFront.Length() * lower.toFront.Length());
+    const JawStance& surer = upper.fRowUncertainty < lower.fRowUncertainty ? upper : lower;
     return JawStance{Math::GetUnit(upper.toCusps * (1 - fShare) - lower.toCusps * fShare),
                      upper.fUncertainty * (1 - fShare) + lower.fUncertainty * fShare,
                      (upper.toFront + lower.toFront) / (1 + fBoth),
-                     std::min(upper.fFrontUncertainty, lower.fFrontUncertainty)};
+                     std::min(upper.fFrontUncertainty, lower.fFrontUncertainty),
+                     {},
+                     surer.alongRow,
+                     surer.fRowUncertainty};
 }
 
 /// As the upper one of two jaws stands, when both came in one frame. Their bite would be lost if each went
@@ -226,6 +241,7 @@ Angles FindTurn(const JawStance& stance, bool bUpper)
     constexpr float Crooked = 20, Guess = 36;
     JawStance exact = stance;
     exact.fUncertainty = std::max(0.0f, stance.fUncertainty - Guess);
+    exact.fRowUncertainty = std::min(stance.fRowUncertainty, exact.fUncertainty);
     const bool bRight = best != Angles{} && GetOff(exact, bUpper, MakeTurn(ToFloat(best))) < Crooked;
     return bRight ? best : FindFreeTurn(stance, bUpper);
 }

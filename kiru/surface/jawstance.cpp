@@ -26,8 +26,11 @@ using Math::Vector;
 struct Plane {
     /// How it rises along x and y.
     std::array<double, 2> slopes;
-    /// In millimetres, the mean distance of the cusps from a line through the row.
+    /// In millimetres, the mean distance of the cusps from a line through the row, and that from its middle
+    /// along this line.
     double fWidth;
+    double fLength;
+    std::array<double, 2> along;
 };
 
 /// Nothing for a straight row.
@@ -46,11 +49,15 @@ std::optional<Plane> FindPlane(std::span<const Point> cusps)
         return {};
     const double x = rows[0][2] / n, y = rows[1][2] / n;
     const double xx = rows[0][0] / n - x * x, xy = rows[0][1] / n - x * y, yy = rows[1][1] / n - y * y;
-    const double fNarrow = (xx + yy) / 2 - std::hypot((xx - yy) / 2, xy);
+    const double fMean = (xx + yy) / 2, fOff = std::hypot((xx - yy) / 2, xy);
     const auto plane = Solve(rows);
-    if (!plane || !(fNarrow > 0))
+    if (!plane || !(fMean > fOff))
         return {};
-    return Plane{{(*plane)[0], (*plane)[1]}, std::sqrt(fNarrow)};
+    const double fTurn = std::atan2(2 * xy, xx - yy) / 2;
+    return Plane{{(*plane)[0], (*plane)[1]},
+                 std::sqrt(fMean - fOff),
+                 std::sqrt(fMean + fOff),
+                 {std::cos(fTurn), std::sin(fTurn)}};
 }
 
 /// A jaw in a frame whose z leads to the cusps.
@@ -158,6 +165,8 @@ std::optional<JawStance> FindStance(const Relief& relief)
     // Worn or tilted teeth turn their surfaces away from the plane that their tips lie in. The narrower the
     // row is, the less its plane says.
     constexpr double OfPlane = 5, OfNarrowPlane = 55, Narrowest = 1.9, OfSurfaces = 48, AsGoodAsSurfaces = 3;
+    // A jaw's side is 15 mm long in this sense, and the slope of its row may be off by 9 degrees.
+    constexpr float OfShortRow = 2000;
     JawStance stance{jaw.z, OfSurfaces, {}, 0, cusps.middle};
     if (jaw.plane) {
         const double fWidth = jaw.plane->fWidth, fSquare = fWidth * fWidth;
@@ -167,6 +176,11 @@ std::optional<JawStance> FindStance(const Relief& relief)
         stance.toCusps = Math::GetUnit(jaw.z - jaw.x * fAlongX - jaw.y * fAlongY);
         stance.fUncertainty = static_cast<float>(
             std::clamp(OfNarrowPlane / std::max(fWidth - Narrowest, 1.0), OfPlane, OfSurfaces));
+        const auto& [fAlong, fAcross] = jaw.plane->along;
+        stance.alongRow = jaw.x * static_cast<float>(fAlong) + jaw.y * static_cast<float>(fAcross);
+        stance.fRowUncertainty =
+            std::clamp(OfShortRow / static_cast<float>(jaw.plane->fLength * jaw.plane->fLength),
+                       static_cast<float>(OfPlane), stance.fUncertainty);
         for (Point& p : jaw.surface)
             p.z -= fAlongX * p.x + fAlongY * p.y;
     }

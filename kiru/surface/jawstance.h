@@ -22,6 +22,10 @@ struct JawStance {
     float fFrontUncertainty = 0;
     /// Of its cusps.
     Math::Point middle{};
+    /// Half a row of teeth may lean to its side, but hardly over its ends: the way along it, and how far the
+    /// cusps may be off that way.
+    Math::Vector alongRow{};
+    float fRowUncertainty = 0;
 
     bool IsFrontCertain() const
     {

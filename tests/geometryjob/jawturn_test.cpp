@@ -142,7 +142,7 @@ TEST(JawTurn, APartOfAnArchIsToldItsOddAngle)
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     Surface side = teeth.lower.surface;
     std::erase_if(side.faces, [&](const auto& face) { return side.points[face[0]].x < 14; });
-    for (const auto& [nTurn, nLeast, nMost] : {std::array{0, 0, 0}, {60, 40, 80}}) {
+    for (const auto& [nTurn, nLeast, nMost] : {std::array{0, 0, 0}, {-35, -45, -25}, {60, 40, 80}}) {
         const GeometryObjectRef pScan = MakeObject(Turn(side, MakeTurn({0, static_cast<float>(nTurn), 0})));
         const auto stance = FindStance(pScan->GetRelief());
         ASSERT_TRUE(stance);
