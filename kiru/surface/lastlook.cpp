@@ -29,8 +29,8 @@ using Math::Vector;
 
 /// In square millimetres, what has to be missing of a tooth at one place before it counts.
 constexpr float LeastOfTooth = 10;
-/// So much of it has the width of a molar. Whoever trims the ends of a jaw means to cut some gum.
-constexpr float LeastOfRidge = 50;
+/// At both ends together, each as long as a molar is wide. Whoever trims them means to cut some gum.
+constexpr float LeastOfRidge = 80;
 
 float GetArea(std::span<const ScanPlace> places)
 {
@@ -266,8 +266,8 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
     else if (const auto [place, fArea, nTooth] = FindWorst(crowns);
              fArea > LeastOfTooth || GetArea(crowns) > LeastOfTeeth)
         findings.push_back({ModelFault::TeethLost, fArea, place, nTooth});
-    if (const auto [place, fArea, nTooth] = FindWorst(ridge); fArea > LeastOfRidge)
-        findings.push_back({ModelFault::RidgeLost, fArea, place});
+    if (const float fLost = GetArea(ridge); fLost > LeastOfRidge)
+        findings.push_back({ModelFault::RidgeLost, fLost, FindWorst(ridge).place});
     if (const float fLost = GetShareOfPalate(palate, scan); fLost > limits.fPalateLost)
         findings.push_back({ModelFault::PalateLost, fLost, FindWorst(palate).place});
 

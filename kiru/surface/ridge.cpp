@@ -192,8 +192,9 @@ std::vector<Rise> FindRises(const SurfaceSamples& samples, const Vector& toRoots
     teeth.erase(std::ranges::unique(teeth).begin(), teeth.end());
     for (const size_t i : teeth)
         tops[i] = {};
-    DropBesideTeeth(view, teeth, tops);
+    // A saddle counts as a whole, however little of it is left behind the teeth.
     DropSmall(view, tops);
+    DropBesideTeeth(view, teeth, tops);
     std::vector<Rise> rises(samples.places.size());
     std::ranges::transform(samples.places, rises.begin(), [&](const Point& p) {
         const Top& top = tops[view.Find(p)];

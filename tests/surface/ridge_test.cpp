@@ -56,6 +56,17 @@ TEST(Ridge, RisesOnTwoSidesOrAllAround)
         });
         EXPECT_EQ(rises[nearest - samples.places.begin()], rise) << title;
     }
+
+    // With teeth up to here, the first 12 mm behind them don't count. What is left is short, but no fold.
+    constexpr float LastTooth = -14, BehindTeeth = 12;
+    std::vector<uint8_t> onTeeth;
+    for (const Math::Point& p : samples.places)
+        onTeeth.push_back(p.y < LastTooth);
+    const std::vector<Rise> behind = FindRises(samples, {0, 0, 1}, onTeeth);
+    float yFirst = Length;
+    for (size_t i = 0; i < behind.size(); ++i)
+        yFirst = behind[i] == Rise::Ridge ? std::min(yFirst, samples.places[i].y) : yFirst;
+    EXPECT_NEAR(yFirst, LastTooth + BehindTeeth, 1);
 }
 
 } // namespace
