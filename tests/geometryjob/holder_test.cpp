@@ -630,12 +630,20 @@ TEST_F(HolderTest, TheRealJawsCentredOrNot)
 
 TEST_F(HolderTest, AFoldOfTheLipLeavesTheSidesOfTheBaseWhole)
 {
-    Dentition jaws{{}, ScannedJaw("022_lower")};
-    if (jaws.IsEmpty())
+    if (ScannedJaw("022_lower").IsEmpty())
         GTEST_SKIP() << "there are no sample scans beside the checkout";
-    Load(jaws);
-    ASSERT_TRUE(Build());
-    ExpectModel(Lower);
+    for (const auto& [name, fTilt] :
+         std::initializer_list<std::pair<std::string, float>>{{"022_lower", 0}, {"009_lower", 15}}) {
+        SCOPED_TRACE(name);
+        Dentition jaws{{}, ScannedJaw(name)};
+        Math::Matrix turn;
+        turn.RotateX(fTilt);
+        for (Math::Point& p : jaws.lower.surface.points)
+            p = p * turn;
+        Load(jaws);
+        ASSERT_TRUE(Build());
+        ExpectModel(Lower);
+    }
 }
 
 TEST_F(HolderTest, ATiltedJawWithLongCrownsKeepsTheirNecks)

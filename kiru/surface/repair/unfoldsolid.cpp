@@ -40,20 +40,30 @@ struct Solid {
     std::vector<FaceTexCoords> texCoords;
 };
 
-/// With the faces of walls that have a corner of theirs.
+/// With the faces of walls that have a corner of theirs, but for those that are larger than any spike: where
+/// the side of a base was, the filling would leave a dent.
 void CutOffSpikes(Solid& solid, std::span<const uint32_t> spikes)
 {
+    const auto getArea = [&](const Face& face) {
+        const auto& [a, b, c] = face.nVertices;
+        const Math::Point& corner = solid.vertices[a].ptPosition;
+        return (solid.vertices[b].ptPosition - corner).Cross(solid.vertices[c].ptPosition - corner).Length() /
+               2;
+    };
     std::vector<uint8_t> touched(solid.vertices.size()), removed(solid.faces.size());
+    double fLargest = 0;
     for (const uint32_t f : spikes) {
         removed[f] = true;
+        fLargest = std::max(fLargest, getArea(solid.faces[f]));
         for (const uint32_t v : solid.faces[f].nVertices)
             touched[v] = true;
     }
     size_t nKept = 0;
     for (size_t f = 0; f < solid.faces.size(); ++f) {
         const Face& face = solid.faces[f];
-        if (removed[f] || (face.nSpare == 0 &&
-                           std::ranges::any_of(face.nVertices, [&](uint32_t v) { return touched[v] != 0; })))
+        const bool bBeside = face.nSpare == 0 &&
+                             std::ranges::any_of(face.nVertices, [&](uint32_t v) { return touched[v] != 0; });
+        if (removed[f] || (bBeside && getArea(face) <= fLargest))
             continue;
         solid.faces[nKept] = solid.faces[f];
         if (!solid.texCoords.empty())
