@@ -11,7 +11,6 @@
 #include <algorithm>
 #include <cfloat>
 #include <cmath>
-#include <numeric>
 
 namespace Kiru::Geometry
 {
@@ -85,12 +84,6 @@ Bend MeasureBend(const SortedSamples& samples, const Mesh::VertexCells& cells, s
     return {-fAbove * 4 / (Reach * Reach), aside.Length() > Aside * Reach};
 }
 
-bool IsUpright(const Vector& normal, const Vector& axis)
-{
-    constexpr float Upright = 0.08f;
-    return std::abs(normal.Dot(axis)) < Upright * normal.Length();
-}
-
 /// Sharp samples that hang together.
 struct Patch {
     std::vector<uint32_t> samples;
@@ -147,102 +140,21 @@ bool HasGrooves(const SurfaceSamples& samples, const Mesh::VertexCells& cells,
     return fGrooves >= LeastShare * fArea;
 }
 
-/// So many normals, each of as much surface.
-std::vector<Vector> PickNormals(const SurfaceSamples& samples, size_t nCount)
-{
-    const float fStep =
-        std::accumulate(samples.areas.begin(), samples.areas.end(), 0.0f) / static_cast<float>(nCount);
-    std::vector<Vector> normals;
-    float fArea = fStep / 2;
-    for (size_t i = 0; i < samples.areas.size(); ++i) {
-        for (fArea += samples.areas[i]; fArea > fStep && normals.size() < nCount; fArea -= fStep)
-            normals.push_back(Math::GetUnit(samples.normals[i]));
-    }
-    return normals;
-}
-
-/// The axis to which the walls of a plaster model are upright, if the scan is one. They look to all sides,
-/// unlike a floor.
-Vector FindAxisOfWalls(const SurfaceSamples& samples)
-{
-    constexpr float LeastSine = 0.5f;
-    const std::vector<Vector> tried = PickNormals(samples, 30), counted = PickNormals(samples, 1000);
-    Vector best;
-    float fMost = 0;
-    for (size_t i = 0; i < tried.size(); ++i) {
-        for (size_t k = 0; k < i; ++k) {
-            const Vector across = tried[i].Cross(tried[k]);
-            if (!(across.Length() > LeastSine))
-                continue;
-            const Vector axis = Math::GetUnit(across), &u = tried[i], v = axis.Cross(u);
-            float uu = 0, uv = 0, vv = 0;
-            for (const Vector& normal : counted) {
-                if (!IsUpright(normal, axis))
-                    continue;
-                const float fAlongU = normal.Dot(u), fAlongV = normal.Dot(v);
-                uu += fAlongU * fAlongU;
-                uv += fAlongU * fAlongV;
-                vv += fAlongV * fAlongV;
-            }
-            const float fLeast = (uu + vv) / 2 - std::hypot((uu - vv) / 2, uv);
-            if (fLeast > fMost) {
-                fMost = fLeast;
-                best = axis;
-            }
-        }
-    }
-    return best;
-}
-
-/// For each sample whether it lies in such walls, also where they don't go all around.
-std::vector<uint8_t> FindWalls(const SurfaceSamples& samples, const Mesh::VertexCells& cells)
-{
-    constexpr float Pure = 0.9f;
-    constexpr float LeastWalls = 600;
-    const Vector axis = FindAxisOfWalls(samples);
-    std::vector<uint8_t> inWall(samples.areas.size());
-    Utils::ForBlocks(samples.areas.size(), 1024, [&](size_t begin, size_t end) {
-        for (size_t i = begin; i < end; ++i) {
-            if (!IsUpright(samples.normals[i], axis))
-                continue;
-            float fArea = 0, fUpright = 0;
-            VisitNear(cells, samples.places[i], Reach, [&](uint32_t j, const Vector&) {
-                fArea += samples.areas[j];
-                fUpright += IsUpright(samples.normals[j], axis) ? samples.areas[j] : 0;
-            });
-            inWall[i] = fUpright >= Pure * fArea;
-        }
-    });
-    float fWalls = 0;
-    for (size_t i = 0; i < inWall.size(); ++i)
-        fWalls += inWall[i] ? samples.areas[i] : 0;
-    if (fWalls < LeastWalls)
-        inWall.clear();
-    return inWall;
-}
-
 /// Where a plaster model was trimmed, its gum ends at an edge as sharp as a tooth.
 void ForgetRims(const Mesh::VertexCells& cells, Relief& relief, std::vector<float>& sharpness)
 {
     constexpr float Beside = 3;
+    if (!relief.block)
+        return;
     const SurfaceSamples& samples = relief.samples;
-    std::vector<uint8_t> inWall;
-    if (relief.block) {
-        inWall.resize(sharpness.size());
-        Utils::ForBlocks(inWall.size(), 1024, [&](size_t begin, size_t end) {
-            for (size_t i = begin; i < end; ++i)
-                inWall[i] = relief.block->Contains(samples.places[i], samples.normals[i]);
-        });
-    } else {
-        inWall = FindWalls(samples, cells);
-    }
-    for (size_t i = 0; i < inWall.size(); ++i) {
-        relief.bends[i].bInWall |= inWall[i];
-        if (inWall[i])
-            VisitNear(cells, samples.places[i], Beside, [&](uint32_t j, const Vector&) {
-                sharpness[j] = Taken;
-                relief.bends[j].bInWall |= !relief.block;
-            });
+    Utils::ForBlocks(relief.bends.size(), 1024, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i)
+            relief.bends[i].bInWall = relief.block->Contains(samples.places[i], samples.normals[i]);
+    });
+    for (size_t i = 0; i < relief.bends.size(); ++i) {
+        if (relief.bends[i].bInWall)
+            VisitNear(cells, samples.places[i], Beside,
+                      [&](uint32_t j, const Vector&) { sharpness[j] = Taken; });
     }
 }
 

@@ -210,7 +210,7 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
     const std::vector<Rise> rises = FindRises(samples, toRoots, onCrowns);
     for (size_t i = 0; i < onCrowns.size(); ++i) {
         const ScanPlace place{samples.places[i], samples.areas[i]};
-        if (relief.block && relief.bends[i].bInWall)
+        if (relief.bends[i].bInWall)
             continue;
         if (rises[i] == Rise::Ridge)
             record.ridge.push_back(place);

@@ -1,8 +1,10 @@
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "tests/geometryjob/jobfixture.h"
 #include "tests/support/fixtures/teeth.h"
+#include "tests/support/objects.h"
 
 namespace Kiru::Geometry
 {
@@ -109,7 +111,9 @@ TEST(ModelPoints, TheBasePlaneLeavesNoHoleInAGrooveBesideTheRim)
         if (bClosed)
             add(-29.7f, 49, 29.7f, 50, Rim);
         Geometry document(nullptr);
-        AddSurface(document, model, 0x10000);
+        // Its edges are no teeth of the scan.
+        SetOrigin(*AddSurface(document, model, 0x10000), BaseWork(),
+                  MakeObject(Fixtures::Box({-27, 3, 0}, {27, 47, Middle})));
         Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
         planes = {};
         CalculatePlaneCutPoints(document);
