@@ -380,7 +380,8 @@ void GeometryJobHolder::Finish()
     std::vector<Geometry::Replacement> results;
     for (const Item& item : items_) {
         if (steps_.IsAll()) {
-            SetOrigin(*item.pCopy, BaseWork{{}, item.way}, item.pSource);
+            SetOrigin(*item.pCopy, BaseWork{{}, item.way, item.faults.join('\n').toStdWString()},
+                      item.pSource);
             MoveOrigin(*item.pCopy, item.way);
         }
         results.emplace_back(item.pModel, item.pCopy);

@@ -53,7 +53,7 @@ struct ModelOriginTest : testing::Test {
     ModelOriginTest()
     {
         document.AddObject(MakeCube(1, document));
-        Grow(document, BaseWork{{{1, 2, 3}}});
+        Grow(document, BaseWork{{{1, 2, 3}}, {}, L"A tooth is cut."});
         Grow(document, HollowWork{1.5f});
         Grow(document, {});
         Grow(document, {});
@@ -130,6 +130,7 @@ TEST_F(ModelOriginTest, IsKeptByWorkingCopies)
         EXPECT_EQ(label->place, Math::Point(4, 5, 6));
         EXPECT_TRUE(label->bOpensWall);
         EXPECT_EQ(FindWork<BaseWork>(model)->points, std::vector{Math::Point(1, 2, 3)});
+        EXPECT_EQ(FindWork<BaseWork>(model)->faults, L"A tooth is cut.");
         reopened.SetModelFilePath(path, nullptr, true);
         ASSERT_TRUE(reopened.Save());
     }

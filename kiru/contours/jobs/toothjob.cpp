@@ -49,7 +49,9 @@ GeometryObjectRef ToothJob::MakeGum(const GeometryObject& jaw, bool bUpper, Mesh
     // It can't be made anew, but still stands on the jaw's base.
     pGum->parameters.origin = nullptr;
     if (const auto way = FindWaySinceBase(jaw)) {
-        SetOrigin(*pGum, BaseWork(), Utils::MakeRef<GeometryObject>(pGeometry));
+        const auto base = FindWork<BaseWork>(jaw);
+        SetOrigin(*pGum, BaseWork{{}, {}, base ? base->faults : std::wstring()},
+                  Utils::MakeRef<GeometryObject>(pGeometry));
         MoveOrigin(*pGum, *way);
     }
     return pGum;

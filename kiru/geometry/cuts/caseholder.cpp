@@ -385,33 +385,33 @@ bool CaseHolder::BuildHolder(const HolderSteps& steps, std::wstring& message)
     const bool bHasBase = std::ranges::any_of(document_.vObjects, [](const GeometryObjectRef& pObject) {
         return FindWork<BaseWork>(*pObject).has_value();
     });
-    // What was in the way of a first base holds as long as the jaws stay as they are.
-    if (job.IsSucceeded() || !bHasBase) {
-        faults_ = QString::fromStdWString(message).split('\n', Qt::SkipEmptyParts);
-        refused_ = job.IsSucceeded() ? Models() : models;
-        faulty_.clear();
-        if (!faults_.isEmpty())
-            faulty_ = document_.vObjects;
-    }
+    // An earlier base is none the worse for it.
+    refusal_ = job.IsSucceeded() || bHasBase ? std::wstring() : message;
+    refused_ = models;
     UpdateHolderClipPlanes();
     return job.IsSucceeded();
 }
 
 QStringList CaseHolder::GetFaults() const
 {
-    if (refused_.nFaces > 0 && !refused_.IsLike(MeasureModels()))
-        return {};
-    const bool bThere = std::ranges::all_of(document_.vObjects, [this](const GeometryObjectRef& pObject) {
-        return !pObject->IsJawObject() || std::ranges::count(faulty_, pObject) > 0;
-    });
-    return bThere ? faults_ : QStringList();
+    QStringList faults;
+    const auto add = [&](const std::wstring& lines) {
+        faults << QString::fromStdWString(lines).split('\n', Qt::SkipEmptyParts);
+    };
+    if (!refusal_.empty() && refused_.IsLike(MeasureModels()))
+        add(refusal_);
+    for (const GeometryObject* pObject : document_.vObjects) {
+        if (const auto base = FindWork<BaseWork>(*pObject))
+            add(base->faults);
+    }
+    faults.removeDuplicates();
+    return faults;
 }
 
 void CaseHolder::Clear()
 {
     upper_ = lower_ = {};
-    faults_.clear();
-    faulty_.clear();
+    refusal_.clear();
     models = refused_ = {};
 }
 

@@ -92,7 +92,7 @@ public:
     /// Behind the progress dialog; one undo step. False, with the reason in the user's words if there is one,
     /// when nothing has changed; else the message says what the new models lack.
     bool BuildHolder(const HolderSteps& steps, std::wstring& message);
-    /// What the bases lack that the case still has, or that its teeth were cut out of; or why it got none.
+    /// What the bases of the case lack, or why it got none.
     QStringList GetFaults() const;
 
     void Clear() override;
@@ -126,10 +126,8 @@ private:
     Jaw lower_;
     Math::GenericPlane<float> backCutPlane_;
     float fMiddle_ = 0;
-    QStringList faults_;
-    /// The models with these faults. Undo takes them away.
-    std::vector<Utils::Ref<GeometryObject>> faulty_;
-    /// Those that could get no base; without faces when they have got it.
+    /// Why these models got no base. It holds as long as they stay as they are.
+    std::wstring refusal_;
     Models refused_;
 };
 

@@ -29,6 +29,8 @@ struct BaseWork {
     std::vector<Math::Point> points;
     /// From where the scan stands to where it got the base.
     Math::Matrix way{};
+    /// What was found wrong with a diagnostic one, in the user's words and a line for each.
+    std::wstring faults{};
 };
 /// What lay beyond these planes went.
 struct PlaneWork {

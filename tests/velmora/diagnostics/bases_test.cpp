@@ -212,12 +212,19 @@ TEST_F(BasesTest, WhatABaseLacksIsSaidOnceMoreBeforeTheUpload)
     editor.Click("Process full base creation");
     EXPECT_TRUE(editor.HasAnsweredAll());
     EXPECT_TRUE(getNotice().contains("is cut or covered"));
+    const std::wstring copy = Path(L"copy.qz7");
+    auto* pFiles = Controller::FileControler::GetInstance();
+    pFiles->GetStudy()->SetModelFilePath(copy, nullptr, true);
+    ASSERT_TRUE(pFiles->GetStudy()->Save());
     Undo();
     EXPECT_EQ(getNotice(), "");
 
     pDocument->GetHolder().PickBack({0, fBack, 0});
     editor.Click("Process full base creation");
     EXPECT_EQ(getNotice(), "");
+
+    ASSERT_TRUE(pFiles->LoadCaseFile(copy));
+    EXPECT_TRUE(getNotice().contains("is cut or covered")) << "of a reopened case";
 }
 
 TEST_F(BasesTest, WhyAScanGotNoBaseIsSaidOnceMoreBeforeTheUploadUntilItIsMended)
