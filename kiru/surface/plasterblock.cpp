@@ -162,6 +162,8 @@ public:
         size_t nFirst;
         /// The first that lacks none.
         size_t nAll;
+        /// They stand within the arch as well, where others have a palate.
+        bool bHorseshoe;
     };
     std::optional<Walls> FindWalls() const
     {
@@ -198,7 +200,7 @@ public:
             const auto fWalls = static_cast<float>(counts[nLevel]);
             if (counts[nLevel] >= (bHigh ? OfHorseshoe : Enough) && fWalls >= fMost &&
                 fWalls >= NearlyAll * static_cast<float>(counts[nAll]) && !bGum)
-                return Walls{nLevel, nAll};
+                return Walls{nLevel, nAll, counts[nAll] < Enough};
         }
         return {};
     }
@@ -334,6 +336,7 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
     outlines.VisitSections(vertices, FindBlock(vertices, faces, outlines, found->nAll),
                            [&](size_t nLevel, const Point& p, const Vector& outwards) {
                                if (nLevel == found->nFirst + Outlines::WallLevels &&
+                                   (found->bHorseshoe || outlines.IsOuter(nLevel, p)) &&
                                    std::abs(toFloor->Dot(outwards)) < MostLean)
                                    walls.push_back({p, outwards});
                            });

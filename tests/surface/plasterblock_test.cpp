@@ -13,10 +13,11 @@ namespace
 
 struct Shares {
     double fTeeth = 0;
+    double fGum = 0;
     double fBlock = 0;
 };
 
-/// How much of the teeth, and of what is plaster only, the block is said to have.
+/// How much of the teeth, of the gum, and of what is plaster only, the block is said to have.
 Shares FindShares(const Fixtures::LabelledJaw& jaw, const Fixtures::Surface& plaster)
 {
     const GeometryObjectRef pObject = MakeObject(jaw.surface);
@@ -26,21 +27,18 @@ Shares FindShares(const Fixtures::LabelledJaw& jaw, const Fixtures::Surface& pla
     const std::vector<uint8_t> found = block->FindFaces(pObject->vecVertices, pObject->vecFaces,
                                                         std::vector<uint8_t>(pObject->vecVertices.size()));
     const std::set<std::array<int, 3>> ofPlaster(plaster.faces.begin(), plaster.faces.end());
-    double fTeeth = 0, fPlaster = 0;
-    Shares shares;
+    Shares all, shares;
     for (size_t f = 0; f < found.size(); ++f) {
         const auto& c = jaw.surface.faces[f];
         const std::vector<Math::Point>& points = jaw.surface.points;
         const double fArea = (points[c[1]] - points[c[0]]).Cross(points[c[2]] - points[c[0]]).Length();
-        if (jaw.labels[f] != 0) {
-            fTeeth += fArea;
-            shares.fTeeth += found[f] ? fArea : 0;
-        } else if (ofPlaster.contains(c)) {
-            fPlaster += fArea;
-            shares.fBlock += found[f] ? fArea : 0;
-        }
+        const auto part = jaw.labels[f] != 0      ? &Shares::fTeeth
+                          : ofPlaster.contains(c) ? &Shares::fBlock
+                                                  : &Shares::fGum;
+        all.*part += fArea;
+        shares.*part += found[f] ? fArea : 0;
     }
-    return {shares.fTeeth / fTeeth, shares.fBlock / fPlaster};
+    return {shares.fTeeth / all.fTeeth, shares.fGum / all.fGum, shares.fBlock / all.fBlock};
 }
 
 TEST(PlasterBlock, IsAllThatAModelHasBelowItsGum)
@@ -65,6 +63,17 @@ TEST(PlasterBlock, IsAllThatAModelHasBelowItsGum)
             EXPECT_GT(shares.fBlock, 0.95);
         }
     }
+}
+
+TEST(PlasterBlock, HasNoPalateHoweverSteepThatIs)
+{
+    Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("099_upper");
+    if (jaw.surface.faces.empty())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    const Fixtures::Surface plaster = Fixtures::CastInPlaster(jaw, {"round", "tilt=6"});
+    const Shares shares = FindShares(jaw, plaster);
+    EXPECT_LT(shares.fGum, 0.1);
+    EXPECT_GT(shares.fBlock, 0.9);
 }
 
 TEST(PlasterBlock, TheScanOfAMouthHasNone)
