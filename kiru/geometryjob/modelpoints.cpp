@@ -360,6 +360,9 @@ bool IsOpenScan(const GeometryObject& object)
         return false;
     if (!object.parameters.objectPoints.empty() && !FindWork<BaseWork>(object))
         return true;
+    // What a hand has cut out of a closed model is a hole, however large.
+    if (FindWork<GivenWork>(object))
+        return false;
     // One that lies on one side has no points, however open it is, nor has half a jaw beside a closed half.
     constexpr double LeastShare = 0.04;
     const Extent extent = MeasureExtent(object.vecVertices, object.vecFaces);
