@@ -55,6 +55,17 @@ TEST(JoinTriangles, MakesOneSurfaceOfThemAgain)
     }
 }
 
+TEST(JoinTriangles, FindsHowFarTheyMissEachOther)
+{
+    const Surface ball = Fixtures::Sphere({}, 20, 2000);
+    for (const float fMiss : {0.0002f, 0.005f, 0.02f, 0.05f}) {
+        const GeometryObjectRef pBall = MakeObject(Separate(ball, fMiss, false));
+        EXPECT_TRUE(JoinTriangles(pBall->vecVertices, pBall->vecFaces));
+        EXPECT_TRUE(IsSolid(pBall->vecVertices, pBall->vecFaces)) << fMiss;
+        EXPECT_EQ(pBall->vecFaces.size(), ball.faces.size()) << fMiss;
+    }
+}
+
 TEST(JoinTriangles, KeepsOneOfFacesThatAreThereTwice)
 {
     const Surface jaw = Fixtures::JawScan(3000, true);

@@ -20,7 +20,7 @@ namespace
 using Math::PointD;
 
 /// In millimetres. No scanner sees so narrow a gap.
-constexpr float LargestMiss = 0.005f;
+constexpr float UsualMiss = 0.005f;
 
 struct Flaws {
     /// The vertices of the edges that have one face.
@@ -52,7 +52,8 @@ Flaws FindFlaws(std::span<const Face> faces, uint32_t nVertices)
     return flaws;
 }
 
-bool JoinNearVertices(std::vector<Vertex>& vertices, std::vector<Face>& faces, std::span<const uint32_t> open)
+bool JoinNearVertices(std::vector<Vertex>& vertices, std::vector<Face>& faces, std::span<const uint32_t> open,
+                      float fLargestMiss)
 {
     std::vector<Math::Point> places;
     places.reserve(open.size());
@@ -62,10 +63,10 @@ bool JoinNearVertices(std::vector<Vertex>& vertices, std::vector<Face>& faces, s
     Utils::DisjointSets sets(vertices.size());
     bool bJoined = false;
     for (uint32_t i = 0; i < open.size(); ++i) {
-        cells.VisitNear(places[i], LargestMiss, [&](uint32_t begin, uint32_t end) {
+        cells.VisitNear(places[i], fLargestMiss, [&](uint32_t begin, uint32_t end) {
             for (uint32_t k = begin; k < end; ++k) {
                 const uint32_t j = cells.GetOrder()[k];
-                if (j > i && places[j].Distance(places[i]) <= LargestMiss) {
+                if (j > i && places[j].Distance(places[i]) <= fLargestMiss) {
                     sets.Join(open[i], open[j]);
                     bJoined = true;
                 }
@@ -84,6 +85,19 @@ bool JoinNearVertices(std::vector<Vertex>& vertices, std::vector<Face>& faces, s
     });
     RemoveUnusedVertices(vertices, faces);
     return true;
+}
+
+/// In millimetres, that of half of the triangles is longer.
+float GetUsualSide(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    std::vector<float> sides(faces.size());
+    std::ranges::transform(faces, sides.begin(), [&](const Face& face) {
+        return static_cast<float>(
+            vertices[face.nVertices[0]].ptPosition.Distance(vertices[face.nVertices[1]].ptPosition));
+    });
+    const auto middle = sides.begin() + static_cast<std::ptrdiff_t>(sides.size() / 2);
+    std::ranges::nth_element(sides, middle);
+    return middle == sides.end() ? 0 : *middle;
 }
 
 /// Of faces with the same corners the first one stays, whichever way the others run. False when there were
@@ -215,9 +229,19 @@ bool JoinTriangles(std::vector<Vertex>& vertices, std::vector<Face>& faces)
 {
     const auto findFlaws = [&] { return FindFlaws(faces, static_cast<uint32_t>(vertices.size())); };
     Flaws flaws = findFlaws();
-    const bool bJoined = JoinNearVertices(vertices, faces, flaws.open);
-    if (bJoined)
-        flaws = findFlaws();
+    // Few vertices of a scan lie at its border. While many do, its triangles miss each other by more.
+    constexpr size_t MostOpen = 5;
+    constexpr float ShareOfSide = 0.2f;
+    bool bJoined = false;
+    float fMiss = UsualMiss;
+    do {
+        if (JoinNearVertices(vertices, faces, flaws.open, fMiss)) {
+            bJoined = true;
+            flaws = findFlaws();
+        }
+        fMiss *= 2;
+    } while (flaws.open.size() > vertices.size() / MostOpen &&
+             fMiss < ShareOfSide * GetUsualSide(vertices, faces));
     const bool bDropped = flaws.bCrowded && DropTwins(faces);
     if (bDropped)
         flaws = findFlaws();
