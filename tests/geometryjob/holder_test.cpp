@@ -38,6 +38,12 @@ void AddFlap(LabelledJaw& jaw)
     }
 }
 
+void Turn(LabelledJaw& jaw, const Math::Matrix& turn)
+{
+    for (Math::Point& p : jaw.surface.points)
+        p = p * turn;
+}
+
 /// It has outgrown the others, and shows a smooth neck.
 void GrowTooth(LabelledJaw& jaw, int nNumber, float fLength)
 {
@@ -638,8 +644,7 @@ TEST_F(HolderTest, AFoldOfTheLipLeavesTheSidesOfTheBaseWhole)
         Dentition jaws{{}, ScannedJaw(name)};
         Math::Matrix turn;
         turn.RotateX(fTilt);
-        for (Math::Point& p : jaws.lower.surface.points)
-            p = p * turn;
+        Turn(jaws.lower, turn);
         Load(jaws);
         ASSERT_TRUE(Build());
         ExpectModel(Lower);
@@ -653,8 +658,7 @@ TEST_F(HolderTest, ATiltedJawWithLongCrownsKeepsTheirNecks)
         GTEST_SKIP() << "there are no sample scans beside the checkout";
     Math::Matrix turn;
     turn.RotateY(10);
-    for (Math::Point& p : jaws.upper.surface.points)
-        p = p * turn;
+    Turn(jaws.upper, turn);
     Load(jaws);
     ASSERT_TRUE(Build());
     ExpectModel(Upper);
@@ -676,10 +680,8 @@ TEST_F(HolderTest, UntidyScansAsTheyComeAndTurnedALittle)
             ASSERT_TRUE(Build());
             ExpectModel(Upper, 0.995);
             ExpectModel(Lower, 0.995);
-            for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
-                for (Math::Point& p : pJaw->surface.points)
-                    p = p * turn;
-            }
+            Turn(jaws.upper, turn);
+            Turn(jaws.lower, turn);
         }
     }
 }

@@ -11,18 +11,26 @@ namespace Kiru::Geometry
 namespace
 {
 
+float GetEndOfTeeth(const Fixtures::LabelledJaw& jaw)
+{
+    float yLast = 0;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] > 0)
+            yLast = std::max(yLast, jaw.surface.points[jaw.surface.faces[f][0]].y);
+    }
+    return yLast;
+}
+
 TEST(ModelPoints, TheRedPlaneSparesTheLastToothWhereTheOtherSideIsShorter)
 {
     // The upper scan ends within the last tooth on the left.
     Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     decltype(teeth.upper.surface.faces) faces;
-    float yLast = 0;
-    for (size_t f = 0; f < teeth.upper.labels.size(); ++f) {
-        const Math::Point& p = teeth.upper.surface.points[teeth.upper.surface.faces[f][0]];
+    const float yLast = GetEndOfTeeth(teeth.upper);
+    for (const auto& face : teeth.upper.surface.faces) {
+        const Math::Point& p = teeth.upper.surface.points[face[0]];
         if (p.x > 0 || p.y < 13)
-            faces.push_back(teeth.upper.surface.faces[f]);
-        if (teeth.upper.labels[f] > 0)
-            yLast = std::max(yLast, p.y);
+            faces.push_back(face);
     }
     teeth.upper.surface.faces = std::move(faces);
     teeth.upper.labels.resize(teeth.upper.surface.faces.size());
@@ -76,11 +84,7 @@ TEST(ModelPoints, TheRedPlaneSparesARidgeWithoutTeethWhereTheOtherJawIsShorter)
     std::erase_if(teeth.upper.surface.faces,
                   [&](const auto& face) { return teeth.upper.surface.points[face[0]].y > EndOfUpper; });
     teeth.upper.labels.resize(teeth.upper.surface.faces.size());
-    float yLast = 0;
-    for (size_t f = 0; f < teeth.lower.labels.size(); ++f) {
-        if (teeth.lower.labels[f] > 0)
-            yLast = std::max(yLast, teeth.lower.surface.points[teeth.lower.surface.faces[f][0]].y);
-    }
+    const float yLast = GetEndOfTeeth(teeth.lower);
     for (Math::Point& p : teeth.lower.surface.points)
         p.z = std::min(p.z, -Gum);
     Geometry document(nullptr);

@@ -3,7 +3,6 @@
 #include "kiru/geometry/cuts/holderclipplane.h"
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/math/boundingbox.h"
-#include "kiru/utils/ref.h"
 
 #include <QStringList>
 
