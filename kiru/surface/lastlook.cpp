@@ -30,7 +30,7 @@ using Math::Vector;
 /// In square millimetres, what has to be missing of a tooth at one place before it counts.
 constexpr float LeastOfTooth = 10;
 /// At both ends together, each as long as a molar is wide. Whoever trims them means to cut some gum.
-constexpr float LeastOfRidge = 80;
+constexpr float LeastOfRidge = 100;
 
 float GetArea(std::span<const ScanPlace> places)
 {

@@ -6,6 +6,7 @@
 #include <array>
 #include <cfloat>
 #include <cmath>
+#include <numbers>
 
 namespace Kiru::Geometry
 {
@@ -23,9 +24,7 @@ public:
     static constexpr int Directions = 8;
 
     View(const SurfaceSamples& samples, const Vector& toRoots)
-        : toRoots_(toRoots),
-          u_(Math::GetUnit(toRoots.Cross(std::abs(toRoots.x) < 0.7f ? Vector(1, 0, 0) : Vector(0, 1, 0)))),
-          v_(toRoots.Cross(u_))
+        : toRoots_(toRoots), u_(Math::GetUnit(Vector(0, 1, 0).Cross(toRoots))), v_(toRoots.Cross(u_))
     {
         constexpr float Largest = 1000;
         float uMax = -FLT_MAX, vMax = -FLT_MAX;
@@ -89,6 +88,36 @@ public:
         }
         return heights_[nPlace] - fLowest;
     }
+    /// To the inside of the arch, which is open at the back.
+    int GetInwards(size_t nPlace) const
+    {
+        const int nAside = nColumns_ / 2 - static_cast<int>(nPlace) % nColumns_;
+        const int nBehind = std::max(0, nRows_ / 2 - static_cast<int>(nPlace) / nColumns_);
+        const float fEighths = std::atan2(static_cast<float>(nBehind), static_cast<float>(nAside)) *
+                               (Directions / 2) / std::numbers::pi_v<float>;
+        return static_cast<int>(std::lround(fEighths));
+    }
+    /// From here the jaw goes down to the inside, without coming up again, and outwards it doesn't go up.
+    bool IsCrest(size_t nPlace) const
+    {
+        // In millimetres, and in squares.
+        constexpr float Step = 1.5f;
+        constexpr int Inwards = 10, Outwards = 5;
+        const int nInwards = GetInwards(nPlace), nOutwards = (nInwards + Directions / 2) % Directions;
+        float fLowest = heights_[nPlace];
+        for (int n = 1; n <= Inwards; ++n) {
+            const float fHeight = heights_[GetNeighbour(nPlace, nInwards, n)];
+            if (fHeight > fLowest + Step)
+                return false;
+            if (fHeight != Nothing)
+                fLowest = std::min(fLowest, fHeight);
+        }
+        for (int n = 1; n <= Outwards; ++n) {
+            if (heights_[GetNeighbour(nPlace, nOutwards, n)] > heights_[nPlace] + Step)
+                return false;
+        }
+        return heights_[nPlace] > fLowest + Step;
+    }
 
 private:
     /// Around all that is seen, as far as anybody looks.
@@ -113,20 +142,13 @@ struct Top {
 Top FindTop(const View& view, size_t nPlace)
 {
     // In millimetres.
-    constexpr float BesideRidge = 10, BesidePost = 6, LeastRidge = 1.5f, LeastPost = 3, Crest = 2;
-    constexpr int Opposite = View::Directions / 2;
-    float fAround = FLT_MAX, fBeside = 0;
-    for (int i = 0; i < Opposite; ++i) {
-        const auto getLeast = [&](float fFarthest) {
-            return std::min(view.GetDrop(nPlace, i, fFarthest),
-                            view.GetDrop(nPlace, i + Opposite, fFarthest));
-        };
-        fAround = std::min(fAround, getLeast(BesidePost));
-        fBeside = std::max(fBeside, getLeast(BesideRidge));
-    }
+    constexpr float BesidePost = 6, LeastPost = 3, Crest = 2;
+    float fAround = FLT_MAX;
+    for (int i = 0; i < View::Directions; ++i)
+        fAround = std::min(fAround, view.GetDrop(nPlace, i, BesidePost));
     if (fAround > LeastPost)
         return {Rise::Post, fAround};
-    return fBeside > LeastRidge ? Top{Rise::Ridge, Crest} : Top();
+    return view.IsCrest(nPlace) ? Top{Rise::Ridge, Crest} : Top();
 }
 
 /// Nobody needs the bit of ridge behind the last tooth. Where a longer one is cut, its end goes first.

@@ -11,9 +11,14 @@ namespace Kiru::Geometry
 namespace
 {
 
-/// Half of an upper jaw, seen from below: palate, a ridge without teeth, and cheek that comes up behind it.
-float GetHeight(float x, float y)
+/// Of a ridge, from the middle of the jaw.
+constexpr float Aside = 18;
+
+/// An upper jaw, seen from below: on each side of the palate a ridge without teeth, and cheek that comes up
+/// behind it.
+float GetHeight(float xOfJaw, float y)
 {
+    const float x = std::abs(xOfJaw) - Aside;
     const auto getHill = [](float fAway, float fHeight, float fWidth) {
         return fHeight * std::exp(-fAway * fAway / (fWidth * fWidth));
     };
@@ -21,9 +26,9 @@ float GetHeight(float x, float y)
     return getHill(x, 8, 5) + fPost + std::max(0.0f, x - 12) * 1.5f;
 }
 
-TEST(Ridge, RisesOnTwoSidesOrAllAround)
+TEST(Ridge, FallsOffToTheInsideOrAllAround)
 {
-    constexpr float Step = 0.4f, Width = 18, Length = 20;
+    constexpr float Step = 0.4f, Width = 2 * Aside, Length = 20;
     const auto nColumns = static_cast<int>(2 * Width / Step), nRows = static_cast<int>(2 * Length / Step);
     Fixtures::Surface scan;
     for (int j = 0; j <= nRows; ++j) {
@@ -31,7 +36,8 @@ TEST(Ridge, RisesOnTwoSidesOrAllAround)
             const float x = -Width + Step * static_cast<float>(i), y = -Length + Step * static_cast<float>(j);
             scan.points.emplace_back(x, y, -GetHeight(x, y));
             const int n = j * (nColumns + 1) + i;
-            if (i < nColumns && j < nRows)
+            const bool bBeyondBorder = std::abs(x) > Aside + 1 && y < -15;
+            if (i < nColumns && j < nRows && !bBeyondBorder)
                 scan.faces.insert(scan.faces.end(),
                                   {{n, n + 1, n + nColumns + 2}, {n, n + nColumns + 2, n + nColumns + 1}});
         }
@@ -46,13 +52,14 @@ TEST(Ridge, RisesOnTwoSidesOrAllAround)
         Rise rise;
     };
     for (const auto& [title, place, rise] : {Case{"crest", {0, -5, 0}, Rise::Ridge},
+                                             {"crest at the border", {0, -17, 0}, Rise::Ridge},
                                              {"its flank", {6, -5, 0}, Rise::None},
                                              {"palate", {-14, -5, 0}, Rise::None},
                                              {"cheek", {17, -5, 0}, Rise::None},
                                              {"post", {0, 10, 0}, Rise::Post},
                                              {"edge of the post", {1.5f, 11, 0}, Rise::Post}}) {
         const auto nearest = std::ranges::min_element(samples.places, {}, [&](const Math::Point& p) {
-            return std::hypot(p.x - place.x, p.y - place.y);
+            return std::hypot(p.x - Aside - place.x, p.y - place.y);
         });
         EXPECT_EQ(rises[nearest - samples.places.begin()], rise) << title;
     }
