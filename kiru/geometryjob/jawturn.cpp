@@ -262,7 +262,9 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
         const GeometryObject& jaw = *jaws[i];
         stances[i] = FindStance(jaw.GetRelief());
-        insideOut[i] = stances[i] && isWrong(i, *stances[i]) && IsInsideOut(jaw.vecVertices, jaw.vecFaces);
+        // The negative of an impression may stand upright, but has no front.
+        insideOut[i] = stances[i] && (isWrong(i, *stances[i]) || !stances[i]->IsFrontCertain()) &&
+                       IsInsideOut(jaw.vecVertices, jaw.vecFaces);
         doubled[i] = HoldsBothJaws(jaw.GetRelief());
         shells[i] = IsShell(jaw);
     });

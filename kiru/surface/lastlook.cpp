@@ -216,7 +216,7 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
             record.ridge.push_back(place);
         if (onCrowns[i] || rises[i] == Rise::Post)
             record.crowns.push_back(place);
-        else if (!besideCrowns[i] && hull.Contains(place.place) &&
+        else if (rises[i] != Rise::Covered && !besideCrowns[i] && hull.Contains(place.place) &&
                  samples.normals[i].Dot(toRoots) < -LeastSlope * samples.areas[i])
             record.palate.push_back(place);
     }

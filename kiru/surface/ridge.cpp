@@ -217,10 +217,13 @@ std::vector<Rise> FindRises(const SurfaceSamples& samples, const Vector& toRoots
     // A saddle counts as a whole, however little of it is left behind the teeth.
     DropSmall(view, tops);
     DropBesideTeeth(view, teeth, tops);
+    // In millimetres. A palate may be as steep.
+    constexpr float Steepest = 2.5f;
     std::vector<Rise> rises(samples.places.size());
     std::ranges::transform(samples.places, rises.begin(), [&](const Point& p) {
         const Top& top = tops[view.Find(p)];
-        return view.GetDepth(p) < top.fHeight ? top.rise : Rise::None;
+        const float fDepth = view.GetDepth(p);
+        return fDepth < top.fHeight ? top.rise : fDepth > Steepest ? Rise::Covered : Rise::None;
     });
     return rises;
 }

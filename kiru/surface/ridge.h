@@ -16,6 +16,8 @@ enum class Rise : uint8_t {
     Ridge,
     /// It falls off steeply all around, as the post of an implant does.
     Post,
+    /// It lies deep below something else, as the cells in a base do, so it doesn't rise at all.
+    Covered,
 };
 
 /// For each sample of a scan, but not where one is known already. The direction leads from the cusps to the

@@ -2,6 +2,7 @@
 
 #include "kiru/mesh/borderloops.h"
 #include "kiru/surface/edgetable.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 
 #include <algorithm>
@@ -46,7 +47,7 @@ std::vector<Mesh::BorderEdge> GetBorder(std::span<const Vertex> vertices, std::s
 }
 
 /// In cubic millimetres, what stands out of a flat filling when the surface goes on as round as it is at the
-/// rim, which is what the hole learns of it. 0 for what is no hole but the border of a loose part.
+/// rim, which is what the hole learns of it.
 double MeasureBulge(std::span<const Vertex> vertices, const Mesh::BorderLoop& loop, RoundHole& hole)
 {
     const auto getPlace = [&](int v) { return vertices[v].ptPosition; };
@@ -60,7 +61,7 @@ double MeasureBulge(std::span<const Vertex> vertices, const Mesh::BorderLoop& lo
     if (fArea > LargestHole)
         return 0;
     // A cap is as high as its radius times the tangent of half the angle at its rim.
-    constexpr double Steepest = -0.9, LooseFrom = -0.5;
+    constexpr double Steepest = -0.9;
     double fTangents = 0, fCosines = 0, fLength = 0;
     for (const Mesh::BorderEdge& edge : loop) {
         const Vector side = getPlace(edge.nTo) - getPlace(edge.nFrom);
@@ -73,8 +74,29 @@ double MeasureBulge(std::span<const Vertex> vertices, const Mesh::BorderLoop& lo
     }
     hole.outwards = -Math::GetUnit(across);
     hole.fFlatness = fCosines / fLength;
-    return hole.fFlatness > LooseFrom ? fArea * std::sqrt(fArea / std::numbers::pi) * fTangents / fLength / 2
-                                      : 0;
+    return fArea * std::sqrt(fArea / std::numbers::pi) * fTangents / fLength / 2;
+}
+
+/// The longest one of each part, which may be a die beside its jaw, is its border.
+void DropBorders(std::span<const Face> faces, uint32_t nVertices, std::span<const Mesh::BorderLoop> loops,
+                 std::vector<RoundHole>& holes)
+{
+    if (holes.empty())
+        return;
+    const std::vector<uint32_t> parts = NumberParts(faces, nVertices);
+    std::vector<uint32_t> partOfVertex(nVertices);
+    for (size_t f = 0; f < parts.size(); ++f) {
+        for (const uint32_t v : faces[f].nVertices)
+            partOfVertex[v] = parts[f];
+    }
+    std::vector<size_t> longest(parts.size());
+    for (const Mesh::BorderLoop& loop : loops) {
+        size_t& nLongest = longest[partOfVertex[loop.front().nFrom]];
+        nLongest = std::max(nLongest, loop.size());
+    }
+    std::erase_if(holes, [&](const RoundHole& hole) {
+        return hole.rim.size() == longest[partOfVertex[hole.rim.front()]];
+    });
 }
 
 } // namespace
@@ -84,19 +106,17 @@ std::vector<RoundHole> FindRoundHoles(std::span<const Vertex> vertices, std::spa
     // As much as a tooth lacks that a plane has cut.
     constexpr double LeastBulge = 8;
     const std::vector<Mesh::BorderLoop> loops = Mesh::GetBorderLoops(GetBorder(vertices, faces));
-    const auto border = std::ranges::max_element(loops, {}, &Mesh::BorderLoop::size);
     std::vector<RoundHole> holes;
-    for (auto loop = loops.begin(); loop != loops.end(); ++loop) {
-        if (loop == border)
-            continue;
+    for (const Mesh::BorderLoop& loop : loops) {
         RoundHole hole;
-        for (const Mesh::BorderEdge& edge : *loop) {
+        for (const Mesh::BorderEdge& edge : loop) {
             hole.rim.push_back(static_cast<uint32_t>(edge.nFrom));
-            hole.middle += vertices[edge.nFrom].ptPosition / static_cast<float>(loop->size());
+            hole.middle += vertices[edge.nFrom].ptPosition / static_cast<float>(loop.size());
         }
-        if (MeasureBulge(vertices, *loop, hole) > LeastBulge)
+        if (MeasureBulge(vertices, loop, hole) > LeastBulge)
             holes.push_back(std::move(hole));
     }
+    DropBorders(faces, static_cast<uint32_t>(vertices.size()), loops, holes);
     return holes;
 }
 

@@ -323,6 +323,8 @@ TEST_F(MisplacedJaws, GetNoBaseButAWordHowToTurnThem)
          false,
          L"Both jaws don't face forward: turn them by 180\u00B0 around Z in step 2."},
         {{0, 0, 0}, false, true, L"look inwards"},
+        // So do the hollows of an impression that lies with its rim down.
+        {{0, 180, 0}, false, true, L"look inwards"},
         {{0, 0, 0}, true, false, L"Or is each the scan of the other?"},
         {{0, 0, 0}, false, false, L"can't be the size of a jaw", 1 / 25.4f},
         {{0, 0, 0}, false, false, L"can't be the size of a jaw", 1000},

@@ -83,6 +83,21 @@ TEST_F(ModelLookTest, AHoleThatCanOnlyBeClosedFlatIsTold)
     }
 }
 
+TEST_F(ModelLookTest, ADieBesideItsJawIsNoToothWithAHole)
+{
+    SKIP_WITHOUT_SAMPLES();
+    constexpr int Molar = 17;
+    const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("001_upper");
+    Fixtures::Surface die{jaw.surface.points, {}};
+    for (Math::Point& p : die.points)
+        p.x += 80;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] == Molar)
+            die.faces.push_back(jaw.surface.faces[f]);
+    }
+    EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(Join(jaw.surface, die), Upper)).isEmpty());
+}
+
 TEST_F(ModelLookTest, AMolarThatHasLostAllItsCuspsIsTold)
 {
     SKIP_WITHOUT_SAMPLES();

@@ -84,6 +84,17 @@ TEST(JoinTriangles, KeepsOneOfFacesThatAreThereTwice)
     }
 }
 
+TEST(JoinTriangles, DropsWhatHasTwoCornersAtOnePlace)
+{
+    const Surface jaw = Fixtures::JawScan(3000, true);
+    Surface rounded = jaw;
+    for (size_t f = 0; f < jaw.faces.size(); f += 10)
+        rounded.faces.push_back({jaw.faces[f][0], jaw.faces[f][0], jaw.faces[f][1]});
+    const GeometryObjectRef pJaw = MakeObject(rounded);
+    EXPECT_TRUE(JoinTriangles(pJaw->vecVertices, pJaw->vecFaces));
+    EXPECT_EQ(GetSurface(*pJaw).faces, GetSurface(*MakeObject(jaw)).faces);
+}
+
 TEST(JoinTriangles, PartsAClosedSurfaceWhereItTouchesItself)
 {
     // Two voxels of a CT that have an edge in common.

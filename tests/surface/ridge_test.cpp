@@ -42,6 +42,11 @@ TEST(Ridge, FallsOffToTheInsideOrAllAround)
                                   {{n, n + 1, n + nColumns + 2}, {n, n + nColumns + 2, n + nColumns + 1}});
         }
     }
+    // As a cell in the base has it.
+    constexpr float Below = 6;
+    const auto nFirst = static_cast<int>(scan.points.size());
+    scan.points.insert(scan.points.end(), {{-16, 4, Below}, {-10, 4, Below}, {-10, 9, Below}});
+    scan.faces.push_back({nFirst, nFirst + 1, nFirst + 2});
     const GeometryObjectRef pScan = MakeObject(scan);
     const SurfaceSamples samples = TakeSurfaceSamples(pScan->vecVertices, pScan->vecFaces);
     const std::vector<Rise> rises =
@@ -63,6 +68,9 @@ TEST(Ridge, FallsOffToTheInsideOrAllAround)
         });
         EXPECT_EQ(rises[nearest - samples.places.begin()], rise) << title;
     }
+
+    for (size_t i = 0; i < rises.size(); ++i)
+        EXPECT_TRUE(rises[i] == Rise::Covered || samples.places[i].z < Below - 1);
 
     // With teeth up to here, the first 12 mm behind them don't count. What is left is short, but no fold.
     constexpr float LastTooth = -14, BehindTeeth = 12;

@@ -52,6 +52,15 @@ Flaws FindFlaws(std::span<const Face> faces, uint32_t nVertices)
     return flaws;
 }
 
+/// What has two corners at one place, and so is a line. False when there was nothing like it.
+bool DropCollapsed(std::vector<Face>& faces)
+{
+    return std::erase_if(faces, [](const Face& face) {
+               const auto& [a, b, c] = face.nVertices;
+               return a == b || b == c || c == a;
+           }) > 0;
+}
+
 bool JoinNearVertices(std::vector<Vertex>& vertices, std::vector<Face>& faces, std::span<const uint32_t> open,
                       float fLargestMiss)
 {
@@ -79,10 +88,7 @@ bool JoinNearVertices(std::vector<Vertex>& vertices, std::vector<Face>& faces, s
         for (uint32_t& v : face.nVertices)
             v = sets.Find(v);
     }
-    std::erase_if(faces, [](const Face& face) {
-        const auto& [a, b, c] = face.nVertices;
-        return a == b || b == c || c == a;
-    });
+    DropCollapsed(faces);
     RemoveUnusedVertices(vertices, faces);
     return true;
 }
@@ -227,6 +233,9 @@ bool PartClosedSurface(std::vector<Vertex>& vertices, std::vector<Face>& faces)
 
 bool JoinTriangles(std::vector<Vertex>& vertices, std::vector<Face>& faces)
 {
+    const bool bCollapsed = DropCollapsed(faces);
+    if (bCollapsed)
+        RemoveUnusedVertices(vertices, faces);
     const auto findFlaws = [&] { return FindFlaws(faces, static_cast<uint32_t>(vertices.size())); };
     Flaws flaws = findFlaws();
     // Few vertices of a scan lie at its border. While many do, its triangles miss each other by more.
@@ -247,7 +256,7 @@ bool JoinTriangles(std::vector<Vertex>& vertices, std::vector<Face>& faces)
         flaws = findFlaws();
     const bool bTurned = flaws.bTurned && TurnFacesAlike(vertices, faces);
     const bool bParted = flaws.bCrowded && flaws.open.empty() && PartClosedSurface(vertices, faces);
-    return bJoined || bDropped || bTurned || bParted;
+    return bCollapsed || bJoined || bDropped || bTurned || bParted;
 }
 
 } // namespace Kiru::Geometry
