@@ -2683,6 +2683,10 @@ case
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
         <translation>ما زال مكتوبًا على &quot;%1&quot;: &quot;%2&quot;. لتغييره ارجع خطوة واحفر النص مرة أخرى.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
+        <translation>النموذج &quot;%1&quot; ليس مجوّفًا: لم يكن خلف جدرانه مكان لتجويف.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2683,6 +2683,10 @@ případ
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
         <translation>Na modelu „%1“ je stále napsáno „%2“. Chcete-li to změnit, vraťte se o krok zpět a vyryjte text znovu.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
+        <translation>„%1“ není dutý: za jeho stěnami nebylo místo pro dutinu.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2683,6 +2683,10 @@ sag
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
         <translation>På »%1« står der stadig »%2«. Gå et trin tilbage, og skær teksten igen for at ændre det.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
+        <translation>»%1« er ikke hul: bag væggene var der ikke plads til et hulrum.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

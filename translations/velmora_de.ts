@@ -2683,6 +2683,10 @@ Fall
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
         <translation>Auf „%1“ steht noch „%2“. Um das zu ändern, gehen Sie einen Schritt zurück und prägen Sie den Text neu.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
+        <translation>„%1“ ist nicht hohl: Hinter den Wänden war kein Platz für einen Hohlraum.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2683,6 +2683,10 @@ case
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
         <translation>The label on &quot;%1&quot; still says &quot;%2&quot;. To change it, go back one step and cut the text again.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
+        <translation>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2683,6 +2683,10 @@ caso
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
         <translation>En «%1» todavía pone «%2». Para cambiarlo, vuelva un paso atrás y grabe el texto de nuevo.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
+        <translation>«%1» no está hueco: detrás de sus paredes no había sitio para una cavidad.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2683,6 +2683,10 @@ cas
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
         <translation>Sur « %1 », on lit encore « %2 ». Pour le changer, revenez d&apos;une étape et gravez le texte de nouveau.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
+        <translation>« %1 » n&apos;est pas creux : derrière ses parois, il n&apos;y avait pas de place pour une cavité.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2683,6 +2683,10 @@ caso
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
         <translation>Su «%1» c&apos;è ancora scritto «%2». Per cambiarlo, torni indietro di un passo e incida di nuovo il testo.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
+        <translation>«%1» non è cavo: dietro le pareti non c&apos;era posto per una cavità.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

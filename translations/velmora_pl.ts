@@ -2683,6 +2683,10 @@ przypadek
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
         <translation>Na modelu „%1” nadal jest napis „%2”. Aby go zmienić, wróć o krok i wytnij tekst ponownie.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
+        <translation>„%1” nie jest wydrążony: za ściankami nie było miejsca na wnękę.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

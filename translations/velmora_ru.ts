@@ -2682,6 +2682,10 @@ case
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
         <translation>На модели «%1» всё ещё написано «%2». Чтобы изменить это, вернитесь на шаг назад и вырежьте текст заново.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
+        <translation>Модель «%1» не полая: за её стенками не нашлось места для полости.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

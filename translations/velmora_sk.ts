@@ -2683,6 +2683,10 @@ prípad
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
         <translation>Na modeli „%1“ je stále napísané „%2“. Ak to chcete zmeniť, vráťte sa o krok späť a vyryte text znova.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
+        <translation>„%1“ nie je dutý: za jeho stenami nebolo miesto pre dutinu.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

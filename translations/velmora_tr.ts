@@ -2683,6 +2683,10 @@ vaka
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
         <translation>&quot;%1&quot; modelinde hâlâ &quot;%2&quot; yazıyor. Değiştirmek için bir adım geri dönüp yazıyı yeniden kazıyın.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
+        <translation>&quot;%1&quot; modelinin içi boş değil: duvarlarının arkasında boşluk için yer yoktu.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2682,6 +2682,10 @@ case
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
         <translation>На моделі «%1» досі написано «%2». Щоб змінити це, поверніться на крок назад і виріжте текст знову.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
+        <translation>Модель «%1» не порожниста: за її стінками не знайшлося місця для порожнини.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2683,6 +2683,10 @@ mới
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
         <translation>Trên &quot;%1&quot; vẫn ghi &quot;%2&quot;. Để thay đổi, hãy lùi lại một bước và khắc chữ lần nữa.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
+        <translation>&quot;%1&quot; không rỗng: phía sau thành không có chỗ cho khoang rỗng.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -15,7 +15,9 @@ GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, HollowWo
     const GeometryObjectRef pCopy = job.MakeCopy(*pModel);
     if (!pCopy)
         return {};
-    if (!GenerateHollow(pCopy->vecVertices, pCopy->vecFaces, work.fWall)) {
+    const bool bHollow = GenerateHollow(pCopy->vecVertices, pCopy->vecFaces, work.fWall);
+    work.bStaysSolid = work.bStaysSolid && !bHollow;
+    if (!bHollow && !work.bStaysSolid) {
         job.SetFailure(
             QCoreApplication::translate("Geometry",
                                         "\"%1\" has no room for a cavity behind walls of %2 mm. Make "
@@ -36,7 +38,7 @@ std::optional<ModelWork> GeometryJobHollow::ChooseWork(GeometryObject& model)
         return {};
     }
     bOthers_ = true;
-    return HollowWork{Tabs::GetHollowParameters()->fThickness};
+    return HollowWork{Tabs::GetHollowParameters()->fThickness, bUnattended};
 }
 
 void GeometryJobHollow::DoThreadJob()

@@ -16,7 +16,8 @@ public:
 
     void DoThreadJob() override;
 
-    /// Nobody waits to hear that a model came hollow from its file.
+    /// Nobody waits to hear that a model came hollow from its file. One without room for a cavity stays
+    /// solid, and the other jaw gets its own.
     bool bUnattended = false;
 
 private:

@@ -80,8 +80,10 @@ bool IsSame(const ModelWork& done, const ModelWork& wanted)
     if (const auto* pBase = std::get_if<BaseWork>(&done))
         return !pBase->points.empty() &&
                std::ranges::equal(pBase->points, std::get<BaseWork>(wanted).points, isSamePlace);
-    if (const auto* pHollow = std::get_if<HollowWork>(&done))
-        return isNear(pHollow->fWall, std::get<HollowWork>(wanted).fWall);
+    if (const auto* pHollow = std::get_if<HollowWork>(&done)) {
+        const auto& hollow = std::get<HollowWork>(wanted);
+        return isNear(pHollow->fWall, hollow.fWall) && (!pHollow->bStaysSolid || hollow.bStaysSolid);
+    }
     if (const auto* pDrains = std::get_if<DrainWork>(&done)) {
         const auto& drains = std::get<DrainWork>(wanted);
         return isNear(pDrains->fRadius, drains.fRadius) && isNear(pDrains->fHeight, drains.fHeight) &&
@@ -220,8 +222,8 @@ bool IsHollow(GeometryObject& model)
         // Without a place for any drain, the cavity was filled.
         if (const auto* pDrains = std::get_if<DrainWork>(&pOrigin->work); pDrains && pDrains->places.empty())
             return false;
-        if (Is<HollowWork>(pOrigin->work))
-            return true;
+        if (const auto* pHollow = std::get_if<HollowWork>(&pOrigin->work))
+            return !pHollow->bStaysSolid;
         if (const auto* pGiven = std::get_if<GivenWork>(&pOrigin->work))
             return pGiven->bHollow;
         if (Is<BaseWork>(pOrigin->work))

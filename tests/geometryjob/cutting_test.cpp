@@ -213,6 +213,23 @@ TEST_F(CuttingTest, SaysThatAModelWouldStaySolid)
     job.Run(&progress, L"Hollowing");
     EXPECT_NE(job.GetFailure().find(L"no room for a cavity behind walls of 3 mm"), std::wstring::npos);
     EXPECT_TRUE(Snapshot(document) == before);
+
+    // Nobody waits for it: the other jaw gets its cavity.
+    AddObject(Fixtures::Box({-20, -20, -20}, {20, 20, 20}), Lower);
+    GeometryJobHollow automatic(&document);
+    automatic.bUnattended = true;
+    automatic.Run(&progress, L"Hollowing");
+    EXPECT_EQ(automatic.GetFailure(), L"");
+    EXPECT_EQ(ExamineObject(Lower).nParts, 2);
+    EXPECT_EQ(ExamineObject(Upper).nParts, 1);
+    GeometryObject& solid = *document.GetGeometryObjectOfType(Upper);
+    EXPECT_TRUE(FindWork<HollowWork>(solid)->bStaysSolid);
+    EXPECT_FALSE(IsHollow(solid));
+
+    // Who asks for it afterwards hears it again.
+    GeometryJobHollow again(&document);
+    again.Run(&progress, L"Hollowing");
+    EXPECT_NE(again.GetFailure(), L"");
 }
 
 TEST_F(CuttingTest, DrillsHolesIntoTheBases)

@@ -38,6 +38,8 @@ struct PlaneWork {
 };
 struct HollowWork {
     float fWall = 0;
+    /// It may stay solid where there is no room for a cavity; once it is done, it has.
+    bool bStaysSolid = false;
 };
 struct DrainWork {
     std::vector<Math::Point> places;

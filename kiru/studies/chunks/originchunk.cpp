@@ -44,6 +44,7 @@ void Transfer(Stream& stream, Work& work)
         });
     } else if constexpr (std::is_same_v<Kind, HollowWork>) {
         TransferNumbers(stream, work.fWall);
+        stream.Flag(work.bStaysSolid);
     } else if constexpr (std::is_same_v<Kind, DrainWork>) {
         TransferPlaces(stream, work.places);
         TransferNumbers(stream, work.fRadius, work.fHeight);

@@ -45,12 +45,16 @@ namespace
 QStringList FindFaults(const Geometry::GeometryObject& model)
 {
     QStringList faults = Geometry::DescribePrintFaults(model);
+    const auto cavity = Geometry::FindWork<Geometry::HollowWork>(model);
     const auto drains = Geometry::FindWork<Geometry::DrainWork>(model);
     const char* hollow = nullptr;
     // An open part may seem to be a cavity.
     if (Geometry::CountBodies(model.vecVertices, model.vecFaces).nCavities > 0 &&
         Geometry::IsSolid(model.vecVertices, model.vecFaces))
         hollow = QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab", "\"%1\" is hollow, and has no drain.");
+    else if (cavity && cavity->bStaysSolid)
+        hollow = QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab",
+                                   "\"%1\" isn't hollow: there was no room for a cavity behind its walls.");
     else if (drains && drains->places.empty())
         hollow = QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab",
                                    "\"%1\" isn't hollow: behind its wall there was no room for a drain.");
