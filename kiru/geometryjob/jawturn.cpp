@@ -51,14 +51,15 @@ float GetAngle(const Vector& a, const Vector& b)
            180 / std::numbers::pi_v<float>;
 }
 
-/// In degrees, how far the cusps may really look towards a direction.
-float GetUncertainty(const JawStance& stance, const Vector& direction)
+/// In degrees, how far the cusps look away from a direction, beyond what is uncertain along their row and
+/// across it.
+float GetTilt(const JawStance& stance, const Vector& direction)
 {
+    const float fTilt = GetAngle(stance.toCusps, direction);
     const Vector lean = Math::GetUnit(direction - stance.toCusps * stance.toCusps.Dot(direction));
     const float fAlong = std::min(1.0f, std::abs(lean.Dot(stance.alongRow)));
-    const float fRadius =
-        std::hypot(fAlong * stance.fUncertainty, std::sqrt(1 - fAlong * fAlong) * stance.fRowUncertainty);
-    return fRadius > 0 ? stance.fUncertainty * stance.fRowUncertainty / fRadius : stance.fUncertainty;
+    return std::hypot(std::max(0.0f, fTilt * fAlong - stance.fRowUncertainty),
+                      std::max(0.0f, fTilt * std::sqrt(1 - fAlong * fAlong) - stance.fUncertainty));
 }
 
 /// In degrees, how far the cusps or the front look away from where they should after a turn, beyond what is
@@ -66,10 +67,13 @@ float GetUncertainty(const JawStance& stance, const Vector& direction)
 float GetOff(const JawStance& stance, bool bUpper, const Math::Matrix& turn)
 {
     const Vector upright = Vector(0, 0, bUpper ? -1.0f : 1.0f) * Math::Inverse(turn);
-    const float fTilt = GetAngle(stance.toCusps, upright) - GetUncertainty(stance, upright);
-    return stance.IsFrontCertain()
-               ? std::max(fTilt, GetAngle(stance.toFront * turn, {0, -1, 0}) - stance.fFrontUncertainty)
-               : fTilt;
+    const float fTilt = GetTilt(stance, upright);
+    if (!stance.IsFrontCertain())
+        return fTilt;
+    // A tilt turns no front away.
+    const Vector toCusps = stance.toCusps * turn, forward(0, -1, 0);
+    return std::max(fTilt, GetAngle(stance.toFront * turn, forward - toCusps * toCusps.Dot(forward)) -
+                               stance.fFrontUncertainty);
 }
 
 std::array<float, 3> ToFloat(const Angles& angles)
@@ -140,13 +144,9 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
 std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& lower)
 {
     // In degrees, between the biting planes of two jaws in their bite, beyond what is uncertain.
-    constexpr float MostInBite = 3;
-    // Who only guesses has nothing to say against the other.
-    constexpr float Guess = 25, FarOff = 72, Sure = 0.9f;
-    const bool bGuessed = std::max(upper.fUncertainty, lower.fUncertainty) > Guess;
+    constexpr float MostInBite = 3, FarOff = 72, Sure = 0.9f;
     const bool bFrontsSure = std::min(upper.toFront.Length(), lower.toFront.Length()) > Sure;
-    if ((!bGuessed &&
-         GetAngle(upper.toCusps, -lower.toCusps) > upper.fUncertainty + lower.fUncertainty + MostInBite) ||
+    if (GetAngle(upper.toCusps, -lower.toCusps) > upper.fUncertainty + lower.fUncertainty + MostInBite ||
         (bFrontsSure && GetAngle(upper.toFront, lower.toFront) > FarOff))
         return {};
     // Who knows it better has more to say.
@@ -157,7 +157,7 @@ std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& low
     const auto fBoth = static_cast<float>(upper.toFront.Length() * lower.toFront.Length());
     const JawStance& surer = upper.fRowUncertainty < lower.fRowUncertainty ? upper : lower;
     return JawStance{Math::GetUnit(upper.toCusps * (1 - fShare) - lower.toCusps * fShare),
-                     upper.fUncertainty * (1 - fShare) + lower.fUncertainty * fShare,
+                     upper.fUncertainty * lower.fUncertainty / (upper.fUncertainty + lower.fUncertainty),
                      (upper.toFront + lower.toFront) / (1 + fBoth),
                      std::min(upper.fFrontUncertainty, lower.fFrontUncertainty),
                      {},

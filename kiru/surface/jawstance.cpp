@@ -123,6 +123,44 @@ bool HasTeeth(const Relief& relief, const CuspSum& cusps)
     return cusps.fArea >= std::max(LeastOfTeeth, LeastShare * std::reduce(areas.begin(), areas.end()));
 }
 
+/// The way from which least of the crowns is hidden, told by their steep sides all around: they lean to it
+/// from everywhere.
+Vector FindOpenSide(const Relief& relief, const Vector& toCusps)
+{
+    constexpr float Around = 5, Steep = 0.4f;
+    constexpr int Passes = 30;
+    std::vector<Cusp> certain;
+    std::ranges::copy_if(relief.cusps, std::back_inserter(certain), &Cusp::bCertain);
+    const std::vector<uint8_t> isCrown = FindPlacesNear(relief.samples.places, certain, Around);
+    std::vector<std::pair<Vector, float>> crowns;
+    for (size_t i = 0; i < isCrown.size(); ++i) {
+        if (const float fArea = relief.samples.areas[i]; isCrown[i] && fArea > 0)
+            crowns.emplace_back(relief.samples.normals[i] / fArea, fArea);
+    }
+    Vector side = Math::GetUnit(toCusps);
+    for (int nPass = 0; nPass < Passes; ++nPass) {
+        Vector sum;
+        float fArea = FLT_MIN;
+        for (const auto& [normal, fPart] : crowns) {
+            if (const auto fLacking = Steep - static_cast<float>(normal.Dot(side)); fLacking > 0) {
+                sum += normal * (fLacking * fPart);
+                fArea += fPart;
+            }
+        }
+        side = Math::GetUnit(side + sum / fArea);
+    }
+    return side;
+}
+
+/// How much the slope of a row of cusps says beside the surfaces of their teeth: the more, the farther it
+/// spreads that way, in millimetres.
+float GetShareOfPlane(double fSpread)
+{
+    constexpr double AsGoodAsSurfaces = 3;
+    const double fSquare = fSpread * fSpread;
+    return static_cast<float>(fSquare / (fSquare + AsGoodAsSurfaces * AsGoodAsSurfaces));
+}
+
 /// Upright to the layer in which all cusps lie, those of both jaws in their bite as well.
 Vector FindThinnestSide(const Relief& relief, const Point& middle)
 {
@@ -152,39 +190,35 @@ std::optional<JawStance> FindStance(const Relief& relief)
     const CuspSum cusps = SumCusps(relief);
     if (!cusps.HaveDirection() || !HasTeeth(relief, cusps))
         return {};
-    // The sides of front teeth are steep, and seldom alike. Where a scan opens says more, and of a small one
-    // where its gum lies.
-    constexpr float SmallOpening = 500;
-    const SurfaceSamples& samples = relief.samples;
-    const Vector opening = std::accumulate(samples.normals.begin(), samples.normals.end(), Vector());
-    const Vector places = std::accumulate(samples.places.begin(), samples.places.end(), Vector());
-    const Vector fromGum = Math::GetUnit(cusps.middle - places / static_cast<float>(samples.places.size()));
-    Layout jaw =
-        LayDown(relief, Math::GetUnit(cusps.outwards) + Math::GetUnit(opening + fromGum * SmallOpening));
-
-    // Worn or tilted teeth turn their surfaces away from the plane that their tips lie in. The narrower the
-    // row is, the less its plane says.
-    constexpr double OfPlane = 5, OfNarrowPlane = 55, Narrowest = 1.9, OfSurfaces = 48, AsGoodAsSurfaces = 3;
-    // A jaw's side is 15 mm long in this sense, and the slope of its row may be off by 9 degrees.
-    constexpr float OfShortRow = 2000;
+    // In degrees.
+    constexpr float OfSurfaces = 50, OfPlane = 3;
+    const Layout jaw = LayDown(relief, FindOpenSide(relief, cusps.outwards));
     JawStance stance{jaw.z, OfSurfaces, {}, 0, cusps.middle};
+    Vector across;
+    float fLean = 0;
     if (jaw.plane) {
-        const double fWidth = jaw.plane->fWidth, fSquare = fWidth * fWidth;
-        const double fShare = fSquare / (fSquare + AsGoodAsSurfaces * AsGoodAsSurfaces);
-        const auto fAlongX = static_cast<float>(fShare * jaw.plane->slopes[0]);
-        const auto fAlongY = static_cast<float>(fShare * jaw.plane->slopes[1]);
-        stance.toCusps = Math::GetUnit(jaw.z - jaw.x * fAlongX - jaw.y * fAlongY);
-        stance.fUncertainty = static_cast<float>(
-            std::clamp(OfNarrowPlane / std::max(fWidth - Narrowest, 1.0), OfPlane, OfSurfaces));
-        const auto& [fAlong, fAcross] = jaw.plane->along;
-        stance.alongRow = jaw.x * static_cast<float>(fAlong) + jaw.y * static_cast<float>(fAcross);
-        stance.fRowUncertainty =
-            std::clamp(OfShortRow / static_cast<float>(jaw.plane->fLength * jaw.plane->fLength),
-                       static_cast<float>(OfPlane), stance.fUncertainty);
-        for (Point& p : jaw.surface)
-            p.z -= fAlongX * p.x + fAlongY * p.y;
+        const auto inSpace = [&](const std::array<double, 2>& level) {
+            return jaw.x * static_cast<float>(level[0]) + jaw.y * static_cast<float>(level[1]);
+        };
+        stance.alongRow = inSpace(jaw.plane->along);
+        across = jaw.z.Cross(stance.alongRow);
+        const float fAlong = GetShareOfPlane(jaw.plane->fLength),
+                    fAcross = GetShareOfPlane(jaw.plane->fWidth);
+        stance.fRowUncertainty = std::lerp(OfSurfaces, OfPlane, fAlong);
+        stance.fUncertainty = std::lerp(OfSurfaces, OfPlane, fAcross);
+        const Vector slope = inSpace(jaw.plane->slopes);
+        stance.toCusps = Math::GetUnit(
+            jaw.z - stance.alongRow * (fAlong * static_cast<float>(slope.Dot(stance.alongRow))) -
+            across * (fAcross * static_cast<float>(slope.Dot(across))));
+        // Only the plane knows how far front teeth lean forward. Usually it is by 24 degrees.
+        constexpr float LeanOfFront = 0.45f;
+        fLean = LeanOfFront * (1 - fAcross);
     }
-    const Vector front = FindFront(jaw.row, jaw.surface), toFront = jaw.x * front.x + jaw.y * front.y;
+    const Layout level = LayDown(relief, stance.toCusps);
+    const Vector front = FindFront(level.row, level.surface);
+    const Vector toFront = level.x * front.x + level.y * front.y;
+    stance.toCusps =
+        Math::GetUnit(stance.toCusps - across * (fLean * static_cast<float>(toFront.Dot(across))));
     stance.toFront = toFront - stance.toCusps * stance.toCusps.Dot(toFront);
     constexpr float LeastOfFront = 7, MostOfFront = 36, OfGuess = 350;
     stance.fFrontUncertainty =

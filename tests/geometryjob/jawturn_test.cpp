@@ -119,7 +119,7 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         {"each in a frame of its own", {}, {20, 0, 0}, false},
         {"one behind the other", {}, {0, 70, 0}, false},
         {"both around the middle of the view", {}, {0, 0, -14}, false},
-        {"tilted against each other", {16, 0, 0}, {}, false},
+        {"tilted against each other", {14, 0, 0}, {}, false},
     };
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     const GeometryObjectRef pLower = MakeObject(teeth.lower.surface);
@@ -191,6 +191,34 @@ TEST(JawTurn, APartOfAnArchFacesForwardOrIsToldSo)
                 EXPECT_THAT(wrong, testing::HasSubstr("turn them by 180\u00B0 around Z")) << name;
             }
             EXPECT_EQ(words.doubt.empty(), bKnown) << name;
+        }
+    }
+}
+
+TEST(JawTurn, PartsOfBothJawsTellTheirLeanToTheSide)
+{
+    constexpr float BothSides = -100, Front = -100, Back = 100, Lean = 32;
+    const struct {
+        const char* name;
+        float xLeast;
+        float yLeast;
+        float yMost;
+        std::array<float, 3> lean;
+    } cases[] = {{"half", 0, Front, Back, {Lean, 0, 0}},
+                 {"side teeth", 14, Front, Back, {Lean, 0, 0}},
+                 {"front teeth", BothSides, Front, -14, {0, Lean, 0}}};
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const auto& [name, xLeast, yLeast, yMost, lean] : cases) {
+        for (const float fSide : {0, 1, -1}) {
+            const Math::Matrix turn = MakeTurn({lean[0] * fSide, lean[1] * fSide, 0});
+            const GeometryObjectRef scans[] = {
+                MakeObject(Turn(CutOut(teeth.upper.surface, xLeast, yLeast, yMost), turn)),
+                MakeObject(Turn(CutOut(teeth.lower.surface, xLeast, yLeast, yMost), turn))};
+            scans[0]->SetType(GeometryObjectTypes::UpperJawModel);
+            scans[1]->SetType(GeometryObjectTypes::GetLowerJawModelType());
+            const GeometryObject* const jaws[] = {scans[0].get(), scans[1].get()};
+            const std::string wrong = QString::fromStdWString(DescribeStance(jaws).wrong).toStdString();
+            EXPECT_EQ(wrong.empty(), fSide == 0) << name << ", " << fSide << ": " << wrong;
         }
     }
 }
