@@ -522,22 +522,6 @@ Triangles after: %2</source>
         <translation>يتكون &quot;%1&quot; من عدة قطع. احذف القطع المنفصلة، أو امسح ما بينها.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
-        <translation>سن من &quot;%1&quot; في الجانب الأيمن للمريض مقطوعة أو مغطاة. تحقق من موضع الفك والمستويات.</translation>
-    </message>
-    <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
-        <translation>سن من &quot;%1&quot; في الجانب الأيسر للمريض مقطوعة أو مغطاة. تحقق من موضع الفك والمستويات.</translation>
-    </message>
-    <message>
-        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
-        <translation>جزء كبير مما يقع بين أسنان &quot;%1&quot; مفقود. تحقق من موضع الفك والمستويات.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
-        <translation>يتجاوز &quot;%1&quot; مسحه بمقدار %2 مم. تحقق من موضع الفك والمستويات.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>لم يعد بالإمكان تغيير &quot;%1&quot;: لا يحتوي ملفه على النموذج السابق.</translation>
     </message>
@@ -574,10 +558,6 @@ Triangles after: %2</source>
         <translation>بعض حروف &quot;%1&quot; تقع خارج القاعدة. تراجع عنها، ثم صغّرها أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
     </message>
     <message>
-        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
-        <translation>قُطع الحرف السنخي لـ &quot;%1&quot; حيث لا توجد أسنان. تحقق من موضع الفك والمستويات.</translation>
-    </message>
-    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>في سن من &quot;%1&quot; في الجانب الأيمن للمريض ثقب لا يمكن سده إلا بسطح مستو. تراجع عن القص أو امسح السن من جديد.</translation>
     </message>
@@ -604,6 +584,34 @@ Triangles after: %2</source>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
         <translation>الفكان ليسا في وضع الإطباق: أحدهما بجانب الآخر أو داخله، أو مائل بالنسبة إليه. اضبط إطباقهما في الخطوة 3، ثم أعد إنشاء قاعدتيهما.</translation>
+    </message>
+    <message>
+        <source>Undo the cut in step 5, and place its planes farther away.</source>
+        <translation>تراجع عن القطع في الخطوة 5 وضع مستوياته أبعد.</translation>
+    </message>
+    <message>
+        <source>Check the position of the jaw and of the planes.</source>
+        <translation>تحقق من موضع الفك والمستويات.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right.</source>
+        <translation>سن من &quot;%1&quot; في الجانب الأيمن للمريض مقطوعة أو مغطاة.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left.</source>
+        <translation>سن من &quot;%1&quot; في الجانب الأيسر للمريض مقطوعة أو مغطاة.</translation>
+    </message>
+    <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth.</source>
+        <translation>قُطع الحرف السنخي لـ &quot;%1&quot; حيث لا توجد أسنان.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing.</source>
+        <translation>جزء كبير مما يقع بين أسنان &quot;%1&quot; مفقود.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
+        <translation>يتجاوز &quot;%1&quot; مسحه بمقدار %2 مم.</translation>
     </message>
 </context>
 <context>

@@ -522,22 +522,6 @@ Trojúhelníků potom: %2</translation>
         <translation>Model „%1“ se skládá z několika kusů. Odstraňte volné kusy, nebo naskenujte, co je mezi nimi.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
-        <translation>Zub modelu „%1“ na pravé straně pacienta je uříznutý nebo zakrytý. Zkontrolujte polohu čelisti a rovin.</translation>
-    </message>
-    <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
-        <translation>Zub modelu „%1“ na levé straně pacienta je uříznutý nebo zakrytý. Zkontrolujte polohu čelisti a rovin.</translation>
-    </message>
-    <message>
-        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
-        <translation>Modelu „%1“ chybí velká část toho, co leží mezi zuby. Zkontrolujte polohu čelisti a rovin.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
-        <translation>„%1“ přesahuje svůj sken o %2 mm. Zkontrolujte polohu čelisti a rovin.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>„%1“ už nelze změnit: soubor neobsahuje dřívější model.</translation>
     </message>
@@ -574,10 +558,6 @@ Trojúhelníků potom: %2</translation>
         <translation>Některá písmena textu „%1“ leží mimo podstavec. Vraťte je zpět a zmenšete je, nebo je umístěte jinam pravým kliknutím.</translation>
     </message>
     <message>
-        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
-        <translation>Alveolární hřeben modelu „%1“ je proříznutý tam, kde nemá zuby. Zkontrolujte polohu čelisti a rovin.</translation>
-    </message>
-    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Zub modelu „%1“ na pravé straně pacienta má díru, kterou lze uzavřít jen naplocho. Vraťte řez zpět, nebo zub naskenujte znovu.</translation>
     </message>
@@ -604,6 +584,34 @@ Trojúhelníků potom: %2</translation>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
         <translation>Čelisti nejsou ve skusu: jedna leží vedle druhé nebo v ní, nebo je vůči ní nakloněná. Nastavte jejich okluzi v kroku 3 a vytvořte jejich podstavce znovu.</translation>
+    </message>
+    <message>
+        <source>Undo the cut in step 5, and place its planes farther away.</source>
+        <translation>Vraťte řez zpět v kroku 5 a umístěte jeho roviny dál.</translation>
+    </message>
+    <message>
+        <source>Check the position of the jaw and of the planes.</source>
+        <translation>Zkontrolujte polohu čelisti a rovin.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right.</source>
+        <translation>Zub modelu „%1“ na pravé straně pacienta je uříznutý nebo zakrytý.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left.</source>
+        <translation>Zub modelu „%1“ na levé straně pacienta je uříznutý nebo zakrytý.</translation>
+    </message>
+    <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth.</source>
+        <translation>Alveolární hřeben modelu „%1“ je proříznutý tam, kde nemá zuby.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing.</source>
+        <translation>Modelu „%1“ chybí velká část toho, co leží mezi zuby.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
+        <translation>„%1“ přesahuje svůj sken o %2 mm.</translation>
     </message>
 </context>
 <context>

@@ -522,22 +522,6 @@ Trekanter efter: %2</translation>
         <translation>»%1« består af flere stykker. Fjern de løse, eller scan det, der ligger imellem dem.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
-        <translation>En tand i »%1« er skåret over eller dækket i patientens højre side. Kontrollér kæbens og planernes position.</translation>
-    </message>
-    <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
-        <translation>En tand i »%1« er skåret over eller dækket i patientens venstre side. Kontrollér kæbens og planernes position.</translation>
-    </message>
-    <message>
-        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
-        <translation>Meget af det, der ligger mellem tænderne på »%1«, mangler. Kontrollér kæbens og planernes position.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
-        <translation>»%1« rager %2 mm ud over sin scanning. Kontrollér kæbens og planernes position.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>»%1« kan ikke længere ændres: filen indeholder ikke den tidligere model.</translation>
     </message>
@@ -574,10 +558,6 @@ Trekanter efter: %2</translation>
         <translation>Nogle bogstaver i »%1« ligger ved siden af soklen. Fortryd dem, og gør dem mindre, eller placér dem et andet sted med et højreklik.</translation>
     </message>
     <message>
-        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
-        <translation>Kæbekammen på »%1« er skåret, hvor den ikke har tænder. Kontrollér kæbens og planernes position.</translation>
-    </message>
-    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>En tand i »%1« har i patientens højre side et hul, der kun kan lukkes fladt. Fortryd snittet, eller scan tanden igen.</translation>
     </message>
@@ -604,6 +584,34 @@ Trekanter efter: %2</translation>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
         <translation>Kæberne er ikke i okklusion: den ene ligger ved siden af den anden eller i den, eller den er vippet i forhold til den. Indstil deres okklusion i trin 3, og lav deres sokler på ny.</translation>
+    </message>
+    <message>
+        <source>Undo the cut in step 5, and place its planes farther away.</source>
+        <translation>Fortryd snittet i trin 5, og placér dets planer længere væk.</translation>
+    </message>
+    <message>
+        <source>Check the position of the jaw and of the planes.</source>
+        <translation>Kontrollér kæbens og planernes position.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right.</source>
+        <translation>En tand i »%1« er skåret over eller dækket i patientens højre side.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left.</source>
+        <translation>En tand i »%1« er skåret over eller dækket i patientens venstre side.</translation>
+    </message>
+    <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth.</source>
+        <translation>Kæbekammen på »%1« er skåret, hvor den ikke har tænder.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing.</source>
+        <translation>Meget af det, der ligger mellem tænderne på »%1«, mangler.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
+        <translation>»%1« rager %2 mm ud over sin scanning.</translation>
     </message>
 </context>
 <context>

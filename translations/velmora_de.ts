@@ -522,22 +522,6 @@ Dreiecke nachher: %2</translation>
         <translation>„%1“ besteht aus mehreren Teilen. Entfernen Sie die losen, oder scannen Sie, was dazwischen liegt.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
-        <translation>Ein Zahn von „%1“ ist rechts (vom Patienten aus) angeschnitten oder verdeckt. Prüfen Sie die Lage des Kiefers und der Ebenen.</translation>
-    </message>
-    <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
-        <translation>Ein Zahn von „%1“ ist links (vom Patienten aus) angeschnitten oder verdeckt. Prüfen Sie die Lage des Kiefers und der Ebenen.</translation>
-    </message>
-    <message>
-        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
-        <translation>Von „%1“ fehlt vieles, was zwischen den Zahnreihen liegt. Prüfen Sie die Lage des Kiefers und der Ebenen.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
-        <translation>„%1“ ragt %2 mm über seinen Scan hinaus. Prüfen Sie die Lage des Kiefers und der Ebenen.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>„%1“ kann nicht mehr geändert werden: Die Datei enthält das frühere Modell nicht.</translation>
     </message>
@@ -574,10 +558,6 @@ Dreiecke nachher: %2</translation>
         <translation>Einige Buchstaben von „%1“ liegen neben dem Sockel. Machen Sie sie rückgängig und dann kleiner, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
     </message>
     <message>
-        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
-        <translation>Der Kieferkamm von „%1“ ist angeschnitten, wo er keine Zähne hat. Prüfen Sie die Lage des Kiefers und der Ebenen.</translation>
-    </message>
-    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Ein Zahn von „%1“ hat rechts (vom Patienten aus) ein Loch, das sich nur flach schließen lässt. Machen Sie den Schnitt rückgängig, oder scannen Sie den Zahn neu.</translation>
     </message>
@@ -604,6 +584,34 @@ Dreiecke nachher: %2</translation>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
         <translation>Die Kiefer stehen nicht in Okklusion: einer liegt neben oder in dem anderen oder ist gegen ihn gekippt. Stellen Sie ihre Okklusion in Schritt 3 ein und erstellen ihre Sockel neu.</translation>
+    </message>
+    <message>
+        <source>Undo the cut in step 5, and place its planes farther away.</source>
+        <translation>Machen Sie den Schnitt in Schritt 5 rückgängig, und setzen Sie seine Ebenen weiter weg.</translation>
+    </message>
+    <message>
+        <source>Check the position of the jaw and of the planes.</source>
+        <translation>Prüfen Sie die Lage des Kiefers und der Ebenen.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right.</source>
+        <translation>Ein Zahn von „%1“ ist rechts (vom Patienten aus) angeschnitten oder verdeckt.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left.</source>
+        <translation>Ein Zahn von „%1“ ist links (vom Patienten aus) angeschnitten oder verdeckt.</translation>
+    </message>
+    <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth.</source>
+        <translation>Der Kieferkamm von „%1“ ist angeschnitten, wo er keine Zähne hat.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing.</source>
+        <translation>Von „%1“ fehlt vieles, was zwischen den Zahnreihen liegt.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
+        <translation>„%1“ ragt %2 mm über seinen Scan hinaus.</translation>
     </message>
 </context>
 <context>

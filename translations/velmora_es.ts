@@ -522,22 +522,6 @@ Triángulos después: %2</translation>
         <translation>«%1» se compone de varias piezas. Elimine las sueltas o escanee lo que hay entre ellas.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
-        <translation>Un diente de «%1» está cortado o tapado, en el lado derecho del paciente. Compruebe la posición del maxilar y de los planos.</translation>
-    </message>
-    <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
-        <translation>Un diente de «%1» está cortado o tapado, en el lado izquierdo del paciente. Compruebe la posición del maxilar y de los planos.</translation>
-    </message>
-    <message>
-        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
-        <translation>Falta buena parte de lo que hay entre los dientes de «%1». Compruebe la posición del maxilar y de los planos.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
-        <translation>«%1» sobresale %2 mm de su escaneo. Compruebe la posición del maxilar y de los planos.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>«%1» ya no se puede cambiar: su archivo no contiene el modelo anterior.</translation>
     </message>
@@ -574,10 +558,6 @@ Triángulos después: %2</translation>
         <translation>Algunas letras de «%1» quedan fuera de la base. Deshágalas y hágalas más pequeñas, o colóquelas en otro lugar con un clic derecho.</translation>
     </message>
     <message>
-        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
-        <translation>La cresta alveolar de «%1» está cortada donde no tiene dientes. Compruebe la posición del maxilar y de los planos.</translation>
-    </message>
-    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Un diente de «%1» tiene un agujero que solo puede cerrarse plano, en el lado derecho del paciente. Deshaga el corte o escanee de nuevo el diente.</translation>
     </message>
@@ -604,6 +584,34 @@ Triángulos después: %2</translation>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
         <translation>Los maxilares no están en oclusión: uno queda al lado del otro o dentro de él, o está inclinado respecto a él. Ajuste su oclusión en el paso 3 y cree de nuevo sus bases.</translation>
+    </message>
+    <message>
+        <source>Undo the cut in step 5, and place its planes farther away.</source>
+        <translation>Deshaga el corte en el paso 5 y coloque sus planos más lejos.</translation>
+    </message>
+    <message>
+        <source>Check the position of the jaw and of the planes.</source>
+        <translation>Compruebe la posición del maxilar y de los planos.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right.</source>
+        <translation>Un diente de «%1» está cortado o tapado, en el lado derecho del paciente.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left.</source>
+        <translation>Un diente de «%1» está cortado o tapado, en el lado izquierdo del paciente.</translation>
+    </message>
+    <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth.</source>
+        <translation>La cresta alveolar de «%1» está cortada donde no tiene dientes.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing.</source>
+        <translation>Falta buena parte de lo que hay entre los dientes de «%1».</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
+        <translation>«%1» sobresale %2 mm de su escaneo.</translation>
     </message>
 </context>
 <context>

@@ -522,22 +522,6 @@ Triangles après : %2</translation>
         <translation>« %1 » se compose de plusieurs morceaux. Supprimez ceux qui sont isolés, ou scannez ce qui se trouve entre eux.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
-        <translation>Une dent de « %1 » est coupée ou recouverte, du côté droit du patient. Vérifiez la position de la mâchoire et des plans.</translation>
-    </message>
-    <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
-        <translation>Une dent de « %1 » est coupée ou recouverte, du côté gauche du patient. Vérifiez la position de la mâchoire et des plans.</translation>
-    </message>
-    <message>
-        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
-        <translation>Il manque une grande partie de ce qui se trouve entre les dents de « %1 ». Vérifiez la position de la mâchoire et des plans.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
-        <translation>« %1 » dépasse son scan de %2 mm. Vérifiez la position de la mâchoire et des plans.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>« %1 » ne peut plus être modifié : son fichier ne contient pas le modèle d&apos;avant.</translation>
     </message>
@@ -574,10 +558,6 @@ Triangles après : %2</translation>
         <translation>Certaines lettres de « %1 » sont à côté du socle. Annulez-les, puis réduisez leur taille ou placez-les ailleurs par un clic droit.</translation>
     </message>
     <message>
-        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
-        <translation>La crête alvéolaire de « %1 » est coupée là où elle n&apos;a pas de dents. Vérifiez la position de la mâchoire et des plans.</translation>
-    </message>
-    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Une dent de « %1 » a un trou qui ne peut être fermé qu&apos;à plat, du côté droit du patient. Annulez la coupe ou scannez de nouveau la dent.</translation>
     </message>
@@ -604,6 +584,34 @@ Triangles après : %2</translation>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
         <translation>Les mâchoires ne sont pas en occlusion : l&apos;une se trouve à côté de l&apos;autre ou dans celle-ci, ou est inclinée par rapport à elle. Réglez leur occlusion à l&apos;étape 3, puis refaites leurs socles.</translation>
+    </message>
+    <message>
+        <source>Undo the cut in step 5, and place its planes farther away.</source>
+        <translation>Annulez la coupe à l&apos;étape 5 et placez ses plans plus loin.</translation>
+    </message>
+    <message>
+        <source>Check the position of the jaw and of the planes.</source>
+        <translation>Vérifiez la position de la mâchoire et des plans.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right.</source>
+        <translation>Une dent de « %1 » est coupée ou recouverte, du côté droit du patient.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left.</source>
+        <translation>Une dent de « %1 » est coupée ou recouverte, du côté gauche du patient.</translation>
+    </message>
+    <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth.</source>
+        <translation>La crête alvéolaire de « %1 » est coupée là où elle n&apos;a pas de dents.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing.</source>
+        <translation>Il manque une grande partie de ce qui se trouve entre les dents de « %1 ».</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
+        <translation>« %1 » dépasse son scan de %2 mm.</translation>
     </message>
 </context>
 <context>

@@ -522,22 +522,6 @@ Triangoli dopo: %2</translation>
         <translation>«%1» è composto da più pezzi. Elimini quelli staccati, o scansioni ciò che sta in mezzo.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
-        <translation>Un dente di «%1» è tagliato o coperto, sul lato destro del paziente. Controlli la posizione dell&apos;arcata e dei piani.</translation>
-    </message>
-    <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
-        <translation>Un dente di «%1» è tagliato o coperto, sul lato sinistro del paziente. Controlli la posizione dell&apos;arcata e dei piani.</translation>
-    </message>
-    <message>
-        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
-        <translation>Manca gran parte di ciò che sta fra i denti di «%1». Controlli la posizione dell&apos;arcata e dei piani.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
-        <translation>«%1» sporge di %2 mm dalla sua scansione. Controlli la posizione dell&apos;arcata e dei piani.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>«%1» non può più essere modificato: il suo file non contiene il modello precedente.</translation>
     </message>
@@ -574,10 +558,6 @@ Triangoli dopo: %2</translation>
         <translation>Alcune lettere di «%1» sono fuori dalla base. Le annulli e le renda più piccole, oppure le posizioni altrove con un clic destro.</translation>
     </message>
     <message>
-        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
-        <translation>La cresta alveolare di «%1» è tagliata dove non ha denti. Controlli la posizione dell&apos;arcata e dei piani.</translation>
-    </message>
-    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Un dente di «%1» ha un foro che si può chiudere solo in piano, sul lato destro del paziente. Annulli il taglio o scansioni di nuovo il dente.</translation>
     </message>
@@ -604,6 +584,34 @@ Triangoli dopo: %2</translation>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
         <translation>Le arcate non sono in occlusione: una si trova accanto all&apos;altra o dentro di essa, oppure è inclinata rispetto ad essa. Imposti la loro occlusione nel passo 3 e ne crei di nuovo le basi.</translation>
+    </message>
+    <message>
+        <source>Undo the cut in step 5, and place its planes farther away.</source>
+        <translation>Annulli il taglio nel passo 5 e posizioni i suoi piani più lontano.</translation>
+    </message>
+    <message>
+        <source>Check the position of the jaw and of the planes.</source>
+        <translation>Controlli la posizione dell&apos;arcata e dei piani.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right.</source>
+        <translation>Un dente di «%1» è tagliato o coperto, sul lato destro del paziente.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left.</source>
+        <translation>Un dente di «%1» è tagliato o coperto, sul lato sinistro del paziente.</translation>
+    </message>
+    <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth.</source>
+        <translation>La cresta alveolare di «%1» è tagliata dove non ha denti.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing.</source>
+        <translation>Manca gran parte di ciò che sta fra i denti di «%1».</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
+        <translation>«%1» sporge di %2 mm dalla sua scansione.</translation>
     </message>
 </context>
 <context>

@@ -522,22 +522,6 @@ Trójkąty po: %2</translation>
         <translation>Model „%1” składa się z kilku części. Usuń luźne części albo zeskanuj to, co leży między nimi.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
-        <translation>Ząb modelu „%1” po prawej stronie pacjenta jest ucięty lub zasłonięty. Sprawdź położenie szczęki i płaszczyzn.</translation>
-    </message>
-    <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
-        <translation>Ząb modelu „%1” po lewej stronie pacjenta jest ucięty lub zasłonięty. Sprawdź położenie szczęki i płaszczyzn.</translation>
-    </message>
-    <message>
-        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
-        <translation>W modelu „%1” brakuje dużej części tego, co leży między zębami. Sprawdź położenie szczęki i płaszczyzn.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
-        <translation>„%1” wystaje %2 mm poza swój skan. Sprawdź położenie szczęki i płaszczyzn.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>„%1” nie można już zmienić: plik nie zawiera wcześniejszego modelu.</translation>
     </message>
@@ -574,10 +558,6 @@ Trójkąty po: %2</translation>
         <translation>Niektóre litery tekstu „%1” leżą poza bazą. Cofnij je i zmniejsz albo umieść je gdzie indziej prawym przyciskiem myszy.</translation>
     </message>
     <message>
-        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
-        <translation>Wyrostek zębodołowy modelu „%1” jest przycięty tam, gdzie nie ma zębów. Sprawdź położenie szczęki i płaszczyzn.</translation>
-    </message>
-    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Ząb modelu „%1” po prawej stronie pacjenta ma dziurę, którą można zamknąć tylko na płasko. Cofnij cięcie lub zeskanuj ząb ponownie.</translation>
     </message>
@@ -604,6 +584,34 @@ Trójkąty po: %2</translation>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
         <translation>Szczęki nie są w zwarciu: jedna leży obok drugiej lub w niej albo jest względem niej przechylona. Ustaw ich okluzję w kroku 3 i utwórz ich bazy na nowo.</translation>
+    </message>
+    <message>
+        <source>Undo the cut in step 5, and place its planes farther away.</source>
+        <translation>Cofnij cięcie w kroku 5 i umieść jego płaszczyzny dalej.</translation>
+    </message>
+    <message>
+        <source>Check the position of the jaw and of the planes.</source>
+        <translation>Sprawdź położenie szczęki i płaszczyzn.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right.</source>
+        <translation>Ząb modelu „%1” po prawej stronie pacjenta jest ucięty lub zasłonięty.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left.</source>
+        <translation>Ząb modelu „%1” po lewej stronie pacjenta jest ucięty lub zasłonięty.</translation>
+    </message>
+    <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth.</source>
+        <translation>Wyrostek zębodołowy modelu „%1” jest przycięty tam, gdzie nie ma zębów.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing.</source>
+        <translation>W modelu „%1” brakuje dużej części tego, co leży między zębami.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
+        <translation>„%1” wystaje %2 mm poza swój skan.</translation>
     </message>
 </context>
 <context>

@@ -522,22 +522,6 @@ Triangles after: %2</source>
         <translation>Модель «%1» состоит из нескольких частей. Удалите отдельные части или отсканируйте то, что между ними.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
-        <translation>Зуб модели «%1» с правой стороны пациента срезан или закрыт. Проверьте положение челюсти и плоскостей.</translation>
-    </message>
-    <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
-        <translation>Зуб модели «%1» с левой стороны пациента срезан или закрыт. Проверьте положение челюсти и плоскостей.</translation>
-    </message>
-    <message>
-        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
-        <translation>У модели «%1» не хватает большой части того, что лежит между зубными рядами. Проверьте положение челюсти и плоскостей.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
-        <translation>Модель «%1» выходит на %2 мм за пределы своего скана. Проверьте положение челюсти и плоскостей.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>Модель «%1» больше нельзя изменить: в её файле нет прежней модели.</translation>
     </message>
@@ -574,10 +558,6 @@ Triangles after: %2</source>
         <translation>Некоторые буквы «%1» лежат мимо цоколя. Отмените их и уменьшите или разместите их в другом месте правой кнопкой мыши.</translation>
     </message>
     <message>
-        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
-        <translation>Альвеолярный гребень модели «%1» срезан там, где нет зубов. Проверьте положение челюсти и плоскостей.</translation>
-    </message>
-    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>У зуба модели «%1» с правой стороны пациента есть отверстие, которое можно закрыть только плоско. Отмените разрез или отсканируйте зуб заново.</translation>
     </message>
@@ -604,6 +584,34 @@ Triangles after: %2</source>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
         <translation>Челюсти не в окклюзии: одна лежит рядом с другой или внутри неё либо наклонена относительно неё. Настройте их окклюзию на шаге 3 и создайте их цоколи заново.</translation>
+    </message>
+    <message>
+        <source>Undo the cut in step 5, and place its planes farther away.</source>
+        <translation>Отмените разрез на шаге 5 и поместите его плоскости дальше.</translation>
+    </message>
+    <message>
+        <source>Check the position of the jaw and of the planes.</source>
+        <translation>Проверьте положение челюсти и плоскостей.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right.</source>
+        <translation>Зуб модели «%1» с правой стороны пациента срезан или закрыт.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left.</source>
+        <translation>Зуб модели «%1» с левой стороны пациента срезан или закрыт.</translation>
+    </message>
+    <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth.</source>
+        <translation>Альвеолярный гребень модели «%1» срезан там, где нет зубов.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing.</source>
+        <translation>У модели «%1» не хватает большой части того, что лежит между зубными рядами.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
+        <translation>Модель «%1» выходит на %2 мм за пределы своего скана.</translation>
     </message>
 </context>
 <context>

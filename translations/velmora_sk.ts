@@ -522,22 +522,6 @@ Trojuholníkov potom: %2</translation>
         <translation>Model „%1“ sa skladá z niekoľkých kusov. Odstráňte voľné kusy, alebo naskenujte, čo je medzi nimi.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
-        <translation>Zub modelu „%1“ na pravej strane pacienta je odrezaný alebo zakrytý. Skontrolujte polohu čeľuste a rovín.</translation>
-    </message>
-    <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
-        <translation>Zub modelu „%1“ na ľavej strane pacienta je odrezaný alebo zakrytý. Skontrolujte polohu čeľuste a rovín.</translation>
-    </message>
-    <message>
-        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
-        <translation>Modelu „%1“ chýba veľká časť toho, čo leží medzi zubami. Skontrolujte polohu čeľuste a rovín.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
-        <translation>„%1“ presahuje svoj sken o %2 mm. Skontrolujte polohu čeľuste a rovín.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>„%1“ sa už nedá zmeniť: súbor neobsahuje predchádzajúci model.</translation>
     </message>
@@ -574,10 +558,6 @@ Trojuholníkov potom: %2</translation>
         <translation>Niektoré písmená textu „%1“ ležia mimo podstavca. Vráťte ich späť a zmenšite ich, alebo ich umiestnite inam pravým kliknutím.</translation>
     </message>
     <message>
-        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
-        <translation>Alveolárny hrebeň modelu „%1“ je prerezaný tam, kde nemá zuby. Skontrolujte polohu čeľuste a rovín.</translation>
-    </message>
-    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Zub modelu „%1“ na pravej strane pacienta má dieru, ktorú možno uzavrieť len naplocho. Vráťte rez späť alebo zub naskenujte znova.</translation>
     </message>
@@ -604,6 +584,34 @@ Trojuholníkov potom: %2</translation>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
         <translation>Čeľuste nie sú v zhryze: jedna leží vedľa druhej alebo v nej, alebo je voči nej naklonená. Nastavte ich oklúziu v kroku 3 a vytvorte ich podstavce znova.</translation>
+    </message>
+    <message>
+        <source>Undo the cut in step 5, and place its planes farther away.</source>
+        <translation>Vráťte rez späť v kroku 5 a umiestnite jeho roviny ďalej.</translation>
+    </message>
+    <message>
+        <source>Check the position of the jaw and of the planes.</source>
+        <translation>Skontrolujte polohu čeľuste a rovín.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right.</source>
+        <translation>Zub modelu „%1“ na pravej strane pacienta je odrezaný alebo zakrytý.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left.</source>
+        <translation>Zub modelu „%1“ na ľavej strane pacienta je odrezaný alebo zakrytý.</translation>
+    </message>
+    <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth.</source>
+        <translation>Alveolárny hrebeň modelu „%1“ je prerezaný tam, kde nemá zuby.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing.</source>
+        <translation>Modelu „%1“ chýba veľká časť toho, čo leží medzi zubami.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
+        <translation>„%1“ presahuje svoj sken o %2 mm.</translation>
     </message>
 </context>
 <context>

@@ -522,22 +522,6 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; birden çok parçadan oluşuyor. Ayrı duranları silin ya da aralarındaki bölgeyi tarayın.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
-        <translation>&quot;%1&quot; modelinin hastanın sağındaki bir dişi kesilmiş ya da örtülmüş. Çenenin ve düzlemlerin konumunu kontrol edin.</translation>
-    </message>
-    <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
-        <translation>&quot;%1&quot; modelinin hastanın solundaki bir dişi kesilmiş ya da örtülmüş. Çenenin ve düzlemlerin konumunu kontrol edin.</translation>
-    </message>
-    <message>
-        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
-        <translation>&quot;%1&quot; modelinde dişlerin arasında kalan bölümün büyük kısmı eksik. Çenenin ve düzlemlerin konumunu kontrol edin.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
-        <translation>&quot;%1&quot; kendi taramasının %2 mm dışına taşıyor. Çenenin ve düzlemlerin konumunu kontrol edin.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>&quot;%1&quot; artık değiştirilemez: dosyasında önceki model yok.</translation>
     </message>
@@ -574,10 +558,6 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; metninin bazı harfleri tabanın dışında kalıyor. Geri alın ve küçültün ya da sağ tıklayarak başka bir yere yerleştirin.</translation>
     </message>
     <message>
-        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
-        <translation>&quot;%1&quot; modelinin diş olmayan kreti kesilmiş. Çenenin ve düzlemlerin konumunu kontrol edin.</translation>
-    </message>
-    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>&quot;%1&quot; modelinin hastanın sağındaki bir dişinde yalnızca düz kapatılabilen bir delik var. Kesimi geri alın ya da dişi yeniden tarayın.</translation>
     </message>
@@ -604,6 +584,34 @@ Sonraki üçgen sayısı: %2</translation>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
         <translation>Çeneler kapanışta değil: biri diğerinin yanında veya içinde duruyor ya da ona göre eğik. 3. adımda oklüzyonlarını ayarlayın ve tabanlarını yeniden oluşturun.</translation>
+    </message>
+    <message>
+        <source>Undo the cut in step 5, and place its planes farther away.</source>
+        <translation>5. adımda kesimi geri alın ve düzlemlerini daha uzağa yerleştirin.</translation>
+    </message>
+    <message>
+        <source>Check the position of the jaw and of the planes.</source>
+        <translation>Çenenin ve düzlemlerin konumunu kontrol edin.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right.</source>
+        <translation>&quot;%1&quot; modelinin hastanın sağındaki bir dişi kesilmiş ya da örtülmüş.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left.</source>
+        <translation>&quot;%1&quot; modelinin hastanın solundaki bir dişi kesilmiş ya da örtülmüş.</translation>
+    </message>
+    <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth.</source>
+        <translation>&quot;%1&quot; modelinin diş olmayan kreti kesilmiş.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing.</source>
+        <translation>&quot;%1&quot; modelinde dişlerin arasında kalan bölümün büyük kısmı eksik.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
+        <translation>&quot;%1&quot; kendi taramasının %2 mm dışına taşıyor.</translation>
     </message>
 </context>
 <context>

@@ -522,22 +522,6 @@ Triangles after: %2</source>
         <translation>Модель «%1» складається з кількох частин. Видаліть окремі частини або відскануйте те, що між ними.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
-        <translation>Зуб моделі «%1» з правого боку пацієнта зрізаний або закритий. Перевірте положення щелепи й площин.</translation>
-    </message>
-    <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
-        <translation>Зуб моделі «%1» з лівого боку пацієнта зрізаний або закритий. Перевірте положення щелепи й площин.</translation>
-    </message>
-    <message>
-        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
-        <translation>У моделі «%1» бракує великої частини того, що лежить між зубними рядами. Перевірте положення щелепи й площин.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
-        <translation>Модель «%1» виходить на %2 мм за межі свого скана. Перевірте положення щелепи й площин.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>Модель «%1» більше не можна змінити: у її файлі немає попередньої моделі.</translation>
     </message>
@@ -574,10 +558,6 @@ Triangles after: %2</source>
         <translation>Деякі літери «%1» лежать повз цоколь. Скасуйте їх і зменште або розмістіть їх в іншому місці правою кнопкою миші.</translation>
     </message>
     <message>
-        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
-        <translation>Альвеолярний гребінь моделі «%1» зрізаний там, де немає зубів. Перевірте положення щелепи й площин.</translation>
-    </message>
-    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Зуб моделі «%1» з правого боку пацієнта має отвір, який можна закрити лише пласко. Скасуйте розріз або відскануйте зуб заново.</translation>
     </message>
@@ -604,6 +584,34 @@ Triangles after: %2</source>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
         <translation>Щелепи не в оклюзії: одна лежить поруч з іншою чи всередині неї або нахилена відносно неї. Налаштуйте їхню оклюзію на кроці 3 і створіть їхні цоколі заново.</translation>
+    </message>
+    <message>
+        <source>Undo the cut in step 5, and place its planes farther away.</source>
+        <translation>Скасуйте розріз на кроці 5 і розмістіть його площини далі.</translation>
+    </message>
+    <message>
+        <source>Check the position of the jaw and of the planes.</source>
+        <translation>Перевірте положення щелепи й площин.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right.</source>
+        <translation>Зуб моделі «%1» з правого боку пацієнта зрізаний або закритий.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left.</source>
+        <translation>Зуб моделі «%1» з лівого боку пацієнта зрізаний або закритий.</translation>
+    </message>
+    <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth.</source>
+        <translation>Альвеолярний гребінь моделі «%1» зрізаний там, де немає зубів.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing.</source>
+        <translation>У моделі «%1» бракує великої частини того, що лежить між зубними рядами.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
+        <translation>Модель «%1» виходить на %2 мм за межі свого скана.</translation>
     </message>
 </context>
 <context>

@@ -522,22 +522,6 @@ Số tam giác sau: %2</translation>
         <translation>&quot;%1&quot; gồm nhiều mảnh rời. Hãy xóa các mảnh rời, hoặc quét phần nằm giữa chúng.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
-        <translation>Một răng của &quot;%1&quot; ở bên phải bệnh nhân bị cắt hoặc bị che. Hãy kiểm tra vị trí của hàm và các mặt phẳng.</translation>
-    </message>
-    <message>
-        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
-        <translation>Một răng của &quot;%1&quot; ở bên trái bệnh nhân bị cắt hoặc bị che. Hãy kiểm tra vị trí của hàm và các mặt phẳng.</translation>
-    </message>
-    <message>
-        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
-        <translation>Phần lớn vùng nằm giữa các răng của &quot;%1&quot; bị thiếu. Hãy kiểm tra vị trí của hàm và các mặt phẳng.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
-        <translation>&quot;%1&quot; vượt ra ngoài bản quét %2 mm. Hãy kiểm tra vị trí của hàm và các mặt phẳng.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>Không thể thay đổi &quot;%1&quot; nữa: tệp không chứa mẫu trước đó.</translation>
     </message>
@@ -574,10 +558,6 @@ Số tam giác sau: %2</translation>
         <translation>Một số chữ của &quot;%1&quot; nằm ngoài đế. Hãy hoàn tác rồi làm chúng nhỏ hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải.</translation>
     </message>
     <message>
-        <source>The ridge of &quot;%1&quot; is cut where it has no teeth. Check the position of the jaw and of the planes.</source>
-        <translation>Sống hàm của &quot;%1&quot; bị cắt ở chỗ không có răng. Hãy kiểm tra vị trí của hàm và các mặt phẳng.</translation>
-    </message>
-    <message>
         <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>Một răng của &quot;%1&quot; ở bên phải bệnh nhân có lỗ chỉ có thể đóng phẳng. Hãy hoàn tác vết cắt hoặc quét lại răng đó.</translation>
     </message>
@@ -604,6 +584,34 @@ Số tam giác sau: %2</translation>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
         <translation>Hai hàm không ở đúng khớp cắn: một hàm nằm bên cạnh hoặc lồng vào hàm kia, hoặc nghiêng so với hàm kia. Hãy đặt khớp cắn của chúng ở bước 3 rồi tạo lại đế của chúng.</translation>
+    </message>
+    <message>
+        <source>Undo the cut in step 5, and place its planes farther away.</source>
+        <translation>Hãy hoàn tác vết cắt ở bước 5 và đặt các mặt phẳng của nó ra xa hơn.</translation>
+    </message>
+    <message>
+        <source>Check the position of the jaw and of the planes.</source>
+        <translation>Hãy kiểm tra vị trí của hàm và các mặt phẳng.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right.</source>
+        <translation>Một răng của &quot;%1&quot; ở bên phải bệnh nhân bị cắt hoặc bị che.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left.</source>
+        <translation>Một răng của &quot;%1&quot; ở bên trái bệnh nhân bị cắt hoặc bị che.</translation>
+    </message>
+    <message>
+        <source>The ridge of &quot;%1&quot; is cut where it has no teeth.</source>
+        <translation>Sống hàm của &quot;%1&quot; bị cắt ở chỗ không có răng.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing.</source>
+        <translation>Phần lớn vùng nằm giữa các răng của &quot;%1&quot; bị thiếu.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
+        <translation>&quot;%1&quot; vượt ra ngoài bản quét %2 mm.</translation>
     </message>
 </context>
 <context>

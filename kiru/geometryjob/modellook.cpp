@@ -30,6 +30,31 @@ QString Say(const char* text, const GeometryObject& model)
     return QCoreApplication::translate("Geometry", text).arg(QString::fromStdWString(model.parameters.name));
 }
 
+/// Whether it lay beyond a plane that the model was cut by.
+bool IsCutOff(const Math::Point& place, const GeometryObject& model)
+{
+    Math::Matrix way;
+    for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
+        way.Multiply(p->way);
+        ModelWork work = p->work;
+        MoveWork(work, way);
+        const auto* pCut = std::get_if<PlaneWork>(&work);
+        if (pCut && std::ranges::any_of(pCut->planes,
+                                        [&](const Math::Plane& plane) { return plane.Evaluate(place) > 0; }))
+            return true;
+    }
+    return false;
+}
+
+QString SayRemedy(const ModelFinding& finding, const GeometryObject& model)
+{
+    const char* text =
+        IsCutOff(finding.place, model)
+            ? QT_TRANSLATE_NOOP("Geometry", "Undo the cut in step 5, and place its planes farther away.")
+            : QT_TRANSLATE_NOOP("Geometry", "Check the position of the jaw and of the planes.");
+    return ' ' + QCoreApplication::translate("Geometry", text);
+}
+
 QStringList Describe(std::span<const ModelFinding> findings, const GeometryObject& model)
 {
     QStringList lines;
@@ -168,27 +193,23 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
                    model);
     case ModelFault::TeethLost:
         return Say(bRight ? QT_TRANSLATE_NOOP("Geometry",
-                                              "A tooth of \"%1\" is cut or covered, on the patient's right. "
-                                              "Check the position of the jaw and of the planes.")
+                                              "A tooth of \"%1\" is cut or covered, on the patient's right.")
                           : QT_TRANSLATE_NOOP("Geometry",
-                                              "A tooth of \"%1\" is cut or covered, on the patient's left. "
-                                              "Check the position of the jaw and of the planes."),
-                   model);
+                                              "A tooth of \"%1\" is cut or covered, on the patient's left."),
+                   model) +
+               SayRemedy(finding, model);
     case ModelFault::RidgeLost:
-        return Say(QT_TRANSLATE_NOOP("Geometry",
-                                     "The ridge of \"%1\" is cut where it has no teeth. Check the "
-                                     "position of the jaw and of the planes."),
-                   model);
+        return Say(QT_TRANSLATE_NOOP("Geometry", "The ridge of \"%1\" is cut where it has no teeth."),
+                   model) +
+               SayRemedy(finding, model);
     case ModelFault::PalateLost:
-        return Say(QT_TRANSLATE_NOOP("Geometry", "Much of what lies between the teeth of \"%1\" is missing. "
-                                                 "Check the position of the jaw and of the planes."),
-                   model);
+        return Say(QT_TRANSLATE_NOOP("Geometry", "Much of what lies between the teeth of \"%1\" is missing."),
+                   model) +
+               SayRemedy(finding, model);
     case ModelFault::TooLarge:
-        return Say(QT_TRANSLATE_NOOP("Geometry",
-                                     "\"%1\" reaches %2 mm beyond its scan. Check the position of "
-                                     "the jaw and of the planes."),
-                   model)
-            .arg(QLocale().toString(finding.fAmount, 'f', 0));
+        return Say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" reaches %2 mm beyond its scan."), model)
+                   .arg(QLocale().toString(finding.fAmount, 'f', 0)) +
+               SayRemedy(finding, model);
     }
     return {};
 }

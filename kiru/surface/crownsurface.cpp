@@ -175,7 +175,7 @@ private:
     /// doubt, there has to be a furrow around the tooth as well: a pad of gum behind the last molar has none.
     void FreeGum()
     {
-        constexpr float LeastShare = 0.16f, LeastFurrow = 0.08f;
+        constexpr float LeastShare = 0.16f, LeastFurrow = 0.1f;
         struct Patch {
             float fArea = 0, fCusps = 0, fBorder = 0, fFurrow = 0;
         };

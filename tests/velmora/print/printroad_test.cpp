@@ -294,7 +294,7 @@ TEST_F(PrintTest, AutoSendsNoModelWhoseTeethAreCut)
     auto& back = Find<QScrollBar>("Models Backplane Position");
     back.setValue(back.value() - 20 * Tabs::CutPlanesParameters::StepsPerMillimetre);
     TickAllSteps();
-    editor.WillAnswer("is cut or covered", "OK");
+    editor.WillAnswer("Undo the cut in step 5", "OK");
     RunAuto();
     EXPECT_EQ(GetStep(), Planes);
     EXPECT_TRUE(editor.HasAnsweredAll());
