@@ -54,7 +54,23 @@ Mesh::Mesh* BuildCleanMesh(GeometryObject& object)
     return object.GetMesh();
 }
 
-/// A cut through a flap leaves crumbs, and faces that hang by a vertex. Both show in the border.
+void KeepLargestPart(GeometryObject& object)
+{
+    const std::vector<uint32_t> parts = NumberParts(object.vecFaces, object.GetVertexCount());
+    if (IsOnePart(parts))
+        return;
+    const std::vector<PartSize> sizes = MeasureParts(object.vecVertices, object.vecFaces, parts);
+    const auto nLargest = std::ranges::max_element(sizes, {}, &PartSize::fArea) - sizes.begin();
+    std::vector<uint32_t> others;
+    for (uint32_t f = 0; f < parts.size(); ++f) {
+        if (parts[f] != nLargest)
+            others.push_back(f);
+    }
+    object.RemoveFaces(others);
+}
+
+/// A cut through a flap leaves crumbs, faces that hang by a vertex, and cheeks of their own. All show in the
+/// border. The base grows out of one part; what the others had to show, the last look knows.
 Mesh::Mesh* CleanUpCut(GeometryObject& object)
 {
     const std::vector<Mesh::BorderEdge> edges = object.GetMesh()->GetBorderEdges();
@@ -64,6 +80,7 @@ Mesh::Mesh* CleanUpCut(GeometryObject& object)
     if (vertices.size() == edges.size() && Mesh::GetBorderLoops(edges).size() <= 1)
         return object.GetMesh();
     object.RebuildFromMesh();
+    KeepLargestPart(object);
     return BuildCleanMesh(object);
 }
 

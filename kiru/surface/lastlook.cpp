@@ -210,7 +210,8 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
     const std::vector<Rise> rises = FindRises(samples, toRoots, onCrowns);
     for (size_t i = 0; i < onCrowns.size(); ++i) {
         const ScanPlace place{samples.places[i], samples.areas[i]};
-        if (relief.bends[i].bInWall)
+        // A finger or a mirror in the scan is no ridge.
+        if (relief.bends[i].bInWall || !relief.box.Contains(place.place))
             continue;
         if (rises[i] == Rise::Ridge)
             record.ridge.push_back(place);
