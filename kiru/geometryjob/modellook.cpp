@@ -1,5 +1,6 @@
 #include "kiru/geometryjob/modellook.h"
 
+#include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/jawturn.h"
@@ -226,6 +227,14 @@ QStringList DescribePrintFaults(const GeometryObject& model)
 {
     // As it comes out of its form: the planes may leave all of that.
     const ModelLimits limits{{5, 25, 25}};
+    // Brackets cover teeth, as they should. The jaw itself was looked at when it got its base.
+    if (GeometryJobThermalBrackets::IsThermalModel(model)) {
+        QStringList lines = Describe(
+            LookAtModel({{}, {}, {}, model.boundBox}, model.vecVertices, model.vecFaces, limits), model);
+        if (const auto base = FindWork<BaseWork>(model))
+            lines << QString::fromStdWString(base->faults).split('\n', Qt::SkipEmptyParts);
+        return lines;
+    }
     const GeometryObject* const models[] = {&model};
     const ScanRecord scan = RecordOrigin(model);
     std::vector<ModelFinding> findings = LookAtModel(scan, model.vecVertices, model.vecFaces, limits);

@@ -1,5 +1,6 @@
 #include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/geometry/cuts/caseholder.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/studies/study.h"
 #include "tests/brackets/bracketcase.h"
 #include "tests/support/fixtures/unmoved.h"
@@ -85,6 +86,10 @@ TEST_F(ThermalModels, WholeJawsChangeAtTheirBracketsOnly)
     std::wstring reason;
     ASSERT_TRUE(document.GetHolder().BuildHolder(Geometry::HolderSteps::All(), reason)) << reason;
     ExpectFused(true);
+    // That brackets cover the teeth of the scan is no fault.
+    ASSERT_TRUE(Run()) << failure;
+    for (const bool bUpper : {true, false})
+        EXPECT_EQ(Geometry::DescribePrintFaults(GetJaw(bUpper)).join(' ').toStdString(), "");
 }
 
 TEST_F(ThermalModels, SeparateTeethAreUnitedWithTheirGumWhereTheyStand)

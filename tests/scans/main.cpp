@@ -5,6 +5,7 @@
 #include "kiru/aligners/models/stagelabels.h"
 #include "kiru/aligners/models/stagemodels.h"
 #include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/contours/casecontours.h"
 #include "kiru/contours/jobs/gj_segmentation.h"
@@ -317,6 +318,59 @@ public:
                     names += QString(" %1").arg(nSlot / 8 * 10 + nSlot % 8 + 11);
             }
             TryWafer(bracketed[i] < 16, jigs, names, bCutOut);
+        }
+    }
+
+    /// The models for thermoforming: each bracket stands out of its jaw.
+    void TryThermalModels(bool bCutOut)
+    {
+        if (bCutOut)
+            CutOutTeeth();
+        else
+            Fixtures::AddToothRecords(*pDocument_, teeth_);
+        Fixtures::PutBrackets(*pDocument_, Fixtures::StandardLibrary, true);
+        std::map<uint32_t, std::vector<Point>> bases;
+        for (const auto& [nSlot, pBracket] : pDocument_->GetBrackets().mapBrackets) {
+            const GeometryObject* pTooth = pDocument_->GetToothObjectByIndex(nSlot);
+            if (!pTooth || !pBracket->IsBracketPlaced())
+                continue;
+            Math::Matrix frame;
+            pTooth->GetWorldMatrix(frame).Multiply(pBracket->GetCatalogPointFrame());
+            if (const Geometry::GeometryObjectRef pBase = pBracket->BuildBaseMesh(frame))
+                for (const Geometry::Vertex& vertex : pBase->vecVertices)
+                    bases[nSlot].push_back(vertex.ptPosition);
+        }
+        std::wstring failure;
+        if (!Brackets::ThermalBracketJob(*pDocument_, failure)) {
+            Report("FAULT: thermal: " + QString::fromStdWString(failure));
+            return;
+        }
+        for (const bool bUpper : {true, false}) {
+            const GeometryObject* pModel = pDocument_->GetGeometryObjectOfType(bUpper ? 0 : 0x10000);
+            if (!pModel)
+                continue;
+            const Fixtures::Surface solid = Fixtures::GetWorldSurface(*pModel);
+            const Fixtures::SurfaceFacts facts = Examine(solid);
+            QString covered;
+            for (const auto& [nSlot, points] : bases) {
+                if ((nSlot < 16) != bUpper)
+                    continue;
+                const auto nBare = std::ranges::count_if(
+                    points, [&](const Point& p) { return Fixtures::GetDistance(solid, p) < 0.01f; });
+                if (2 * nBare < std::ssize(points))
+                    covered += QString(" %1:%2/%3")
+                                   .arg(nSlot / 8 * 10 + nSlot % 8 + 11)
+                                   .arg(nBare)
+                                   .arg(points.size());
+            }
+            QStringList told = Geometry::DescribePrintFaults(*pModel);
+            Judge(facts.nParts == 1 && covered.isEmpty() && told.isEmpty(), *pModel,
+                  QString("thermal %1, parts %2, covered%3 %4")
+                      .arg(facts.IsSolid() ? "solid" : "open")
+                      .arg(facts.nParts)
+                      .arg(covered)
+                      .arg(told.join(' ')));
+            Picture(*pModel, "thermal");
         }
     }
 
@@ -904,6 +958,7 @@ int main(int argc, char* argv[])
     parser.addOption({"stages", "The stage models of aligners instead."});
     parser.addOption({"raw", "The same, of scans without a base."});
     parser.addOption({"wafers", "The transfer wafers instead."});
+    parser.addOption({"thermal", "The models for thermoforming instead."});
     parser.addOption({"cut", "Of teeth that were cut out."});
     parser.addOption({"neighbours", "And one for each row of so many brackets alone.", "count", "0"});
     parser.addOption({"moves", "How far the teeth go in them.", "mm", "0.25"});
@@ -933,7 +988,9 @@ int main(int argc, char* argv[])
                         parser.value("vary").toUInt());
     if (parser.isSet("wafers"))
         trial.TryWafers(parser.value("neighbours").toInt(), parser.isSet("cut"));
-    if (!parser.isSet("base") && !bStages && !parser.isSet("wafers"))
+    if (parser.isSet("thermal"))
+        trial.TryThermalModels(parser.isSet("cut"));
+    if (!parser.isSet("base") && !bStages && !parser.isSet("wafers") && !parser.isSet("thermal"))
         trial.TryAuto(parser.value("thickness").toFloat(), parser.value("nearer").toFloat(),
                       parser.isSet("planes"));
     return trial.IsFaulty() ? 1 : 0;
