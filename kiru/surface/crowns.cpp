@@ -158,6 +158,9 @@ void ForgetRims(const Mesh::VertexCells& cells, Relief& relief, std::vector<floa
     }
 }
 
+/// In millimetres. No tooth stands farther beyond the biting plane.
+constexpr float BeyondBite = 6;
+
 /// How far the biting plane is towards the roots at a place, and the cusps that lie in it. Folds of the
 /// palate lie far above it, and where a tooth stands too low or too high its neighbours count as well.
 struct BitingPlane {
@@ -170,7 +173,6 @@ struct BitingPlane {
 std::optional<BitingPlane> FindBitingPlane(std::span<const Cusp> cusps, const Vector& toRoots)
 {
     constexpr int Passes = 10;
-    constexpr float BelowPlane = 6;
     if (cusps.empty())
         return {};
     std::vector<float> heights;
@@ -186,7 +188,7 @@ std::optional<BitingPlane> FindBitingPlane(std::span<const Cusp> cusps, const Ve
         std::array<std::array<double, 4>, 3> rows{};
         for (size_t i = 0; i < cusps.size(); ++i) {
             const double fOff = heights[i] - plane.GetHeight(cusps[i].place);
-            if (fOff > fAbovePlane || fOff < -BelowPlane)
+            if (fOff > fAbovePlane || fOff < -BeyondBite)
                 continue;
             plane.tips.push_back(i);
             const std::array<double, 4> row{cusps[i].place.x, cusps[i].place.y, 1, heights[i]};
@@ -467,7 +469,11 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
             places.push_back(p);
         }
     }
-    const std::vector<uint8_t> onCrowns = FindPlacesNear(places, cusps, BesideCrown, toRoots);
+    std::vector<Cusp> ofTeeth;
+    std::ranges::copy_if(cusps, std::back_inserter(ofTeeth), [&](const Cusp& cusp) {
+        return plane->GetHeight(cusp.place) - toRoots.Dot(cusp.place) < BeyondBite;
+    });
+    const std::vector<uint8_t> onCrowns = FindPlacesNear(places, ofTeeth, BesideCrown, toRoots);
     std::vector<uint8_t> beside(vertices.size());
     for (size_t i = 0; i < inBite.size(); ++i)
         beside[inBite[i]] = !onCrowns[i];
@@ -484,13 +490,22 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     const std::vector<uint32_t> parts = NumberParts(candidates, static_cast<uint32_t>(vertices.size()));
     const std::vector<PartSize> sizes = MeasureParts(vertices, candidates, parts);
     const NearTips tips(cusps, plane->tips, toRoots);
-    std::vector<double> areas(sizes.size());
+    std::vector<double> areas(sizes.size()), heights(sizes.size());
+    std::vector<Vector> sideways(sizes.size());
     for (size_t i = 0; i < candidates.size(); ++i) {
         const auto& [a, b, c] = candidates[i].nVertices;
         const Point& p = vertices[a].ptPosition;
+        const Vector inwards = (vertices[b].ptPosition - p).Cross(vertices[c].ptPosition - p) * 0.5f;
+        sideways[parts[i]] += inwards - toRoots * toRoots.Dot(inwards);
+        heights[parts[i]] = std::max(heights[parts[i]], plane->GetHeight(p) - toRoots.Dot(p));
         if (toRoots.Dot(p) < tips.GetHeight(p) + LeastRoom)
-            areas[parts[i]] += (vertices[b].ptPosition - p).Cross(vertices[c].ptPosition - p).Length() / 2;
+            areas[parts[i]] += inwards.Length();
     }
+    // A ridge has two sides, of a cheek only one is seen.
+    const auto isCheek = [&](uint32_t nPart) {
+        constexpr double LeastShare = 0.85;
+        return heights[nPart] > BeyondBite && sideways[nPart].Length() > LeastShare * sizes[nPart].fArea;
+    };
     // A flap ends where the scan does, with half of its rim and more. What goes on all around, or nearly so,
     // is a tooth that was smoothed or has outgrown its row.
     constexpr double LeastAtEnd = 0.25;
@@ -508,8 +523,8 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     std::vector<uint8_t> inFlap(vertices.size());
     for (size_t i = 0; i < candidates.size(); ++i) {
         const double fArea = sizes[parts[i]].fArea;
-        if (fArea > LargestFlap || areas[parts[i]] < 0.75 * fArea ||
-            rimsAtEnd[parts[i]] < LeastAtEnd * rims[parts[i]])
+        const bool bMayBeRidge = fArea > LargestFlap || areas[parts[i]] < 0.75 * fArea;
+        if ((bMayBeRidge && !isCheek(parts[i])) || rimsAtEnd[parts[i]] < LeastAtEnd * rims[parts[i]])
             continue;
         numbers[nKept++] = numbers[i];
         for (const uint32_t v : candidates[i].nVertices)

@@ -165,6 +165,7 @@ public:
             CheckSolid(*pObject, "base");
             CheckTeeth(*pObject, "base");
             CheckPlaster(*pObject, "base");
+            CheckCheeks(*pObject, "base");
             const double fDent = GetDent(*pObject);
             Judge(fDent < 0.1, *pObject, QString("base has dents of %1 mm").arg(fDent, 0, 'f', 2));
         }
@@ -656,23 +657,48 @@ private:
         Judge(fLost <= MostInFlaps, object, QString("form lost %1 mm2 of the scan").arg(fLost, 0, 'f', 0));
     }
 
-    /// A new base replaces the walls and the floor that a plaster model has.
+    /// Nothing stands so high beside the teeth that the other jaw would bite on it.
+    void CheckCheeks(const GeometryObject& object, const QString& step) const
+    {
+        constexpr float Most = 4;
+        const Fixtures::LabelledJaw& jaw = object.IsLowerJawObject() ? teeth_.lower : teeth_.upper;
+        const float fRoots = jaw.bUpper ? 1.0f : -1.0f;
+        float zTips = 1e9f, zModel = 1e9f;
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            if (jaw.labels[f] != 0 && jaw.labels[f] != Ridge)
+                zTips = std::min(zTips, jaw.surface.points[jaw.surface.faces[f][0]].z * fRoots);
+        }
+        for (const Geometry::Vertex& vertex : object.vecVertices)
+            zModel = std::min(zModel, vertex.ptPosition.z * fRoots);
+        Judge(zTips == 1e9f || zTips - zModel < Most, object,
+              QString("%1 stands %2 mm above its teeth").arg(step).arg(zTips - zModel, 0, 'f', 1));
+    }
+
+    /// A new base replaces the walls and the floor that a plaster model has. It may go down where they did,
+    /// but not with their triangles.
     void CheckPlaster(const GeometryObject& object, const QString& step) const
     {
-        constexpr double OnSurface = 0.01, MostLeft = 100;
+        constexpr double MostLeft = 100;
         const Fixtures::Surface& plaster = plaster_[object.IsUpperJawObject()];
         if (plaster.faces.empty())
             return;
+        const auto getPlace = [](const Point& p) {
+            constexpr float Exactly = 500;
+            return std::array{qRound(p.x * Exactly), qRound(p.y * Exactly), qRound(p.z * Exactly)};
+        };
+        std::set<std::array<int, 3>> corners;
+        for (const auto& face : plaster.faces) {
+            for (const int v : face)
+                corners.insert(getPlace(plaster.points[v]));
+        }
         const Fixtures::Surface model = GetSurface(object);
         const DistanceTo distance(plaster);
         double fLeft = 0;
         for (const auto& face : model.faces) {
             const Point &a = model.points[face[0]], &b = model.points[face[1]], &c = model.points[face[2]];
-            const Math::Vector inwards = (b - a).Cross(c - a);
-            // A new floor may lie where the old one did.
-            if (std::abs(inwards.z) < 0.9 * inwards.Length() &&
-                distance((a + b + c) / 3.0f, 2 * OnSurface) < OnSurface)
-                fLeft += inwards.Length() / 2;
+            if (corners.contains(getPlace(a)) && corners.contains(getPlace(b)) &&
+                corners.contains(getPlace(c)) && distance((a + b + c) / 3.0f, 1) < 0.01)
+                fLeft += (b - a).Cross(c - a).Length() / 2;
         }
         Judge(fLeft < MostLeft, object,
               QString("%1 has %2 mm2 of the plaster's walls").arg(step).arg(fLeft, 0, 'f', 0));

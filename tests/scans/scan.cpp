@@ -1,5 +1,6 @@
 #include "tests/scans/scan.h"
 
+#include "kiru/math/boundingbox.h"
 #include "kiru/math/matrix.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/tubemesh.h"
@@ -296,6 +297,69 @@ void AddExpander(LabelledJaw& jaw)
     AddSolid(jaw, Geometry::MakeTube(std::vector{middle - across, middle, middle + across}, Radius));
 }
 
+/// Cheek beside the molars of one side, or tongue between them, that has grown to the border of the gum and
+/// stands so far above the teeth.
+void AddCheek(LabelledJaw& jaw, bool bTongue, float fAbove)
+{
+    constexpr float Step = 1, Outwards = 4, HalfATongue = 14;
+    const float fRoots = jaw.bUpper ? 1.0f : -1.0f;
+    std::vector<Point>& points = jaw.surface.points;
+    Math::BoundingBox behind;
+    float zTips = FLT_MAX;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const Point p = GetMiddle(jaw, f);
+        if (jaw.labels[f] % 10 < 5 || p.x < 0)
+            continue;
+        if (zTips == FLT_MAX)
+            behind.Set(p);
+        behind.Extend(p);
+        zTips = std::min(zTips, p.z * fRoots);
+    }
+    std::set<std::pair<int, int>> edges;
+    for (const auto& face : jaw.surface.faces) {
+        for (int i = 0; i < 3; ++i) {
+            const int a = face[i], b = face[(i + 1) % 3];
+            if (edges.erase({b, a}) == 0)
+                edges.emplace(a, b);
+        }
+    }
+    const auto isPart = [&](const Point& p) {
+        return bTongue ? std::abs(p.x) < HalfATongue && p.y > behind.GetCenter().y
+                       : p.x > behind.GetCenter().x && p.y > behind.ptMin.y && p.y < behind.ptMax.y;
+    };
+    std::erase_if(
+        edges, [&](const auto& edge) { return !isPart(points[edge.first]) || !isPart(points[edge.second]); });
+    float fFarthest = -FLT_MAX;
+    for (const auto& [a, b] : edges)
+        fFarthest = std::max(fFarthest, bTongue ? points[a].y : points[a].x + Outwards);
+    std::map<int, std::vector<int>> columns;
+    std::vector<uint8_t> isFixed(points.size(), 1);
+    const auto nRows = static_cast<size_t>((fAbove + 10) / Step);
+    const auto getColumn = [&](int v) -> const std::vector<int>& {
+        std::vector<int>& column = columns[v];
+        const Point foot = points[v];
+        const Point top(bTongue ? foot.x : fFarthest, bTongue ? fFarthest : foot.y,
+                        fRoots * (zTips - fAbove));
+        for (size_t i = column.size(); i <= nRows; ++i) {
+            column.push_back(i == 0 ? v : static_cast<int>(points.size()));
+            if (i == 0)
+                continue;
+            points.push_back(foot + (top - foot) * (static_cast<float>(i) / static_cast<float>(nRows)));
+            isFixed.push_back(i == nRows);
+        }
+        return column;
+    };
+    std::vector<std::array<int, 3>> sheet;
+    for (const auto& [a, b] : edges) {
+        const std::vector<int> from = getColumn(a), to = getColumn(b);
+        for (size_t i = 0; i < nRows; ++i)
+            sheet.insert(sheet.end(), {{to[i], from[i], from[i + 1]}, {to[i], from[i + 1], to[i + 1]}});
+    }
+    Relax(points, sheet, isFixed);
+    jaw.surface.faces.insert(jaw.surface.faces.end(), sheet.begin(), sheet.end());
+    jaw.labels.resize(jaw.surface.faces.size());
+}
+
 /// As when somebody is in a hurry.
 void KeepNear(LabelledJaw& jaw, const std::vector<Point>& teeth, float fReach)
 {
@@ -487,6 +551,8 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
         AddRetainer(jaw, pick(1, 3), change == "bonded" ? -0.4f : 0.2f);
     } else if (change == "expander") {
         AddExpander(jaw);
+    } else if (change.starts_with("cheek") || change.starts_with("tongue")) {
+        AddCheek(jaw, change[0] == 't', std::stof("0" + change.substr(change.find_first_of("0123456789"))));
     } else if (change == "shell") {
         jaw.surface = Fixtures::Thicken(std::move(jaw.surface), 1.5f);
         jaw.labels.resize(jaw.surface.faces.size());

@@ -67,12 +67,23 @@ TEST(Crowns, FlapsAreWhatStandsInTheBiteBesideTheTeeth)
         Fixtures::Surface plate;
         bool bFlap;
     };
+    // As large as a ridge, and only one side of it was scanned.
+    const Fixtures::Surface grown{{{25, 14, -20},
+                                   {25, 28, -20},
+                                   {25, 14, -8},
+                                   {25, 28, -8},
+                                   {25, 14, 8},
+                                   {25, 28, 8},
+                                   {25, 14, 20},
+                                   {25, 28, 20}},
+                                  {{0, 1, 3}, {0, 3, 2}, {4, 5, 7}, {4, 7, 6}}};
     // All of them go through the biting plane.
     const Case cases[] = {
         {"cheek behind the last tooth", Fixtures::Box({20, 12, -8}, {30, 13, 8}), true},
         {"cheek that leans on the last tooth", Fixtures::Box({22, 6, -4}, {28, 7, 8}), true},
         {"a smooth tooth, without an edge", Fixtures::Box({20, 12, -2}, {30, 13, 2}), false},
         {"one with a bare neck", Fixtures::Box({20, 12, -2}, {30, 13, 7}), false},
+        {"cheek that has grown to the gum", grown, true},
         {"a ridge of gum", Fixtures::Box({20, 12, -8}, {30, 42, 8}), false},
         {"far from all teeth, where the plane is unknown", Fixtures::Box({60, 40, -8}, {70, 41, 8}), false},
     };
