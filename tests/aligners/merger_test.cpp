@@ -197,17 +197,21 @@ TEST(MergePlanes, LieCloseUnderTheTeethUnlessOneWouldHangByAThinSkin)
 
 TEST(MergePlanes, LeaveNoSkinOfABaseWhosePlateBeginsThere)
 {
-    const auto propose = [](float fPlate) {
-        Geometry::Geometry document(nullptr);
-        AddObject(document, 0x700,
-                  Join(Box({-20, -20, 0}, {20, 20, fPlate}), Box({-40, -20, fPlate}, {40, 20, 30})));
-        AddObject(document, static_cast<int>(GetToothCode(11)), Box({-4, -18, -7}, {4, -12, 5}));
-        return ProposeMergeHeight(document, true).value();
-    };
-    const float fUsual = propose(15);
-    for (const float fBefore : {0.2f, 0.7f}) {
-        const float fIntoPlate = propose(fUsual - fBefore) - (fUsual - fBefore);
-        EXPECT_TRUE(fIntoPlate <= 0 || fIntoPlate >= 1) << fIntoPlate;
+    // As a base has it all around, and plaster beside some teeth.
+    for (const float fHalfAWidth : {40.0f, 23.0f}) {
+        const auto propose = [&](float fPlate) {
+            Geometry::Geometry document(nullptr);
+            AddObject(document, 0x700,
+                      Join(Box({-20, -20, 0}, {20, 20, fPlate}),
+                           Box({-fHalfAWidth, -20, fPlate}, {fHalfAWidth, 20, 30})));
+            AddObject(document, static_cast<int>(GetToothCode(11)), Box({-4, -18, -7}, {4, -12, 5}));
+            return ProposeMergeHeight(document, true).value();
+        };
+        const float fUsual = propose(15);
+        for (const float fBefore : {0.2f, 0.7f}) {
+            const float fIntoPlate = propose(fUsual - fBefore) - (fUsual - fBefore);
+            EXPECT_TRUE(fIntoPlate <= 0 || fIntoPlate >= 1) << fIntoPlate;
+        }
     }
 }
 

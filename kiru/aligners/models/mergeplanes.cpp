@@ -331,7 +331,7 @@ std::vector<Margin> FindMargins(const Jaw& jaw, const Levels& levels, float fLas
 float FindWayOffSkin(const Levels& levels, float fReach)
 {
     // In millimetres, and square ones: gum alone grows by less.
-    constexpr float Skin = 1, LeastPlate = 300;
+    constexpr float Skin = 1, LeastPlate = 200;
     const auto getGrowth = [&](float fWay) {
         return levels.GetGum(fReach + fWay).GetArea() - levels.GetGum(fReach + fWay - Skin).GetArea();
     };
