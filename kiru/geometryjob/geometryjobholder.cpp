@@ -357,6 +357,7 @@ void GeometryJobHolder::LookAt(Item& item) const
         if (!pScan)
             return;
         pScan->TransformMesh(item.way);
+        RemoveAppliances(*pScan);
         if (item.bOpened)
             OpenBelow(*pScan);
     }

@@ -98,12 +98,15 @@ LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
     // The cavity of a hollow model is inside out.
     const std::vector<uint8_t> solids = FindSolids(jaw, parts, sizes.size());
     for (size_t i = 0; i < sizes.size(); ++i)
-        large.appliances[i] = large.all[i] && solids[i] && sizes[i].fVolume > 0 && &sizes[i] != &*largest;
+        large.appliances[i] = large.all[i] && solids[i] && sizes[i].fVolume > 0;
     for (size_t f = 0; f < parts.size(); ++f) {
         if (large.appliances[parts[f]] &&
             tips.MayBite(jaw.vecVertices[jaw.vecFaces[f].nVertices[0]].ptPosition))
             large.appliances[parts[f]] = false;
     }
+    // Where nothing bites, the jaw has no teeth.
+    if (large.appliances == large.all)
+        large.appliances[static_cast<size_t>(largest - sizes.begin())] = false;
     return large;
 }
 

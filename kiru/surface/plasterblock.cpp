@@ -169,7 +169,7 @@ public:
     {
         // Gum may be as straight over two thirds of an arch. The walls of a horseshoe run to the middle at
         // its ends, so they have to be higher.
-        constexpr int Enough = 66, OfHorseshoe = 54;
+        constexpr int Enough = 66, OfHorseshoe = 50;
         constexpr size_t HeightOfHorseshoe = 16;
         constexpr float Most = 0.8f, NearlyAll = 0.93f;
         std::vector<int> counts;

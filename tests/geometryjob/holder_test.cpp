@@ -462,8 +462,8 @@ TEST_F(HolderTest, LongHeelsOfPlasterDontPushTheBaseBehindTheFrontTeeth)
 
 TEST_F(HolderTest, ANewBaseReplacesAllThatAPlasterModelHasBelowItsGum)
 {
-    for (const char* form :
-         {"trimmed,lean=8,plate", "trimmed,step,base=14", "toothless,trimmed", "trimmed,bevel=6,hole"}) {
+    for (const char* form : {"trimmed,lean=8,plate", "trimmed,step,base=14", "toothless,trimmed",
+                             "trimmed,bevel=6,hole", "trimmed,block=30"}) {
         SCOPED_TRACE(form);
         Dentition jaws = GeneratedTeeth();
         std::set<std::tuple<float, float, float>> old;

@@ -1,6 +1,7 @@
 #include "kiru/surface/columnlook.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/lastlook.h"
+#include "tests/support/fixtures/plaster.h"
 #include "tests/support/fixtures/teeth.h"
 #include "tests/support/objects.h"
 
@@ -144,6 +145,21 @@ TEST(LastLook, ACoarseScanDoesntShowItsTeeth)
         LookAtModel(RecordScan(pScan->GetRelief(), {0, 0, 1}), pModel->vecVertices, pModel->vecFaces);
     ASSERT_EQ(findings.size(), 1u);
     EXPECT_EQ(findings[0].fault, ModelFault::TooCoarse);
+}
+
+TEST(LastLook, WhatAModelStandsOnIsNoPalate)
+{
+    const auto measure = [](const QStringList& form) {
+        Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
+        Fixtures::CastInPlaster(jaw, form);
+        float fArea = 0;
+        for (const ScanPlace& place : RecordScan(MakeObject(jaw.surface)->GetRelief(), {0, 0, 1}).palate)
+            fArea += place.fArea;
+        return fArea;
+    };
+    const float fAlone = measure({"trimmed", "triangles=1"});
+    EXPECT_GT(fAlone, 500);
+    EXPECT_NEAR(measure({"trimmed", "triangles=1", "block"}), fAlone, fAlone / 10);
 }
 
 } // namespace
