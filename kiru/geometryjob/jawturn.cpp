@@ -144,10 +144,10 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
 std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& lower)
 {
     // In degrees, between the biting planes of two jaws in their bite, beyond what is uncertain.
-    constexpr float MostInBite = 3, FarOff = 72, Sure = 0.9f;
-    const bool bFrontsSure = std::min(upper.toFront.Length(), lower.toFront.Length()) > Sure;
+    constexpr float MostInBite = 3;
     if (GetAngle(upper.toCusps, -lower.toCusps) > upper.fUncertainty + lower.fUncertainty + MostInBite ||
-        (bFrontsSure && GetAngle(upper.toFront, lower.toFront) > FarOff))
+        (upper.IsFrontCertain() && lower.IsFrontCertain() &&
+         GetAngle(upper.toFront, lower.toFront) > upper.fFrontUncertainty + lower.fFrontUncertainty))
         return {};
     // Who knows it better has more to say.
     const float fSquare = upper.fUncertainty * upper.fUncertainty;

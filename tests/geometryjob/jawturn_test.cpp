@@ -120,6 +120,7 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         {"one behind the other", {}, {0, 70, 0}, false},
         {"both around the middle of the view", {}, {0, 0, -14}, false},
         {"tilted against each other", {14, 0, 0}, {}, false},
+        {"turned against each other", {0, 0, 17}, {}, false},
     };
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     const GeometryObjectRef pLower = MakeObject(teeth.lower.surface);
