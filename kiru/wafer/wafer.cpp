@@ -300,11 +300,11 @@ try {
     };
     if (wafer.faces.empty() || (!IsSolid(wafer.vertices, wafer.faces) && !mend(false)))
         return {{}, WaferFault::NoUnion, {}};
-    if (faulty = FindLooseTeeth(plan, wafer); !faulty.empty())
-        return {{}, WaferFault::InPieces, faulty};
-    // What the union has left where a jig just touches the plate.
+    // What the union has left where a jig just touches the plate, and what gum has cut off a jig.
     if (HasCrumbs(wafer.vertices, wafer.faces) && !mend(true))
         return {{}, WaferFault::NoUnion, {}};
+    if (faulty = FindLooseTeeth(plan, wafer); !faulty.empty())
+        return {{}, WaferFault::InPieces, faulty};
     // What gum or a neighbour has taken of a blade may leave too little to hold a bracket.
     const std::vector<int> corners = CountBladeCorners(plan, BareMesh(wafer).points);
     for (size_t i = 0; i < corners.size(); ++i)
