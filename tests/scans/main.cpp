@@ -678,7 +678,7 @@ private:
     /// but not with their triangles.
     void CheckPlaster(const GeometryObject& object, const QString& step) const
     {
-        constexpr double MostLeft = 100;
+        constexpr double MostLeft = 350;
         const Fixtures::Surface& plaster = plaster_[object.IsUpperJawObject()];
         if (plaster.faces.empty())
             return;
