@@ -220,7 +220,7 @@ bool GeometryJobHolder::Prepare(Item& item)
     model.parameters.objectPoints.clear();
     if (steps_.bCutUp) {
         RemoveAppliances(model);
-        item.bOpened = OpenBelow(model);
+        OpenBelow(model);
     }
     Mesh::Mesh* pMesh = BuildCleanMesh(model);
     if (pMesh && steps_.bCutUp && !pMesh->GetBorderEdges().empty() && CutOffFlaps(model)) {
@@ -352,14 +352,11 @@ bool GeometryJobHolder::Complete(Item& item)
 void GeometryJobHolder::LookAt(Item& item) const
 {
     GeometryObjectRef pScan = item.pSource;
-    if (!item.way.IsIdentity() || item.bOpened) {
+    if (!item.way.IsIdentity()) {
         pScan = MakeCopy(*item.pSource);
         if (!pScan)
             return;
         pScan->TransformMesh(item.way);
-        RemoveAppliances(*pScan);
-        if (item.bOpened)
-            OpenBelow(*pScan);
     }
     // No base holds the crumbs, however sharp they are.
     if (const std::vector<uint32_t> parts = NumberParts(pScan->vecFaces, pScan->GetVertexCount());

@@ -31,8 +31,6 @@ private:
         /// From the source to the model.
         Math::Matrix way;
         GeometryObjectRef pCopy;
-        /// It came closed.
-        bool bOpened = false;
         float fBaseSize = 0;
         QStringList faults;
     };
