@@ -13,6 +13,7 @@
 #include <QLocale>
 
 #include <algorithm>
+#include <cfloat>
 #include <cmath>
 
 namespace Kiru::Geometry
@@ -115,6 +116,50 @@ bool WouldTeethBreakOff(const ScanRecord& scan, const GeometryObject& model)
     return std::ranges::count(FindPlacesNear(end.places, GetCrowns(scan), BelowCrown), true) > 0;
 }
 
+/// Where the border of the scan runs along the crowns of teeth, of which it has only one side.
+std::vector<RoundHole> FindMissingSides(const GeometryObject& scan, std::span<const Mesh::BorderLoop> loops)
+{
+    // In millimetres. A row may end in its last tooth, and a quadrant across a front tooth.
+    constexpr float LastTooth = 10, BelowCusp = 3, BesideCusp = 3;
+    constexpr double AroundTooth = 40, AcrossTooth = 13, LeastUpwards = 0.5;
+    const Math::Vector toRoots = GetWayToRoots(scan);
+    const std::vector<Cusp> cusps = FindBitingCusps(scan.GetRelief().cusps, toRoots);
+    float ends[2] = {-FLT_MAX, -FLT_MAX};
+    for (const Cusp& cusp : cusps)
+        ends[cusp.place.x > 0] = std::max(ends[cusp.place.x > 0], cusp.place.y - LastTooth);
+    const auto isOnCrown = [&](const Math::Point& p) {
+        float fNearest = FLT_MAX;
+        double fBelow = 0;
+        for (const Cusp& cusp : cusps) {
+            const float fAside = std::hypot(p.x - cusp.place.x, p.y - cusp.place.y);
+            fNearest = std::min(fNearest, fAside);
+            if (fAside < 2 * BesideCusp)
+                fBelow = std::max<double>(fBelow, toRoots.Dot(p - cusp.place));
+        }
+        return fNearest < BesideCusp && fBelow < BelowCusp;
+    };
+    std::vector<RoundHole> sides;
+    for (const Mesh::BorderLoop& loop : loops) {
+        RoundHole side;
+        double fAll = 0, fOnCrowns = 0;
+        for (const Mesh::BorderEdge& edge : loop) {
+            const Math::Point& p = scan.vecVertices[edge.nFrom].ptPosition;
+            const Math::Vector along = scan.vecVertices[edge.nTo].ptPosition - p;
+            const Math::Vector inwards = along.Cross(scan.vecVertices[edge.nOpposite].ptPosition - p);
+            fAll += along.Length();
+            // The side of a tooth, down to its gum line, doesn't look up.
+            if (p.y > ends[p.x > 0] || toRoots.Dot(inwards) < LeastUpwards * inwards.Length() ||
+                !isOnCrown(p))
+                continue;
+            side.middle += p * static_cast<float>(along.Length());
+            fOnCrowns += along.Length();
+        }
+        if (fAll > AroundTooth && fOnCrowns > AcrossTooth)
+            sides.push_back(std::move(side));
+    }
+    return sides;
+}
+
 } // namespace
 
 std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
@@ -122,9 +167,8 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
     // In millimetres.
     constexpr float OnCrown = 0.7f, LongestStump = 6;
     constexpr double LeastOnCrown = 0.5, LeastUpwards = 0.5, FlattestStump = 0.8;
-    std::vector<RoundHole> holes = FindRoundHoles(scan.vecVertices, scan.vecFaces);
-    if (holes.empty())
-        return holes;
+    auto [holes, loops] = FindOpenings(scan.vecVertices, scan.vecFaces);
+    const std::vector<RoundHole> sides = FindMissingSides(scan, loops);
     const Math::Vector toRoots = GetWayToRoots(scan);
     const Relief& relief = scan.GetRelief();
     const std::vector<Cusp> crowns = GetCrowns(GetScanRecord(relief, scan.IsUpperJawObject()));
@@ -147,6 +191,7 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
         return static_cast<double>(nOnCrown) < LeastOnCrown * static_cast<double>(rim.size()) &&
                !isStump(hole);
     });
+    holes.insert(holes.end(), sides.begin(), sides.end());
     return holes;
 }
 

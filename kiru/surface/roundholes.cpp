@@ -1,6 +1,5 @@
 #include "kiru/surface/roundholes.h"
 
-#include "kiru/mesh/borderloops.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -101,23 +100,22 @@ void DropBorders(std::span<const Face> faces, uint32_t nVertices, std::span<cons
 
 } // namespace
 
-std::vector<RoundHole> FindRoundHoles(std::span<const Vertex> vertices, std::span<const Face> faces)
+Openings FindOpenings(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     // As much as a tooth lacks that a plane has cut.
     constexpr double LeastBulge = 8;
-    const std::vector<Mesh::BorderLoop> loops = Mesh::GetBorderLoops(GetBorder(vertices, faces));
-    std::vector<RoundHole> holes;
-    for (const Mesh::BorderLoop& loop : loops) {
+    Openings openings{{}, Mesh::GetBorderLoops(GetBorder(vertices, faces))};
+    for (const Mesh::BorderLoop& loop : openings.loops) {
         RoundHole hole;
         for (const Mesh::BorderEdge& edge : loop) {
             hole.rim.push_back(static_cast<uint32_t>(edge.nFrom));
             hole.middle += vertices[edge.nFrom].ptPosition / static_cast<float>(loop.size());
         }
         if (MeasureBulge(vertices, loop, hole) > LeastBulge)
-            holes.push_back(std::move(hole));
+            openings.roundHoles.push_back(std::move(hole));
     }
-    DropBorders(faces, static_cast<uint32_t>(vertices.size()), loops, holes);
-    return holes;
+    DropBorders(faces, static_cast<uint32_t>(vertices.size()), openings.loops, openings.roundHoles);
+    return openings;
 }
 
 } // namespace Kiru::Geometry

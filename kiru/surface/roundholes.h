@@ -1,6 +1,7 @@
 #pragma once
 
 #include "kiru/math/meshrecords.h"
+#include "kiru/mesh/borderloops.h"
 
 #include <span>
 #include <vector>
@@ -19,7 +20,12 @@ struct RoundHole {
     /// Its vertices.
     std::vector<uint32_t> rim;
 };
-/// Those that are as large as a tooth at most. The border of the scan isn't one.
-std::vector<RoundHole> FindRoundHoles(std::span<const Vertex> vertices, std::span<const Face> faces);
+struct Openings {
+    /// Those that are as large as a tooth at most. The border of the scan isn't one.
+    std::vector<RoundHole> roundHoles;
+    /// All holes and borders.
+    std::vector<Mesh::BorderLoop> loops;
+};
+Openings FindOpenings(std::span<const Vertex> vertices, std::span<const Face> faces);
 
 } // namespace Kiru::Geometry

@@ -125,6 +125,29 @@ TEST_F(ModelLookTest, AMolarThatHasLostAllItsCuspsIsTold)
     }
 }
 
+TEST_F(ModelLookTest, TeethThatWereScannedFromOneSideAreTold)
+{
+    const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
+    const auto getMiddle = [&](int nTooth) {
+        return GetMeshBounds(ToMesh(Fixtures::GetLabelledFaces(jaw, nTooth))).first * 0.5f +
+               GetMeshBounds(ToMesh(Fixtures::GetLabelledFaces(jaw, nTooth))).second * 0.5f;
+    };
+    const Math::Point premolar = getMiddle(44), molar = getMiddle(46);
+    const Math::Vector along = Math::GetUnit(Math::Vector(molar.x - premolar.x, molar.y - premolar.y, 0));
+    // Where it ends across the row, nothing is missing that could be there.
+    for (const auto& [outwards, bTold] :
+         {std::pair(Math::Vector(along.y, -along.x, 0), true), {along, false}}) {
+        document.ClearContent();
+        Fixtures::Surface scan = jaw.surface;
+        std::erase_if(scan.faces, [&](const auto& face) {
+            const Math::Vector way = scan.points[face[0]] - molar;
+            return scan.points[face[0]].x * molar.x > 0 && scan.points[face[0]].y > premolar.y &&
+                   way.Dot(outwards) > 0;
+        });
+        EXPECT_EQ(DescribeHolesInTeeth(*AddObject(scan, Lower)).join("").contains("closed flat"), bTold);
+    }
+}
+
 TEST_F(ModelLookTest, AHoleInTheGumBesideTeethIsNoneInATooth)
 {
     SKIP_WITHOUT_SAMPLES();
