@@ -23,6 +23,8 @@
 #include <atomic>
 #include <cfloat>
 #include <cmath>
+#include <map>
+#include <span>
 #include <thread>
 
 namespace Kiru::Wafer
@@ -159,6 +161,33 @@ void Add(WaferPlan& plan, const Geometry::MeshArrays& surface)
             v += nFirst;
 }
 
+/// A scan in bite may have the tips of the other jaw in it, which look the other way. Takes the numbers of
+/// NumberParts.
+void DropOtherJaw(Geometry::MeshArrays& surface, std::span<const uint32_t> parts)
+{
+    // Of its area. A whole crown has twice as much.
+    constexpr float MostDownwards = 0.1f;
+    struct Part {
+        float fArea = 0;
+        float fUpwards = 0;
+    };
+    std::map<uint32_t, Part> sums;
+    for (size_t f = 0; f < parts.size(); ++f) {
+        const auto& [a, b, c] = surface.faces[f].nVertices;
+        const Point& corner = surface.vertices[a].ptPosition;
+        const Vector outwards =
+            (surface.vertices[c].ptPosition - corner).Cross(surface.vertices[b].ptPosition - corner);
+        sums[parts[f]].fArea += static_cast<float>(outwards.Length());
+        sums[parts[f]].fUpwards += outwards.z;
+    }
+    size_t nKept = 0;
+    for (size_t f = 0; f < parts.size(); ++f) {
+        if (const Part& part = sums[parts[f]]; part.fUpwards > -MostDownwards * part.fArea)
+            surface.faces[nKept++] = surface.faces[f];
+    }
+    surface.faces.resize(nKept);
+}
+
 void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
 {
     Geometry::MeshArrays flaps;
@@ -171,14 +200,16 @@ void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
             continue;
         const Matrix m = GetPlanMatrix(jaw, *pObject);
         Geometry::MeshArrays surface{pObject->vecVertices, pObject->vecFaces};
+        for (Geometry::Vertex& vertex : surface.vertices)
+            vertex.ptPosition = vertex.ptPosition * m;
         // One that floats above the teeth would make the wafer as high.
         if (std::vector<uint32_t> parts = Geometry::NumberParts(surface.faces, pObject->GetVertexCount());
             !Geometry::IsOnePart(parts)) {
             surface.faces = Geometry::DropCrumbs(surface.vertices, surface.faces, parts);
+            if (bWhole)
+                DropOtherJaw(surface, parts);
             RemoveUnusedVertices(surface.vertices, surface.faces);
         }
-        for (Geometry::Vertex& vertex : surface.vertices)
-            vertex.ptPosition = vertex.ptPosition * m;
         if (bWhole)
             flaps = TakeFlaps(jaw.plan, pObject->GetRelief().cusps, m, surface);
         Add(jaw.plan, surface);

@@ -318,6 +318,27 @@ TEST_F(WaferTest, ACrumbHighAboveTheTeethMakesNoTower)
               above.z - 8);
 }
 
+TEST_F(WaferTest, TipsOfTheOtherJawMakeNoneThicker)
+{
+    Dentition scans = GeneratedTeeth();
+    Surface tips{scans.upper.surface.points, {}};
+    for (size_t f = 0; f < scans.upper.labels.size(); ++f) {
+        if (scans.upper.labels[f] == 24 || scans.upper.labels[f] == 25)
+            tips.faces.push_back(scans.upper.surface.faces[f]);
+    }
+    wanted.bMaxilla = false;
+    std::vector<float> heights;
+    for (const Surface& other : {Surface(), tips}) {
+        scans.lower.surface = Join(scans.lower.surface, other);
+        scans.lower.labels.resize(scans.lower.surface.faces.size());
+        Load(scans, TeethForm::WholeJaws, {33, 34, 35});
+        ASSERT_TRUE(Create()) << GetFailure();
+        heights.push_back(
+            std::ranges::max(GetWorldSurface(*wafer.GetWaferOfJaw(false)).points, {}, &Point::z).z);
+    }
+    EXPECT_NEAR(heights[1], heights[0], 0.5);
+}
+
 TEST_F(WaferTest, ASliverOfTheUnionIsNoLoosePiece)
 {
     Dentition front = GeneratedTeeth(12000);
