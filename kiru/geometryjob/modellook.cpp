@@ -128,15 +128,18 @@ std::vector<RoundHole> FindMissingSides(const GeometryObject& scan, std::span<co
     for (const Cusp& cusp : cusps)
         ends[cusp.place.x > 0] = std::max(ends[cusp.place.x > 0], cusp.place.y - LastTooth);
     const auto isOnCrown = [&](const Math::Point& p) {
+        constexpr float Around = 2 * BesideCusp;
         float fNearest = FLT_MAX;
         double fBelow = 0;
         for (const Cusp& cusp : cusps) {
-            const float fAside = std::hypot(p.x - cusp.place.x, p.y - cusp.place.y);
+            const Math::Vector way = p - cusp.place;
+            const float fAside = way.x * way.x + way.y * way.y;
+            if (fAside > Around * Around)
+                continue;
             fNearest = std::min(fNearest, fAside);
-            if (fAside < 2 * BesideCusp)
-                fBelow = std::max<double>(fBelow, toRoots.Dot(p - cusp.place));
+            fBelow = std::max<double>(fBelow, toRoots.Dot(way));
         }
-        return fNearest < BesideCusp && fBelow < BelowCusp;
+        return fNearest < BesideCusp * BesideCusp && fBelow < BelowCusp;
     };
     std::vector<RoundHole> sides;
     for (const Mesh::BorderLoop& loop : loops) {
