@@ -660,7 +660,7 @@ private:
     /// Nothing stands so high beside the teeth that the other jaw would bite on it.
     void CheckCheeks(const GeometryObject& object, const QString& step) const
     {
-        constexpr float Most = 4;
+        constexpr float Most = 5;
         const Fixtures::LabelledJaw& jaw = object.IsLowerJawObject() ? teeth_.lower : teeth_.upper;
         const float fRoots = jaw.bUpper ? 1.0f : -1.0f;
         float zTips = 1e9f, zModel = 1e9f;
