@@ -613,6 +613,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
         <translation>يتجاوز &quot;%1&quot; مسحه بمقدار %2 مم.</translation>
     </message>
+    <message>
+        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
+        <translation>يبدو أن الفكّين مُبدَّلان: للفك السفلي حنك، وليس للعلوي حنك. إن كان الأمر كذلك، فأعد تحميل كل مسح على أنه الفك الذي يمثله.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

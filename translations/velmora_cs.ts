@@ -613,6 +613,10 @@ Trojúhelníků potom: %2</translation>
         <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
         <translation>„%1“ přesahuje svůj sken o %2 mm.</translation>
     </message>
+    <message>
+        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
+        <translation>Čelisti jsou zřejmě zaměněné: dolní má patro a horní žádné nemá. Pokud ano, načtěte každý sken znovu jako tu čelist, kterou je.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

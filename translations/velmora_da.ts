@@ -613,6 +613,10 @@ Trekanter efter: %2</translation>
         <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
         <translation>»%1« rager %2 mm ud over sin scanning.</translation>
     </message>
+    <message>
+        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
+        <translation>Kæberne ser ud til at være byttet om: underkæben har en gane, og overkæben har ingen. Indlæs i så fald hver scanning på ny som den kæbe, den er.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -613,6 +613,10 @@ Dreiecke nachher: %2</translation>
         <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
         <translation>„%1“ ragt %2 mm über seinen Scan hinaus.</translation>
     </message>
+    <message>
+        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
+        <translation>Die Kiefer scheinen vertauscht zu sein: der untere hat einen Gaumen und der obere keinen. Laden Sie in diesem Fall jeden Scan neu als den Kiefer, der er ist.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

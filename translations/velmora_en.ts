@@ -613,6 +613,10 @@ Triangles after: %2</translation>
         <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
         <translation>&quot;%1&quot; reaches %2 mm beyond its scan.</translation>
     </message>
+    <message>
+        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
+        <translation>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

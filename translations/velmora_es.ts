@@ -613,6 +613,10 @@ Triángulos después: %2</translation>
         <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
         <translation>«%1» sobresale %2 mm de su escaneo.</translation>
     </message>
+    <message>
+        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
+        <translation>Los maxilares parecen estar intercambiados: el inferior tiene paladar y el superior no. Si es así, cargue de nuevo cada escaneado como el maxilar que es.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

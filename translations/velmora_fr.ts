@@ -613,6 +613,10 @@ Triangles après : %2</translation>
         <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
         <translation>« %1 » dépasse son scan de %2 mm.</translation>
     </message>
+    <message>
+        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
+        <translation>Les mâchoires semblent avoir été interverties : celle du bas a un palais et celle du haut n&apos;en a pas. Si c&apos;est le cas, chargez à nouveau chaque scan comme la mâchoire qu&apos;il représente.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

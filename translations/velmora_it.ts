@@ -613,6 +613,10 @@ Triangoli dopo: %2</translation>
         <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
         <translation>«%1» sporge di %2 mm dalla sua scansione.</translation>
     </message>
+    <message>
+        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
+        <translation>Le arcate sembrano scambiate: quella inferiore ha un palato e quella superiore no. In tal caso carichi di nuovo ogni scansione come l&apos;arcata che è.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

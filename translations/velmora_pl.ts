@@ -613,6 +613,10 @@ Trójkąty po: %2</translation>
         <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
         <translation>„%1” wystaje %2 mm poza swój skan.</translation>
     </message>
+    <message>
+        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
+        <translation>Szczęki wydają się zamienione: dolna ma podniebienie, a górna go nie ma. Jeśli tak jest, wczytaj każdy skan na nowo jako tę szczękę, którą jest.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

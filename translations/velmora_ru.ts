@@ -613,6 +613,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
         <translation>Модель «%1» выходит на %2 мм за пределы своего скана.</translation>
     </message>
+    <message>
+        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
+        <translation>Похоже, челюсти перепутаны: у нижней есть нёбо, а у верхней его нет. Если это так, загрузите каждый скан заново как ту челюсть, которой он является.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

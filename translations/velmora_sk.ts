@@ -613,6 +613,10 @@ Trojuholníkov potom: %2</translation>
         <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
         <translation>„%1“ presahuje svoj sken o %2 mm.</translation>
     </message>
+    <message>
+        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
+        <translation>Čeľuste sú zrejme zamenené: dolná má podnebie a horná žiadne nemá. Ak je to tak, načítajte každý sken znova ako tú čeľusť, ktorou je.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

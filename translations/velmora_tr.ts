@@ -613,6 +613,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
         <translation>&quot;%1&quot; kendi taramasının %2 mm dışına taşıyor.</translation>
     </message>
+    <message>
+        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
+        <translation>Çeneler yer değiştirmiş görünüyor: alt çenede damak var, üst çenede yok. Öyleyse her taramayı ait olduğu çene olarak yeniden yükleyin.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

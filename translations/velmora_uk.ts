@@ -613,6 +613,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
         <translation>Модель «%1» виходить на %2 мм за межі свого скана.</translation>
     </message>
+    <message>
+        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
+        <translation>Схоже, щелепи переплутано: нижня має піднебіння, а верхня — ні. Якщо це так, завантажте кожен скан заново як ту щелепу, якою він є.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

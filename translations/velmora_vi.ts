@@ -613,6 +613,10 @@ Số tam giác sau: %2</translation>
         <source>&quot;%1&quot; reaches %2 mm beyond its scan.</source>
         <translation>&quot;%1&quot; vượt ra ngoài bản quét %2 mm.</translation>
     </message>
+    <message>
+        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
+        <translation>Có vẻ hai hàm đã bị đổi chỗ: hàm dưới có vòm miệng còn hàm trên thì không. Nếu đúng vậy, hãy tải lại từng bản quét theo đúng hàm của nó.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

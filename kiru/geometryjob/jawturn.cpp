@@ -143,11 +143,13 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
 /// As the upper one stands. Nothing when each has a frame of its own.
 std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& lower)
 {
-    // In degrees, between the biting planes of two jaws in their bite, beyond what is uncertain.
+    // In degrees, between the biting planes or the fronts of two jaws in their bite, beyond what is
+    // uncertain.
     constexpr float MostInBite = 3;
     if (GetAngle(upper.toCusps, -lower.toCusps) > upper.fUncertainty + lower.fUncertainty + MostInBite ||
         (upper.IsFrontCertain() && lower.IsFrontCertain() &&
-         GetAngle(upper.toFront, lower.toFront) > upper.fFrontUncertainty + lower.fFrontUncertainty))
+         GetAngle(upper.toFront, lower.toFront) >
+             upper.fFrontUncertainty + lower.fFrontUncertainty + MostInBite))
         return {};
     // Who knows it better has more to say.
     const float fSquare = upper.fUncertainty * upper.fUncertainty;
@@ -202,6 +204,19 @@ bool AreOutOfBite(std::span<const GeometryObject* const> jaws,
     return isFar(a.ptMin.x - b.ptMin.x, a.ptMax.x - b.ptMax.x) ||
            isFar(a.ptMin.y - b.ptMin.y, a.ptMax.y - b.ptMax.y) ||
            (jaws[0]->IsUpperJawObject() ? fRise : -fRise) < -DeepIn || !FindSharedStance(jaws, stances);
+}
+
+/// The lower one has a palate, and the upper one has none.
+bool AreExchanged(std::span<const GeometryObject* const> jaws,
+                  std::span<const std::optional<JawStance>> stances)
+{
+    constexpr float OfPalate = 0.95f, OfFloor = 0.8f;
+    if (jaws.size() != 2 || jaws[0]->IsUpperJawObject() == jaws[1]->IsUpperJawObject() || !stances[0] ||
+        !stances[1])
+        return false;
+    const bool bUpperFirst = jaws[0]->IsUpperJawObject();
+    return stances[!bUpperFirst]->coveredMiddle.value_or(1) < OfFloor &&
+           stances[bUpperFirst]->coveredMiddle.value_or(0) > OfPalate;
 }
 
 } // namespace
@@ -308,7 +323,11 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
                       "base doesn't lie there, turn the jaws by 180\u00B0 around Z in step %1, and make "
                       "their bases anew.")
                       .arg(GetPositioningStep());
-    if (AreOutOfBite(jaws, stances))
+    if (AreExchanged(jaws, stances))
+        doubts << QCoreApplication::translate(
+            "Geometry", "The jaws seem to be exchanged: the lower one has a palate, and the upper one has "
+                        "none. If so, load each scan anew as the jaw that it is.");
+    else if (AreOutOfBite(jaws, stances))
         doubts << QCoreApplication::translate(
             "Geometry", "The jaws aren't in their bite: one of them lies beside the other or in it, or is "
                         "tilted against it. Set their bite in step 3, and make their bases anew.");

@@ -29,7 +29,7 @@ struct StanceWords {
     /// aren't in millimetres, or that one scan holds both jaws.
     std::wstring wrong;
     /// What to look at once a base is there: the teeth don't tell where it has to point, as two molars don't,
-    /// or the jaws aren't in their bite.
+    /// or the jaws aren't in their bite, or seem to be exchanged.
     std::wstring doubt;
 };
 StanceWords DescribeStance(std::span<const GeometryObject* const> jaws);

@@ -161,6 +161,31 @@ float GetShareOfPlane(double fSpread)
     return static_cast<float>(fSquare / (fSquare + AsGoodAsSurfaces * AsGoodAsSurfaces));
 }
 
+/// With the front in the frame of the layout.
+std::optional<float> FindCoveredMiddle(const Layout& jaw, const Vector& toFront)
+{
+    // In millimetres.
+    constexpr float NarrowestArch = 40, BehindFront = 12, CellSize = 1.5f;
+    constexpr int Across = 8, Along = 16;
+    const Vector front = Math::GetUnit(toFront), side(-front.y, front.x, 0);
+    const auto getAside = [&](const Point& p) { return static_cast<float>(side.Dot(p)); };
+    const auto getForward = [&](const Point& p) { return static_cast<float>(front.Dot(p)); };
+    if (jaw.row.empty())
+        return {};
+    const auto [left, right] = std::ranges::minmax(jaw.row, {}, getAside);
+    if (getAside(right) - getAside(left) < NarrowestArch)
+        return {};
+    const float fMiddle = (getAside(left) + getAside(right)) / 2 - Across * CellSize / 2;
+    const float fFirst = getForward(std::ranges::max(jaw.row, {}, getForward)) - BehindFront;
+    std::array<bool, Across * Along> covered{};
+    for (const Point& p : jaw.surface) {
+        const float x = (getAside(p) - fMiddle) / CellSize, y = (fFirst - getForward(p)) / CellSize;
+        if (x >= 0 && x < Across && y >= 0 && y < Along)
+            covered[static_cast<size_t>(x) * Along + static_cast<size_t>(y)] = true;
+    }
+    return static_cast<float>(std::ranges::count(covered, true)) / covered.size();
+}
+
 /// Upright to the layer in which all cusps lie, those of both jaws in their bite as well.
 Vector FindThinnestSide(const Relief& relief, const Point& middle)
 {
@@ -220,6 +245,8 @@ std::optional<JawStance> FindStance(const Relief& relief)
     stance.toCusps =
         Math::GetUnit(stance.toCusps - across * (fLean * static_cast<float>(toFront.Dot(across))));
     stance.toFront = toFront - stance.toCusps * stance.toCusps.Dot(toFront);
+    if (stance.IsFrontCertain())
+        stance.coveredMiddle = FindCoveredMiddle(level, front);
     constexpr float LeastOfFront = 7, MostOfFront = 36, OfGuess = 350;
     stance.fFrontUncertainty =
         std::clamp(OfGuess * (1 - static_cast<float>(stance.toFront.Length())), LeastOfFront, MostOfFront);

@@ -120,7 +120,7 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         {"one behind the other", {}, {0, 70, 0}, false},
         {"both around the middle of the view", {}, {0, 0, -14}, false},
         {"tilted against each other", {14, 0, 0}, {}, false},
-        {"turned against each other", {0, 0, 17}, {}, false},
+        {"turned against each other", {0, 0, 18}, {}, false},
     };
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     const GeometryObjectRef pLower = MakeObject(teeth.lower.surface);
@@ -136,6 +136,31 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         EXPECT_EQ(QString::fromStdWString(words.wrong).toStdString(), "");
         EXPECT_EQ(words.doubt.empty(), bBite);
     }
+}
+
+TEST(JawTurn, APalateBetweenLowerTeethTellsThatJawsAreExchanged)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    const auto addPalate = [](const Surface& jaw, float z) {
+        constexpr float Thickness = 0.1f;
+        Surface palate = Fixtures::Sphere({0, 3, 0}, 17, 6000);
+        for (Math::Point& p : palate.points)
+            p.z = z + p.z * Thickness;
+        return Join(jaw, palate);
+    };
+    const Surface upper = addPalate(teeth.upper.surface, 9), lower = addPalate(teeth.lower.surface, -9);
+    const auto isExchanged = [](const Surface& first, const Surface& second) {
+        const GeometryObjectRef scans[] = {MakeObject(first), MakeObject(second)};
+        scans[0]->SetType(GeometryObjectTypes::UpperJawModel);
+        scans[1]->SetType(GeometryObjectTypes::GetLowerJawModelType());
+        const GeometryObject* const jaws[] = {scans[0].get(), scans[1].get()};
+        return DescribeStance(jaws).doubt.find(L"exchanged") != std::wstring::npos;
+    };
+    EXPECT_TRUE(isExchanged(teeth.upper.surface, lower));
+    // The scan of the upper one may lack its palate, and that of the lower one may hold the tongue.
+    EXPECT_FALSE(isExchanged(upper, lower));
+    EXPECT_FALSE(isExchanged(upper, teeth.lower.surface));
+    EXPECT_FALSE(isExchanged(teeth.upper.surface, teeth.lower.surface));
 }
 
 TEST(JawTurn, APartOfAnArchIsToldItsOddAngle)
