@@ -133,11 +133,9 @@ float FindHighestCusp(const WaferPlan& plan, std::span<const Geometry::Cusp> cus
 
 /// Cheek that was scanned beside the teeth gives way to a wafer, and would leave a slit in it. Takes it out
 /// of the surface, and returns it as high as the cusps, over which the wafer passes.
-Geometry::MeshArrays TakeFlaps(const WaferPlan& plan, std::vector<Geometry::Cusp> cusps, const Matrix& toPlan,
+Geometry::MeshArrays TakeFlaps(const WaferPlan& plan, std::span<const Geometry::Cusp> cusps,
                                Geometry::MeshArrays& surface)
 {
-    for (Geometry::Cusp& cusp : cusps)
-        cusp.place = cusp.place * toPlan;
     Geometry::MeshArrays flaps{surface.vertices, {}};
     for (const uint32_t f : FindFacesOfFlaps(surface.vertices, surface.faces, cusps, {0, 0, -1}))
         flaps.faces.push_back(std::exchange(surface.faces[f], {}));
@@ -161,12 +159,15 @@ void Add(WaferPlan& plan, const Geometry::MeshArrays& surface)
             v += nFirst;
 }
 
-/// A scan in bite may have the tips of the other jaw in it, which look the other way. Takes the numbers of
-/// NumberParts.
-void DropOtherJaw(Geometry::MeshArrays& surface, std::span<const uint32_t> parts)
+/// A scan in bite may have the tips of the other jaw in it, which look the other way, and any scan a mirror
+/// or a finger. Takes the numbers of NumberParts.
+void DropWhatIsNoJaw(Geometry::MeshArrays& surface, std::span<const uint32_t> parts,
+                     std::span<const Geometry::Cusp> cusps)
 {
     // Of its area. A whole crown has twice as much.
     constexpr float MostDownwards = 0.1f;
+    if (cusps.empty())
+        return;
     struct Part {
         float fArea = 0;
         float fUpwards = 0;
@@ -180,9 +181,12 @@ void DropOtherJaw(Geometry::MeshArrays& surface, std::span<const uint32_t> parts
         sums[parts[f]].fArea += static_cast<float>(outwards.Length());
         sums[parts[f]].fUpwards += outwards.z;
     }
+    const std::vector<uint8_t> hasTeeth =
+        Geometry::FindPartsWithTeeth(surface.vertices, surface.faces, parts, cusps);
     size_t nKept = 0;
     for (size_t f = 0; f < parts.size(); ++f) {
-        if (const Part& part = sums[parts[f]]; part.fUpwards > -MostDownwards * part.fArea)
+        if (const Part& part = sums[parts[f]];
+            hasTeeth[parts[f]] && part.fUpwards > -MostDownwards * part.fArea)
             surface.faces[nKept++] = surface.faces[f];
     }
     surface.faces.resize(nKept);
@@ -202,16 +206,21 @@ void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
         Geometry::MeshArrays surface{pObject->vecVertices, pObject->vecFaces};
         for (Geometry::Vertex& vertex : surface.vertices)
             vertex.ptPosition = vertex.ptPosition * m;
+        std::vector<Geometry::Cusp> cusps;
+        if (bWhole)
+            cusps = pObject->GetRelief().cusps;
+        for (Geometry::Cusp& cusp : cusps)
+            cusp.place = cusp.place * m;
         // One that floats above the teeth would make the wafer as high.
         if (std::vector<uint32_t> parts = Geometry::NumberParts(surface.faces, pObject->GetVertexCount());
             !Geometry::IsOnePart(parts)) {
             surface.faces = Geometry::DropCrumbs(surface.vertices, surface.faces, parts);
             if (bWhole)
-                DropOtherJaw(surface, parts);
+                DropWhatIsNoJaw(surface, parts, cusps);
             RemoveUnusedVertices(surface.vertices, surface.faces);
         }
         if (bWhole)
-            flaps = TakeFlaps(jaw.plan, pObject->GetRelief().cusps, m, surface);
+            flaps = TakeFlaps(jaw.plan, cusps, surface);
         Add(jaw.plan, surface);
         for (const Geometry::Vertex& vertex : surface.vertices) {
             const float z = vertex.ptPosition.z;

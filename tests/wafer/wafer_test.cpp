@@ -304,18 +304,23 @@ TEST_F(WaferTest, GumHigherThanTheTeethMakesNoneThicker)
     }
 }
 
-TEST_F(WaferTest, ACrumbHighAboveTheTeethMakesNoTower)
+TEST_F(WaferTest, NothingLooseHighAboveTheTeethMakesATower)
 {
-    Dentition scans = GeneratedTeeth();
-    const std::vector<ToothPoints> all = GetToothPoints(scans.lower);
+    const std::vector<ToothPoints> all = GetToothPoints(GeneratedTeeth().lower);
     const Point above = std::ranges::find(all, 34, &ToothPoints::nNumber)->centre + Math::Vector(0, 0, 16);
-    scans.lower.surface = Join(scans.lower.surface, Box(above, above + Math::Vector(1, 1, 1)));
-    scans.lower.labels.resize(scans.lower.surface.faces.size());
-    Load(scans, TeethForm::WholeJaws, {33, 34, 35});
-    wanted.bMaxilla = false;
-    ASSERT_TRUE(Create()) << GetFailure();
-    EXPECT_LT(std::ranges::max(GetWorldSurface(*wafer.GetWaferOfJaw(false)).points, {}, &Point::z).z,
-              above.z - 8);
+    // A crumb, and the tip of a finger.
+    for (const Surface& loose :
+         {Box(above, above + Math::Vector(1, 1, 1)), Sphere(above + Math::Vector(0, 0, 6), 6, 2000)}) {
+        document.ClearContent();
+        Dentition scans = GeneratedTeeth();
+        scans.lower.surface = Join(scans.lower.surface, loose);
+        scans.lower.labels.resize(scans.lower.surface.faces.size());
+        Load(scans, TeethForm::WholeJaws, {33, 34, 35});
+        wanted.bMaxilla = false;
+        ASSERT_TRUE(Create()) << GetFailure();
+        EXPECT_LT(std::ranges::max(GetWorldSurface(*wafer.GetWaferOfJaw(false)).points, {}, &Point::z).z,
+                  above.z - 8);
+    }
 }
 
 TEST_F(WaferTest, TipsOfTheOtherJawMakeNoneThicker)
