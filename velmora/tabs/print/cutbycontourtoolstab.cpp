@@ -141,8 +141,9 @@ bool CutByContourToolsTab::RunAutomatically()
     const bool bAlign = settings.PrintingsAutoMode_AlignEdges;
     if (bRemove)
         RemoveSmallObjects();
-    return (bRemove || bFill || bAlign) && (!bFill || FillSmallHoles()) && (!bAlign || SmoothEdges()) &&
-           AreTeethWhole();
+    // A border that was smoothed hides where it ran.
+    return (bRemove || bFill || bAlign) && AreTeethWhole() && (!bFill || FillSmallHoles()) &&
+           (!bAlign || SmoothEdges());
 }
 
 void CutByContourToolsTab::onTabChanged(int nTabIndex)
@@ -243,8 +244,8 @@ void CutByContourToolsTab::AutoTrash()
 {
     Workflow::GetInstance()->SetEnabled(false);
     RemoveSmallObjects();
-    if (FillSmallHoles() && SmoothEdges())
-        AreTeethWhole();
+    if (AreTeethWhole() && FillSmallHoles())
+        SmoothEdges();
     Workflow::GetInstance()->SetEnabled(true);
 }
 
