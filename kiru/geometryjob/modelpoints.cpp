@@ -208,8 +208,8 @@ std::optional<float> FindFloor(const SolidColumns& columns, float fHighest)
     return floor;
 }
 
-/// The deepest place that a cut at this height would make a hole of, though it lies at the flanks: a groove
-/// beside the rim of a plaster model.
+/// The deepest place that a cut at this height would make a hole of, though it lies at the flanks or below
+/// the teeth: a groove beside the rim of a plaster model.
 std::optional<float> FindPit(const SolidColumns& columns, float fCut)
 {
     const int nColumns = columns.GetColumnCount(), nRows = columns.GetRowCount();
@@ -218,7 +218,10 @@ std::optional<float> FindPit(const SolidColumns& columns, float fCut)
     for (int i = 0; i < nColumns; ++i) {
         for (int j = 0; j < nRows; ++j) {
             const auto air = columns.GetColumn(i, j).air;
-            heights[getPlace(i, j)] = air.size() < 2 ? -FLT_MAX : air.back().fFrom;
+            const auto first = std::find_if(air.begin() + !air.empty(), air.end(), [](const auto& stretch) {
+                return stretch.nCavity == SolidColumns::Outside;
+            });
+            heights[getPlace(i, j)] = first == air.end() ? -FLT_MAX : first->fFrom;
         }
     }
     // What is open to the side isn't one. At the corner of the grid there is only air.

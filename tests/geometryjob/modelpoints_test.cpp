@@ -6,6 +6,8 @@
 #include "tests/support/fixtures/teeth.h"
 #include "tests/support/objects.h"
 
+#include <tuple>
+
 namespace Kiru::Geometry
 {
 namespace
@@ -99,8 +101,10 @@ TEST(ModelPoints, TheRedPlaneSparesARidgeWithoutTeethWhereTheOtherJawIsShorter)
 
 TEST(ModelPoints, TheBasePlaneLeavesNoHoleInAGrooveBesideTheRim)
 {
-    constexpr float Middle = 30, Groove = 8, Rim = 32;
-    for (const bool bClosed : {true, false}) {
+    constexpr float Middle = 30, Groove = 8, Rim = 32, Roof = 20;
+    // Teeth may lean over it, so that only its ends are seen from above.
+    for (const auto& [bClosed, fEnds, bCovered] :
+         {std::tuple(true, Groove, false), {true, Roof - 1, true}, {false, Groove, false}}) {
         Fixtures::Surface model = Fixtures::Box({-27, 3, 0}, {27, 47, Middle});
         const auto add = [&model](float x0, float y0, float x1, float y1, float z) {
             model = Join(model, Fixtures::Box({x0, y0, 0}, {x1, y1, z}));
@@ -108,10 +112,13 @@ TEST(ModelPoints, TheBasePlaneLeavesNoHoleInAGrooveBesideTheRim)
         for (const float fSide : {-1.0f, 1.0f}) {
             add(fSide * 28 - 1.5f, 0.5f, fSide * 28 + 1.5f, 49.5f, Groove);
             add(fSide * 29.5f - 0.5f, 0, fSide * 29.5f + 0.5f, 50, Rim);
+            if (bCovered)
+                model =
+                    Join(model, Fixtures::Box({fSide * 28 - 1.5f, 3, Roof}, {fSide * 28 + 1.5f, 47, Middle}));
         }
-        add(-29.5f, 0.5f, 29.5f, 3.5f, Groove);
+        add(-29.5f, 0.5f, 29.5f, 3.5f, fEnds);
         add(-29.7f, 0, 29.7f, 1, Rim);
-        add(-29.5f, 46.5f, 29.5f, 49.5f, Groove);
+        add(-29.5f, 46.5f, 29.5f, 49.5f, fEnds);
         if (bClosed)
             add(-29.7f, 49, 29.7f, 50, Rim);
         Geometry document(nullptr);
