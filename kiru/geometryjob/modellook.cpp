@@ -143,7 +143,7 @@ std::vector<RoundHole> FindMissingSides(const GeometryObject& scan, std::span<co
     };
     std::vector<RoundHole> sides;
     for (const Mesh::BorderLoop& loop : loops) {
-        RoundHole side;
+        Math::Point middle;
         double fAll = 0, fOnCrowns = 0;
         for (const Mesh::BorderEdge& edge : loop) {
             const Math::Point& p = scan.vecVertices[edge.nFrom].ptPosition;
@@ -154,11 +154,11 @@ std::vector<RoundHole> FindMissingSides(const GeometryObject& scan, std::span<co
             if (p.y > ends[p.x > 0] || toRoots.Dot(inwards) < LeastUpwards * inwards.Length() ||
                 !isOnCrown(p))
                 continue;
-            side.middle += p * static_cast<float>(along.Length());
+            middle += p * static_cast<float>(along.Length());
             fOnCrowns += along.Length();
         }
         if (fAll > AroundTooth && fOnCrowns > AcrossTooth)
-            sides.push_back(std::move(side));
+            sides.emplace_back().middle = middle / static_cast<float>(fOnCrowns);
     }
     return sides;
 }

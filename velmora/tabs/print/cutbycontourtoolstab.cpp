@@ -142,7 +142,7 @@ bool CutByContourToolsTab::RunAutomatically()
     if (bRemove)
         RemoveSmallObjects();
     // A border that was smoothed hides where it ran.
-    return (bRemove || bFill || bAlign) && AreTeethWhole() && (!bFill || FillSmallHoles()) &&
+    return (bRemove || bFill || bAlign) && (!bFill || FillSmallHoles()) && AreTeethWhole() &&
            (!bAlign || SmoothEdges());
 }
 
@@ -244,7 +244,7 @@ void CutByContourToolsTab::AutoTrash()
 {
     Workflow::GetInstance()->SetEnabled(false);
     RemoveSmallObjects();
-    if (AreTeethWhole() && FillSmallHoles())
+    if (FillSmallHoles() && AreTeethWhole())
         SmoothEdges();
     Workflow::GetInstance()->SetEnabled(true);
 }
