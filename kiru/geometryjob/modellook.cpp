@@ -171,7 +171,9 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
     constexpr float OnCrown = 0.7f, LongestStump = 6;
     constexpr double LeastOnCrown = 0.5, LeastUpwards = 0.5, FlattestStump = 0.8;
     auto [holes, loops] = FindOpenings(scan.vecVertices, scan.vecFaces);
-    const std::vector<RoundHole> sides = FindMissingSides(scan, loops);
+    std::vector<RoundHole> sides = FindMissingSides(scan, loops);
+    if (holes.empty())
+        return sides;
     const Math::Vector toRoots = GetWayToRoots(scan);
     const Relief& relief = scan.GetRelief();
     const std::vector<Cusp> crowns = GetCrowns(GetScanRecord(relief, scan.IsUpperJawObject()));
