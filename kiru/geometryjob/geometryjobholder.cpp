@@ -11,6 +11,7 @@
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/clipplane.h"
 #include "kiru/mesh/cutbyplane.h"
+#include "kiru/mesh/removesmallobjects.h"
 #include "kiru/mesh/shaping/baseoutline.h"
 #include "kiru/mesh/shaping/estimatebasescale.h"
 #include "kiru/mesh/shaping/fillallholes.h"
@@ -54,21 +55,6 @@ Mesh::Mesh* BuildCleanMesh(GeometryObject& object)
     return object.GetMesh();
 }
 
-void KeepLargestPart(GeometryObject& object)
-{
-    const std::vector<uint32_t> parts = NumberParts(object.vecFaces, object.GetVertexCount());
-    if (IsOnePart(parts))
-        return;
-    const std::vector<PartSize> sizes = MeasureParts(object.vecVertices, object.vecFaces, parts);
-    const auto nLargest = std::ranges::max_element(sizes, {}, &PartSize::fArea) - sizes.begin();
-    std::vector<uint32_t> others;
-    for (uint32_t f = 0; f < parts.size(); ++f) {
-        if (parts[f] != nLargest)
-            others.push_back(f);
-    }
-    object.RemoveFaces(others);
-}
-
 /// A cut through a flap leaves crumbs, faces that hang by a vertex, and cheeks of their own. All show in the
 /// border. The base grows out of one part; what the others had to show, the last look knows.
 Mesh::Mesh* CleanUpCut(GeometryObject& object)
@@ -79,8 +65,8 @@ Mesh::Mesh* CleanUpCut(GeometryObject& object)
         vertices.insert(edge.nFrom);
     if (vertices.size() == edges.size() && Mesh::GetBorderLoops(edges).size() <= 1)
         return object.GetMesh();
+    Mesh::RemoveSmallObjects(*object.GetMesh(), -1);
     object.RebuildFromMesh();
-    KeepLargestPart(object);
     return BuildCleanMesh(object);
 }
 

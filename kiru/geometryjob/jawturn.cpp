@@ -167,12 +167,17 @@ std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& low
                      surer.fRowUncertainty};
 }
 
+bool ArePair(std::span<const GeometryObject* const> jaws)
+{
+    return jaws.size() == 2 && jaws[0]->IsUpperJawObject() != jaws[1]->IsUpperJawObject();
+}
+
 /// As the upper one of two jaws stands, when both came in one frame. Their bite would be lost if each went
 /// its own way. Of a toothless jaw, the other one knows.
 std::optional<JawStance> FindSharedStance(std::span<const GeometryObject* const> jaws,
                                           std::span<const std::optional<JawStance>> stances)
 {
-    if (jaws.size() != 2 || jaws[0]->IsUpperJawObject() == jaws[1]->IsUpperJawObject())
+    if (!ArePair(jaws))
         return {};
     const bool bUpperFirst = jaws[0]->IsUpperJawObject();
     const std::optional<JawStance>&upper = stances[!bUpperFirst], &lower = stances[bUpperFirst];
@@ -192,8 +197,7 @@ bool AreOutOfBite(std::span<const GeometryObject* const> jaws,
 {
     // In millimetres. No patient bites as far beside, nor as deep.
     constexpr double FarBeside = 12, DeepIn = 6;
-    if (jaws.size() != 2 || jaws[0]->IsUpperJawObject() == jaws[1]->IsUpperJawObject() || !stances[0] ||
-        !stances[1])
+    if (!ArePair(jaws) || !stances[0] || !stances[1])
         return false;
     // A part of a jaw ends with the other one at one end only.
     const Math::BoundingBox &a = jaws[0]->GetRelief().box, &b = jaws[1]->GetRelief().box;
@@ -211,8 +215,7 @@ bool AreExchanged(std::span<const GeometryObject* const> jaws,
                   std::span<const std::optional<JawStance>> stances)
 {
     constexpr float OfPalate = 0.95f, OfFloor = 0.8f;
-    if (jaws.size() != 2 || jaws[0]->IsUpperJawObject() == jaws[1]->IsUpperJawObject() || !stances[0] ||
-        !stances[1])
+    if (!ArePair(jaws) || !stances[0] || !stances[1])
         return false;
     const bool bUpperFirst = jaws[0]->IsUpperJawObject();
     return stances[!bUpperFirst]->coveredMiddle.value_or(1) < OfFloor &&

@@ -6,6 +6,7 @@
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/missingsides.h"
 #include "kiru/surface/thinneck.h"
 #include "kiru/text/labels.h"
 
@@ -13,7 +14,6 @@
 #include <QLocale>
 
 #include <algorithm>
-#include <cfloat>
 #include <cmath>
 
 namespace Kiru::Geometry
@@ -116,53 +116,6 @@ bool WouldTeethBreakOff(const ScanRecord& scan, const GeometryObject& model)
     return std::ranges::count(FindPlacesNear(end.places, GetCrowns(scan), BelowCrown), true) > 0;
 }
 
-/// Where the border of the scan runs along the crowns of teeth, of which it has only one side.
-std::vector<RoundHole> FindMissingSides(const GeometryObject& scan, std::span<const Mesh::BorderLoop> loops)
-{
-    // In millimetres. A row may end in its last tooth, and a quadrant across a front tooth.
-    constexpr float LastTooth = 10, BelowCusp = 3, BesideCusp = 3;
-    constexpr double AroundTooth = 40, AcrossTooth = 13, LeastUpwards = 0.5;
-    const Math::Vector toRoots = GetWayToRoots(scan);
-    const std::vector<Cusp> cusps = FindBitingCusps(scan.GetRelief().cusps, toRoots);
-    float ends[2] = {-FLT_MAX, -FLT_MAX};
-    for (const Cusp& cusp : cusps)
-        ends[cusp.place.x > 0] = std::max(ends[cusp.place.x > 0], cusp.place.y - LastTooth);
-    const auto isOnCrown = [&](const Math::Point& p) {
-        constexpr float Around = 2 * BesideCusp;
-        float fNearest = FLT_MAX;
-        double fBelow = 0;
-        for (const Cusp& cusp : cusps) {
-            const Math::Vector way = p - cusp.place;
-            const float fAside = way.x * way.x + way.y * way.y;
-            if (fAside > Around * Around)
-                continue;
-            fNearest = std::min(fNearest, fAside);
-            fBelow = std::max<double>(fBelow, toRoots.Dot(way));
-        }
-        return fNearest < BesideCusp * BesideCusp && fBelow < BelowCusp;
-    };
-    std::vector<RoundHole> sides;
-    for (const Mesh::BorderLoop& loop : loops) {
-        Math::Point middle;
-        double fAll = 0, fOnCrowns = 0;
-        for (const Mesh::BorderEdge& edge : loop) {
-            const Math::Point& p = scan.vecVertices[edge.nFrom].ptPosition;
-            const Math::Vector along = scan.vecVertices[edge.nTo].ptPosition - p;
-            const Math::Vector inwards = along.Cross(scan.vecVertices[edge.nOpposite].ptPosition - p);
-            fAll += along.Length();
-            // The side of a tooth, down to its gum line, doesn't look up.
-            if (p.y > ends[p.x > 0] || toRoots.Dot(inwards) < LeastUpwards * inwards.Length() ||
-                !isOnCrown(p))
-                continue;
-            middle += p * static_cast<float>(along.Length());
-            fOnCrowns += along.Length();
-        }
-        if (fAll > AroundTooth && fOnCrowns > AcrossTooth)
-            sides.emplace_back().middle = middle / static_cast<float>(fOnCrowns);
-    }
-    return sides;
-}
-
 } // namespace
 
 std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
@@ -171,13 +124,13 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
     constexpr float OnCrown = 0.7f, LongestStump = 6;
     constexpr double LeastOnCrown = 0.5, LeastUpwards = 0.5, FlattestStump = 0.8;
     auto [holes, loops] = FindOpenings(scan.vecVertices, scan.vecFaces);
-    std::vector<RoundHole> sides = FindMissingSides(scan, loops);
-    if (holes.empty())
-        return sides;
     const Math::Vector toRoots = GetWayToRoots(scan);
     const Relief& relief = scan.GetRelief();
-    const std::vector<Cusp> crowns = GetCrowns(GetScanRecord(relief, scan.IsUpperJawObject()));
     const std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
+    std::vector<RoundHole> sides = FindMissingSides(scan.vecVertices, loops, cusps, toRoots);
+    if (holes.empty())
+        return sides;
+    const std::vector<Cusp> crowns = GetCrowns(GetScanRecord(relief, scan.IsUpperJawObject()));
     // Without its cusps a tooth isn't known to be one, but it still stands in the bite, and falls off all
     // around.
     const auto isStump = [&](const RoundHole& hole) {

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "kiru/surface/roundholes.h"
+
+#include <span>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+
+struct Cusp;
+
+/// Where a border of the scan runs along the crowns of teeth, of which it has only one side. Only the middle
+/// of each is known. The cusps are those that bite, and the direction leads from them to the roots.
+std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices,
+                                        std::span<const Mesh::BorderLoop> loops, std::span<const Cusp> cusps,
+                                        const Math::Vector& toRoots);
+
+} // namespace Kiru::Geometry
