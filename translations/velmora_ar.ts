@@ -3982,6 +3982,10 @@ r</source>
         <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
         <translation>ينتهي هذا الملف دون القسم الذي يكون عادةً آخره. إذا كان قد قُطع أثناء النسخ أو الإرسال فهناك جزء ناقص من الحالة: تأكد من أن كل شيء موجود.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
+        <translation>النماذج في هذا الملف ليست تلك التي حُفظ معها باقي محتواه. قد يكون أحدها ناقصًا، وقد تُرك ما خُطط له معها: تأكد من أن كل شيء موجود.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

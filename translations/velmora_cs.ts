@@ -3983,6 +3983,10 @@ d</translation>
         <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
         <translation>Tento soubor končí bez oddílu, který bývá poslední. Pokud byl při kopírování nebo odesílání uříznut, část případu chybí: zkontrolujte, zda je vše na místě.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
+        <translation>Modely v tomto souboru nejsou ty, se kterými byl uložen jeho ostatní obsah. Některý může chybět a to, co s nimi bylo naplánováno, je vynecháno: zkontrolujte, zda je vše na místě.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -3984,6 +3984,10 @@ e</translation>
         <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
         <translation>Denne fil slutter uden det afsnit, der plejer at være det sidste. Hvis den blev afkortet, da den blev kopieret eller sendt, mangler en del af sagen: kontrollér, at alt er der.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
+        <translation>Modellerne i denne fil er ikke dem, som resten af den blev gemt med. En kan mangle, og det, der var planlagt med dem, er udeladt: kontrollér, at alt er der.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -3984,6 +3984,10 @@ e</translation>
         <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
         <translation>Diese Datei endet ohne den Abschnitt, der sonst der letzte ist. Wenn sie beim Kopieren oder Senden abgeschnitten wurde, fehlt ein Teil des Falls: Bitte prüfen Sie, ob alles da ist.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
+        <translation>Die Modelle in dieser Datei sind nicht die, mit denen ihr übriger Inhalt gespeichert wurde. Eines kann fehlen, und was mit ihnen geplant war, ist weggelassen: Bitte prüfen Sie, ob alles da ist.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -3985,6 +3985,10 @@ r</translation>
         <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
         <translation>This file ends without the section that is usually its last. If it was cut off while it was copied or sent, a part of the case is missing: please check that everything is there.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
+        <translation>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that everything is there.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

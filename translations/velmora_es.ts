@@ -3987,6 +3987,10 @@ r</translation>
         <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
         <translation>Este archivo termina sin la sección que suele ser la última. Si se cortó al copiarlo o enviarlo, falta una parte del caso: compruebe que esté todo.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
+        <translation>Los modelos de este archivo no son aquellos con los que se guardó el resto. Puede faltar alguno, y lo planificado con ellos se ha omitido: compruebe que esté todo.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -3987,6 +3987,10 @@ r</translation>
         <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
         <translation>Ce fichier se termine sans la section qui est d&apos;habitude la dernière. S&apos;il a été tronqué lors d&apos;une copie ou d&apos;un envoi, une partie du cas manque : vérifiez que tout est là.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
+        <translation>Les modèles de ce fichier ne sont pas ceux avec lesquels le reste a été enregistré. Il peut en manquer un, et ce qui était planifié avec eux est laissé de côté : vérifiez que tout est là.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

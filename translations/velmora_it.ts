@@ -3987,6 +3987,10 @@ a</translation>
         <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
         <translation>Questo file termina senza la sezione che di solito è l&apos;ultima. Se è stato troncato durante la copia o l&apos;invio, manca una parte del caso: controlli che ci sia tutto.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
+        <translation>I modelli in questo file non sono quelli con cui è stato salvato il resto. Può mancarne uno, e ciò che era pianificato con essi è stato tralasciato: controlli che ci sia tutto.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -3985,6 +3985,10 @@ k</translation>
         <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
         <translation>Ten plik kończy się bez sekcji, która zwykle jest ostatnia. Jeśli został ucięty podczas kopiowania lub wysyłania, brakuje części przypadku: sprawdź, czy wszystko jest na miejscu.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
+        <translation>Modele w tym pliku nie są tymi, z którymi zapisano jego pozostałą treść. Któregoś może brakować, a to, co z nimi zaplanowano, zostało pominięte: sprawdź, czy wszystko jest na miejscu.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -3984,6 +3984,10 @@ r</source>
         <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
         <translation>В этом файле нет раздела, которым он обычно заканчивается. Если файл был обрезан при копировании или отправке, часть случая отсутствует: проверьте, всё ли на месте.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
+        <translation>Модели в этом файле не те, с которыми сохранено остальное его содержимое. Одной может не хватать, а то, что было с ними спланировано, пропущено: проверьте, всё ли на месте.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

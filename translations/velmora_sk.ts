@@ -3985,6 +3985,10 @@ d</translation>
         <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
         <translation>Tento súbor sa končí bez časti, ktorá býva posledná. Ak bol pri kopírovaní alebo odosielaní odrezaný, časť prípadu chýba: skontrolujte, či je všetko na mieste.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
+        <translation>Modely v tomto súbore nie sú tie, s ktorými bol uložený jeho ostatný obsah. Niektorý môže chýbať a to, čo s nimi bolo naplánované, je vynechané: skontrolujte, či je všetko na mieste.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

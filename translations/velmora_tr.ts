@@ -3985,6 +3985,10 @@ a</translation>
         <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
         <translation>Bu dosya, genellikle en sonda bulunan bölüm olmadan bitiyor. Kopyalanırken ya da gönderilirken yarım kaldıysa vakanın bir kısmı eksiktir: lütfen her şeyin yerinde olduğunu kontrol edin.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
+        <translation>Bu dosyadaki modeller, geri kalanının kaydedildiği modeller değil. Biri eksik olabilir ve onlarla planlanmış olanlar dışarıda bırakıldı: lütfen her şeyin yerinde olduğunu kontrol edin.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

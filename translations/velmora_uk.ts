@@ -3984,6 +3984,10 @@ r</source>
         <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
         <translation>У цьому файлі немає розділу, яким він зазвичай закінчується. Якщо файл обрізано під час копіювання або надсилання, частини випадку бракує: перевірте, чи все на місці.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
+        <translation>Моделі в цьому файлі не ті, з якими збережено решту його вмісту. Однієї може бракувати, а те, що було з ними сплановано, пропущено: перевірте, чи все на місці.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

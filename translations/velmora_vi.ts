@@ -3981,6 +3981,10 @@ a</translation>
         <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
         <translation>Tệp này kết thúc mà không có phần thường nằm cuối cùng. Nếu tệp bị cắt khi sao chép hoặc gửi, một phần của ca bị thiếu: hãy kiểm tra xem mọi thứ có đủ không.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
+        <translation>Các mô hình trong tệp này không phải là những mô hình mà phần còn lại của tệp đã được lưu cùng. Có thể thiếu một mô hình, và những gì đã lập kế hoạch với chúng bị bỏ qua: hãy kiểm tra xem mọi thứ có đủ không.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

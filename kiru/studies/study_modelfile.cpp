@@ -82,6 +82,12 @@ bool Study::ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, 
     if (pProgress)
         pProgress->SetRange(0, nSteps);
 
+    const auto refuseAsTooLarge = [this] {
+        wsLoadFailure_ =
+            QCoreApplication::translate("Study", "The model file holds more objects than a case can have.")
+                .toStdWString();
+        return false;
+    };
     const auto fail = [this](uint32_t nTag) {
         wsLoadFailure_ = QCoreApplication::translate("Study", "Section %1 of the model file is damaged.")
                              .arg(nTag)
@@ -102,16 +108,12 @@ bool Study::ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, 
             loaded.wsMandibleName = ReadText(chunk.payload);
             continue;
         case WorkflowTag:
-            if (!Utils::ChunkReader(chunk.payload).Value(loaded.nWorkflowType, loaded.nWorkflowStep)) {
-                Utils::Log("Study::LoadKIRUFile workflow read error");
-                return false;
-            }
+            if (!Utils::ChunkReader(chunk.payload).Value(loaded.nWorkflowType, loaded.nWorkflowStep))
+                return fail(chunk.nTag);
             continue;
         case NextGeometryTag:
-            if (loaded.vGeometries.size() == MaximumGeometries) {
-                Utils::Log("Study::LoadKIRUFile too many models");
-                return false;
-            }
+            if (loaded.vGeometries.size() == MaximumGeometries)
+                return refuseAsTooLarge();
             if (std::exchange(bBegun, true) || loaded.vGeometries.empty() ||
                 !loaded.vGeometries.back()->vObjects.empty())
                 loaded.vGeometries.push_back(MakeGeometry());
@@ -132,12 +134,8 @@ bool Study::ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, 
             continue;
         }
         const bool bSound = document.LoadKIRUSection(file.GetVersion(), chunk);
-        if (CountObjects(loaded) > Geometry::MostObjects) {
-            wsLoadFailure_ = QCoreApplication::translate(
-                                 "Study", "The model file holds more objects than a case can have.")
-                                 .toStdWString();
-            return false;
-        }
+        if (CountObjects(loaded) > Geometry::MostObjects)
+            return refuseAsTooLarge();
         if (!bSound)
             return fail(chunk.nTag);
     }
@@ -163,6 +161,7 @@ bool Study::LoadKIRUFile(const std::wstring& path, Utils::Progress* pProgress)
         return false;
 
     TakeOver(loaded);
+    wsLoadRemark_ = loaded.wsRemark;
     return true;
 }
 

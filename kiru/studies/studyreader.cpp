@@ -327,6 +327,11 @@ bool UnpackStudyChunks(std::span<const char> payload, Geometry::Geometry& docume
     if (nFaces != CountModelFileFaces(document)) {
         Utils::Log("The model file has other meshes than its study chunks speak of");
         loaded.data.bEntriesSkipped = true;
+        loaded.wsRemark = InUsersWords(
+            "Study",
+            QT_TRANSLATE_NOOP("Study", "The models in this file are not those that the rest of it was saved "
+                                       "with. One may be missing, and what was planned with them is left "
+                                       "out: please check that all is there."));
         return true;
     }
 

@@ -543,6 +543,31 @@ TEST_F(WholeStudyTest, ModelFileLosesNothingUnnamed)
         ASSERT_NE(vertex.vNormal, Math::Vector());
 }
 
+TEST_F(WholeStudyTest, AModelFileSaysWhatItLacks)
+{
+    ASSERT_TRUE(Load(StudyHeader().Chunk(0x311, TriangleRecord(0))));
+    study.SetModelFilePath(Path("case.qz7"), nullptr, true);
+    ASSERT_TRUE(study.Save());
+    const std::string whole = Read(Path("case.qz7"));
+    constexpr uint32_t Workflow = 666, Meshes = 90256;
+    const auto loadWithout = [&](uint32_t nId) {
+        Bytes file{whole.substr(0, 4)};
+        for (const SplitChunk& chunk : Split(whole))
+            if (chunk.nId != nId)
+                file.Chunk(chunk.nId, Bytes().Raw(chunk.payload));
+            else if (nId == Workflow)
+                file.Chunk(nId, {});
+        study.SetFileToLoad(Write("given.qz7", file.data), nullptr);
+        return study.Load(nullptr, false, false);
+    };
+    ASSERT_TRUE(loadWithout(0));
+    EXPECT_EQ(study.GetLoadRemark(), L"");
+    EXPECT_TRUE(loadWithout(Meshes));
+    EXPECT_THAT(study.GetLoadRemark(), HasSubstr(L"may be missing"));
+    EXPECT_FALSE(loadWithout(Workflow));
+    EXPECT_THAT(study.GetLoadFailure(), HasSubstr(L"Section 666"));
+}
+
 TEST_F(WholeStudyTest, AnAutosaveHasThePatientsRecordsAndAFileForProductionHasNone)
 {
     ASSERT_TRUE(Load(MakeForeignFile(MakeJpeg(30, 40))));
