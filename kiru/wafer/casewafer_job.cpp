@@ -222,9 +222,12 @@ void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
         if (bWhole)
             flaps = TakeFlaps(jaw.plan, cusps, surface);
         Add(jaw.plan, surface);
+        const bool bGetsImpression = !bWhole && std::ranges::any_of(jaw.teeth, [&](uint32_t nSlot) {
+            return document.GetToothObjectByIndex(nSlot) == pObject;
+        });
         for (const Geometry::Vertex& vertex : surface.vertices) {
             const float z = vertex.ptPosition.z;
-            if (pObject->IsTooth())
+            if (bGetsImpression)
                 jaw.plan.highestCusp = std::max(jaw.plan.highestCusp.value_or(z), z);
         }
         jaw.plan.ends.emplace_back(jaw.plan.points.size(), jaw.plan.faces.size());
@@ -281,10 +284,10 @@ std::vector<uint32_t> GatherPlan(const CaseWafer& wafer, Jaw& jaw)
     const std::vector<Point>& points = document.parameters.vWaferPoints;
     Math::Plane plane;
     plane.SetFromPoints(points[0], points[1], points[2]);
-    const Point back = (points[5] + points[6]) * 0.5f;
+    const Point middle = (points[5] + points[6]) * 0.5f;
     jaw.toPlan.SetRotationFromAxes(points[4] - points[5], jaw.bUpper ? -plane.vNormal : plane.vNormal);
-    jaw.toPlan.Translate(-back.x, -back.y, -back.z);
-    jaw.plan.back = ToPlan(jaw, back, points[4] - points[5]);
+    jaw.toPlan.Translate(-middle.x, -middle.y, -middle.z);
+    jaw.plan.back = ToPlan(jaw, middle, points[4] - points[5]);
 
     std::vector<uint32_t> faulty;
     for (const uint32_t nSlot : jaw.teeth) {
@@ -309,6 +312,12 @@ std::vector<uint32_t> GatherPlan(const CaseWafer& wafer, Jaw& jaw)
             if (constexpr float Beside = 2; nNext != nSlot || GetGap(before, segment) > Beside)
                 jaw.plan.links.push_back({before.centre, segment.centre});
         }
+        // The outline is about what comes near the other jaw: in an open bite, that isn't all teeth. In
+        // millimetres, from the marks of a last tooth to behind it.
+        constexpr float Behind = 3;
+        Ray& back = jaw.plan.back;
+        for (const Point& p : segment.widthPoints)
+            back.point += back.direction * std::min(0.0f, back.GetHeight(p) - Behind);
         jaw.plan.segments.push_back(std::move(segment));
     }
     return faulty;

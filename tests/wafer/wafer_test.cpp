@@ -304,6 +304,44 @@ TEST_F(WaferTest, GumHigherThanTheTeethMakesNoneThicker)
     }
 }
 
+TEST_F(WaferTest, AnOpenBiteTakesNothingOfThePlate)
+{
+    wanted.bMaxilla = false;
+    std::vector<double> volumes;
+    for (const float fApart : {0.0f, 12.0f}) {
+        document.ClearContent();
+        Dentition open = GeneratedTeeth();
+        for (Point& p : open.upper.surface.points)
+            p.z += fApart;
+        Load(std::move(open), TeethForm::WholeJaws);
+        ASSERT_TRUE(Create()) << GetFailure();
+        ExpectFit(false);
+        volumes.push_back(fVolume);
+    }
+    EXPECT_NEAR(volumes[1], volumes[0], 0.05 * volumes[0]);
+}
+
+TEST_F(WaferTest, AHigherNeighbourWithoutABracketMakesNoneThicker)
+{
+    Load(GeneratedTeeth(), TeethForm::SeparateTeeth, {35, 36});
+    wanted.bMaxilla = false;
+    const std::vector<ToothPoints> all = GetToothPoints(teeth.lower);
+    const auto getCentre = [&](int nNumber) {
+        return std::ranges::find(all, nNumber, &ToothPoints::nNumber)->centre;
+    };
+    // It leans over the last tooth of the wafer.
+    const Math::Vector way = GetUnit(getCentre(36) - getCentre(37)) * 3 + Math::Vector(0, 0, 3);
+    std::vector<float> heights;
+    for (const Math::Vector& moved : {Math::Vector(), way}) {
+        for (Geometry::Vertex& vertex : GetTooth(GetToothIndex(37))->vecVertices)
+            vertex.ptPosition += moved;
+        ASSERT_TRUE(Create()) << GetFailure();
+        heights.push_back(
+            std::ranges::max(GetWorldSurface(*wafer.GetWaferOfJaw(false)).points, {}, &Point::z).z);
+    }
+    EXPECT_NEAR(heights[1], heights[0], 0.2);
+}
+
 TEST_F(WaferTest, NothingLooseHighAboveTheTeethMakesATower)
 {
     const std::vector<ToothPoints> all = GetToothPoints(GeneratedTeeth().lower);
