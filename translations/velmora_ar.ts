@@ -617,6 +617,18 @@ Triangles after: %2</source>
         <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
         <translation>يبدو أن الفكّين مُبدَّلان: للفك السفلي حنك، وليس للعلوي حنك. إن كان الأمر كذلك، فأعد تحميل كل مسح على أنه الفك الذي يمثله.</translation>
     </message>
+    <message>
+        <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>الفك العلوي مائل على قاعدته. أدره في الخطوة %2: %1. ثم أعد إنشاء قاعدته.</translation>
+    </message>
+    <message>
+        <source>The lower jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>الفك السفلي مائل على قاعدته. أدره في الخطوة %2: %1. ثم أعد إنشاء قاعدته.</translation>
+    </message>
+    <message>
+        <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
+        <translation>الفكان مائلان على قاعدتيهما. أدرهما في الخطوة %2: %1. ثم أعد إنشاء قاعدتيهما.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -617,6 +617,18 @@ Trojúhelníků potom: %2</translation>
         <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
         <translation>Čelisti jsou zřejmě zaměněné: dolní má patro a horní žádné nemá. Pokud ano, načtěte každý sken znovu jako tu čelist, kterou je.</translation>
     </message>
+    <message>
+        <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Horní čelist stojí na podstavci šikmo. Otočte ji v kroku %2: %1. Poté vytvořte její podstavec znovu.</translation>
+    </message>
+    <message>
+        <source>The lower jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Dolní čelist stojí na podstavci šikmo. Otočte ji v kroku %2: %1. Poté vytvořte její podstavec znovu.</translation>
+    </message>
+    <message>
+        <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
+        <translation>Obě čelisti stojí na podstavcích šikmo. Otočte je v kroku %2: %1. Poté vytvořte jejich podstavce znovu.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -617,6 +617,18 @@ Trekanter efter: %2</translation>
         <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
         <translation>Kæberne ser ud til at være byttet om: underkæben har en gane, og overkæben har ingen. Indlæs i så fald hver scanning på ny som den kæbe, den er.</translation>
     </message>
+    <message>
+        <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Overkæben står skævt på sin sokkel. Drej den i trin %2: %1. Lav derefter dens sokkel på ny.</translation>
+    </message>
+    <message>
+        <source>The lower jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Underkæben står skævt på sin sokkel. Drej den i trin %2: %1. Lav derefter dens sokkel på ny.</translation>
+    </message>
+    <message>
+        <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
+        <translation>Begge kæber står skævt på deres sokler. Drej dem i trin %2: %1. Lav derefter deres sokler på ny.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

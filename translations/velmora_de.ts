@@ -617,6 +617,18 @@ Dreiecke nachher: %2</translation>
         <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
         <translation>Die Kiefer scheinen vertauscht zu sein: der untere hat einen Gaumen und der obere keinen. Laden Sie in diesem Fall jeden Scan neu als den Kiefer, der er ist.</translation>
     </message>
+    <message>
+        <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Der Oberkiefer steht schief auf seinem Sockel. Drehen Sie ihn in Schritt %2 so: %1. Erstellen Sie danach seinen Sockel neu.</translation>
+    </message>
+    <message>
+        <source>The lower jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Der Unterkiefer steht schief auf seinem Sockel. Drehen Sie ihn in Schritt %2 so: %1. Erstellen Sie danach seinen Sockel neu.</translation>
+    </message>
+    <message>
+        <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
+        <translation>Beide Kiefer stehen schief auf ihren Sockeln. Drehen Sie sie in Schritt %2 so: %1. Erstellen Sie danach ihre Sockel neu.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -617,6 +617,18 @@ Triangles after: %2</translation>
         <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
         <translation>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</translation>
     </message>
+    <message>
+        <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</translation>
+    </message>
+    <message>
+        <source>The lower jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>The lower jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</translation>
+    </message>
+    <message>
+        <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
+        <translation>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

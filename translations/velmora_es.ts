@@ -617,6 +617,18 @@ Triángulos después: %2</translation>
         <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
         <translation>Los maxilares parecen estar intercambiados: el inferior tiene paladar y el superior no. Si es así, cargue de nuevo cada escaneado como el maxilar que es.</translation>
     </message>
+    <message>
+        <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>El maxilar superior está torcido sobre su base. Gírelo en el paso %2: %1. Después, cree de nuevo su base.</translation>
+    </message>
+    <message>
+        <source>The lower jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>La mandíbula está torcida sobre su base. Gírela en el paso %2: %1. Después, cree de nuevo su base.</translation>
+    </message>
+    <message>
+        <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
+        <translation>Ambos maxilares están torcidos sobre sus bases. Gírelos en el paso %2: %1. Después, cree de nuevo sus bases.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

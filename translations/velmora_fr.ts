@@ -617,6 +617,18 @@ Triangles après : %2</translation>
         <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
         <translation>Les mâchoires semblent avoir été interverties : celle du bas a un palais et celle du haut n&apos;en a pas. Si c&apos;est le cas, chargez à nouveau chaque scan comme la mâchoire qu&apos;il représente.</translation>
     </message>
+    <message>
+        <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Le maxillaire est de travers sur son socle. Tournez-le à l&apos;étape %2 : %1. Refaites ensuite son socle.</translation>
+    </message>
+    <message>
+        <source>The lower jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>La mandibule est de travers sur son socle. Tournez-la à l&apos;étape %2 : %1. Refaites ensuite son socle.</translation>
+    </message>
+    <message>
+        <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
+        <translation>Les deux mâchoires sont de travers sur leurs socles. Tournez-les à l&apos;étape %2 : %1. Refaites ensuite leurs socles.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -617,6 +617,18 @@ Triangoli dopo: %2</translation>
         <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
         <translation>Le arcate sembrano scambiate: quella inferiore ha un palato e quella superiore no. In tal caso carichi di nuovo ogni scansione come l&apos;arcata che è.</translation>
     </message>
+    <message>
+        <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>L&apos;arcata superiore è storta sulla sua base. La ruoti nel passo %2: %1. Poi ne crei di nuovo la base.</translation>
+    </message>
+    <message>
+        <source>The lower jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>L&apos;arcata inferiore è storta sulla sua base. La ruoti nel passo %2: %1. Poi ne crei di nuovo la base.</translation>
+    </message>
+    <message>
+        <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
+        <translation>Entrambe le arcate sono storte sulle loro basi. Le ruoti nel passo %2: %1. Poi ne crei di nuovo le basi.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

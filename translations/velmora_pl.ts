@@ -617,6 +617,18 @@ Trójkąty po: %2</translation>
         <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
         <translation>Szczęki wydają się zamienione: dolna ma podniebienie, a górna go nie ma. Jeśli tak jest, wczytaj każdy skan na nowo jako tę szczękę, którą jest.</translation>
     </message>
+    <message>
+        <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Szczęka stoi krzywo na swojej bazie. Obróć ją w kroku %2: %1. Następnie utwórz jej bazę na nowo.</translation>
+    </message>
+    <message>
+        <source>The lower jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Żuchwa stoi krzywo na swojej bazie. Obróć ją w kroku %2: %1. Następnie utwórz jej bazę na nowo.</translation>
+    </message>
+    <message>
+        <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
+        <translation>Obie szczęki stoją krzywo na swoich bazach. Obróć je w kroku %2: %1. Następnie utwórz ich bazy na nowo.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -617,6 +617,18 @@ Triangles after: %2</source>
         <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
         <translation>Похоже, челюсти перепутаны: у нижней есть нёбо, а у верхней его нет. Если это так, загрузите каждый скан заново как ту челюсть, которой он является.</translation>
     </message>
+    <message>
+        <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Верхняя челюсть стоит на цоколе криво. Поверните её на шаге %2: %1. Затем создайте её цоколь заново.</translation>
+    </message>
+    <message>
+        <source>The lower jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Нижняя челюсть стоит на цоколе криво. Поверните её на шаге %2: %1. Затем создайте её цоколь заново.</translation>
+    </message>
+    <message>
+        <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
+        <translation>Обе челюсти стоят на цоколях криво. Поверните их на шаге %2: %1. Затем создайте их цоколи заново.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -617,6 +617,18 @@ Trojuholníkov potom: %2</translation>
         <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
         <translation>Čeľuste sú zrejme zamenené: dolná má podnebie a horná žiadne nemá. Ak je to tak, načítajte každý sken znova ako tú čeľusť, ktorou je.</translation>
     </message>
+    <message>
+        <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Horná čeľusť stojí na podstavci šikmo. Otočte ju v kroku %2: %1. Potom vytvorte jej podstavec znova.</translation>
+    </message>
+    <message>
+        <source>The lower jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Dolná čeľusť stojí na podstavci šikmo. Otočte ju v kroku %2: %1. Potom vytvorte jej podstavec znova.</translation>
+    </message>
+    <message>
+        <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
+        <translation>Obe čeľuste stoja na podstavcoch šikmo. Otočte ich v kroku %2: %1. Potom vytvorte ich podstavce znova.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

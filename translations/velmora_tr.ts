@@ -617,6 +617,18 @@ Sonraki üçgen sayısı: %2</translation>
         <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
         <translation>Çeneler yer değiştirmiş görünüyor: alt çenede damak var, üst çenede yok. Öyleyse her taramayı ait olduğu çene olarak yeniden yükleyin.</translation>
     </message>
+    <message>
+        <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Üst çene tabanında çarpık duruyor. %2. adımda döndürün: %1. Ardından tabanını yeniden oluşturun.</translation>
+    </message>
+    <message>
+        <source>The lower jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Alt çene tabanında çarpık duruyor. %2. adımda döndürün: %1. Ardından tabanını yeniden oluşturun.</translation>
+    </message>
+    <message>
+        <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
+        <translation>İki çene de tabanında çarpık duruyor. %2. adımda döndürün: %1. Ardından tabanlarını yeniden oluşturun.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

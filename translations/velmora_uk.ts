@@ -617,6 +617,18 @@ Triangles after: %2</source>
         <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
         <translation>Схоже, щелепи переплутано: нижня має піднебіння, а верхня — ні. Якщо це так, завантажте кожен скан заново як ту щелепу, якою він є.</translation>
     </message>
+    <message>
+        <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Верхня щелепа стоїть на цоколі криво. Поверніть її на кроці %2: %1. Потім створіть її цоколь заново.</translation>
+    </message>
+    <message>
+        <source>The lower jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Нижня щелепа стоїть на цоколі криво. Поверніть її на кроці %2: %1. Потім створіть її цоколь заново.</translation>
+    </message>
+    <message>
+        <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
+        <translation>Обидві щелепи стоять на цоколях криво. Поверніть їх на кроці %2: %1. Потім створіть їхні цоколі заново.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -617,6 +617,18 @@ Số tam giác sau: %2</translation>
         <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
         <translation>Có vẻ hai hàm đã bị đổi chỗ: hàm dưới có vòm miệng còn hàm trên thì không. Nếu đúng vậy, hãy tải lại từng bản quét theo đúng hàm của nó.</translation>
     </message>
+    <message>
+        <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Hàm trên đứng lệch trên đế của nó. Hãy xoay ở bước %2: %1. Sau đó tạo lại đế của nó.</translation>
+    </message>
+    <message>
+        <source>The lower jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
+        <translation>Hàm dưới đứng lệch trên đế của nó. Hãy xoay ở bước %2: %1. Sau đó tạo lại đế của nó.</translation>
+    </message>
+    <message>
+        <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
+        <translation>Cả hai hàm đứng lệch trên đế của chúng. Hãy xoay ở bước %2: %1. Sau đó tạo lại đế của chúng.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

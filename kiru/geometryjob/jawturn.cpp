@@ -81,6 +81,12 @@ std::array<float, 3> ToFloat(const Angles& angles)
     return {static_cast<float>(angles[0]), static_cast<float>(angles[1]), static_cast<float>(angles[2])};
 }
 
+/// Else a base shows what it is off, but the jaw can be worked on.
+bool IsTooFarOff(const JawStance& stance, bool bUpper)
+{
+    return GetOff(stance, bUpper, {}) >= TiltedTooFar;
+}
+
 /// To a few degrees.
 Angles FindFreeTurn(const JawStance& stance, bool bUpper)
 {
@@ -122,6 +128,12 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
          QT_TRANSLATE_NOOP("Geometry",
                            "Both jaws are upside down: turn them by %1 in step %2. Or is each the "
                            "scan of the other?")},
+        {QT_TRANSLATE_NOOP("Geometry", "The upper jaw stands askew on its base: turn it by %1 in step %2, "
+                                       "and make its base anew."),
+         QT_TRANSLATE_NOOP("Geometry", "The lower jaw stands askew on its base: turn it by %1 in step %2, "
+                                       "and make its base anew."),
+         QT_TRANSLATE_NOOP("Geometry", "Both jaws stand askew on their bases: turn them by %1 in step %2, "
+                                       "and make their bases anew.")},
     };
     // In this order they can be applied one after the other as well.
     QStringList parts;
@@ -134,7 +146,11 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
     constexpr float OnItsSide = 66, UpsideDown = 138;
     const float fTilt = GetAngle(stance.toCusps, {0, 0, bUpper ? -1.0f : 1.0f});
     const bool bLevel = fTilt < TiltedTooFar + stance.fUncertainty && turn[2] != 0;
-    const int nKind = bLevel ? 2 : fTilt < OnItsSide ? 1 : fTilt < UpsideDown ? 0 : 3;
+    int nKind = fTilt < OnItsSide ? 1 : fTilt < UpsideDown ? 0 : 3;
+    if (!IsTooFarOff(stance, bUpper))
+        nKind = 4;
+    else if (bLevel)
+        nKind = 2;
     return QCoreApplication::translate("Geometry", Texts[nKind][jaws])
         .arg(parts.join(QCoreApplication::translate("Geometry", " and ")))
         .arg(GetPositioningStep());
@@ -152,15 +168,18 @@ std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& low
              upper.fFrontUncertainty + lower.fFrontUncertainty + MostInBite))
         return {};
     // Who knows it better has more to say.
-    const float fSquare = upper.fUncertainty * upper.fUncertainty;
-    const float fShare = fSquare / (fSquare + lower.fUncertainty * lower.fUncertainty);
+    const auto getLowerShare = [](float fUpper, float fLower) {
+        return fUpper * fUpper / (fUpper * fUpper + fLower * fLower);
+    };
+    const float fShare = getLowerShare(upper.fUncertainty, lower.fUncertainty),
+                fFrontShare = getLowerShare(upper.fFrontUncertainty, lower.fFrontUncertainty);
     // Two that agree are surer than each of them which way the front is, but the same teeth may be missing in
     // both.
     const auto fBoth = static_cast<float>(upper.toFront.Length() * lower.toFront.Length());
     const JawStance& surer = upper.fRowUncertainty < lower.fRowUncertainty ? upper : lower;
     return JawStance{Math::GetUnit(upper.toCusps * (1 - fShare) - lower.toCusps * fShare),
                      upper.fUncertainty * lower.fUncertainty / (upper.fUncertainty + lower.fUncertainty),
-                     (upper.toFront + lower.toFront) / (1 + fBoth),
+                     (upper.toFront * (1 - fFrontShare) + lower.toFront * fFrontShare) * (2 / (1 + fBoth)),
                      std::min(upper.fFrontUncertainty, lower.fFrontUncertainty),
                      {},
                      surer.alongRow,
@@ -235,8 +254,6 @@ Math::Matrix MakeTurn(const std::array<float, 3>& angles)
 
 Angles FindTurn(const JawStance& stance, bool bUpper)
 {
-    if (GetOff(stance, bUpper, {}) < TiltedTooFar)
-        return {};
     // Scanners stand on their sides, and a jaw is never quite level.
     Angles best{};
     float fLeast = FLT_MAX;
@@ -272,16 +289,14 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
     sizes.removeAll({});
     if (!sizes.isEmpty())
         return {sizes.join('\n').toStdWString(), {}};
-    const auto isWrong = [&](size_t i, const JawStance& stance) {
-        return FindTurn(stance, jaws[i]->IsUpperJawObject()) != Angles{};
-    };
     std::vector<std::optional<JawStance>> stances(jaws.size());
     std::vector<uint8_t> insideOut(jaws.size()), doubled(jaws.size()), shells(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
         const GeometryObject& jaw = *jaws[i];
         stances[i] = FindStance(jaw.GetRelief());
         // The negative of an impression may stand upright, but has no front.
-        insideOut[i] = stances[i] && (isWrong(i, *stances[i]) || !stances[i]->IsFrontCertain()) &&
+        insideOut[i] = stances[i] &&
+                       (IsTooFarOff(*stances[i], jaw.IsUpperJawObject()) || !stances[i]->IsFrontCertain()) &&
                        IsInsideOut(jaw.vecVertices, jaw.vecFaces);
         doubled[i] = HoldsBothJaws(jaw.GetRelief());
         shells[i] = IsShell(jaw);
@@ -302,11 +317,11 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
                         .toStdWString(),
                     {}};
     }
-    QStringList lines;
+    QStringList lines, doubts;
     bool bFrontKnown = true;
     const auto judge = [&](Jaws which, const JawStance& stance, bool bUpper) {
         if (const Angles turn = FindTurn(stance, bUpper); turn != Angles{})
-            lines << Describe(which, stance, bUpper, turn);
+            (IsTooFarOff(stance, bUpper) ? lines : doubts) << Describe(which, stance, bUpper, turn);
         bFrontKnown &= stance.IsFrontCertain();
     };
     if (const auto shared = FindSharedStance(jaws, stances)) {
@@ -318,7 +333,6 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
                 judge(bUpper ? UpperJaw : LowerJaw, *stances[i], bUpper);
         }
     }
-    QStringList doubts;
     if (!bFrontKnown)
         doubts << QCoreApplication::translate(
                       "Geometry",

@@ -19,7 +19,7 @@ class GeometryObject;
 Math::Matrix MakeTurn(const std::array<float, 3>& angles);
 
 /// The angles that bring a jaw upright, its front to the front: the simplest ones that do. All are 0 for one
-/// that stands well enough to work on.
+/// that is hardly off.
 std::array<int, 3> FindTurn(const JawStance& stance, bool bUpper);
 
 /// What there is to say about how jaws stand. Both are empty when they stand well, or have no teeth that
@@ -29,7 +29,7 @@ struct StanceWords {
     /// aren't in millimetres, or that one scan holds both jaws.
     std::wstring wrong;
     /// What to look at once a base is there: the teeth don't tell where it has to point, as two molars don't,
-    /// or the jaws aren't in their bite, or seem to be exchanged.
+    /// or it stands askew, or the jaws aren't in their bite, or seem to be exchanged.
     std::wstring doubt;
 };
 StanceWords DescribeStance(std::span<const GeometryObject* const> jaws);

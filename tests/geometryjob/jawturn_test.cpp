@@ -54,7 +54,7 @@ TEST(JawTurn, WhatItSaysBringsAJawUpright)
                 << ", " << y << ", " << z;
         }
         // No jaw is quite level.
-        const GeometryObjectRef pScan = MakeObject(Turn(pJaw->surface, MakeTurn({8, -6, 5})));
+        const GeometryObjectRef pScan = MakeObject(Turn(pJaw->surface, MakeTurn({4, -3, 5})));
         EXPECT_EQ(FindTurn(*FindStance(pScan->GetRelief()), pJaw->bUpper), (std::array<int, 3>{}));
     }
 }
@@ -102,6 +102,37 @@ TEST(JawTurn, WholeJawsSayHowAPairStands)
     // A toothless jaw lies as the other one does.
     EXPECT_THAT(describe(Turn(teeth.upper.surface, MakeTurn({0, 90, 0})), Fixtures::Sphere({}, 30, 2000)),
                 testing::HasSubstr("turn them by -90\u00B0 around Y"));
+}
+
+TEST(JawTurn, JawsThatCanBeWorkedOnMayStillStandAskewOnTheirBases)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    const struct {
+        std::array<float, 3> turn;
+        const char* wrong;
+        const char* doubt;
+    } cases[] = {
+        {{0, 0, 6}, "", ""},
+        {{3, -4, 0}, "", ""},
+        {{0, 0, 15}, "", "Both jaws stand askew on their bases: turn them by -15\u00B0 around Z"},
+        {{0, -10, 0}, "", "Both jaws stand askew on their bases: turn them by 10\u00B0 around Y"},
+        {{0, 0, 30}, "Both jaws don't face forward: turn them by -30\u00B0 around Z", ""},
+    };
+    for (const auto& [turn, wrong, doubt] : cases) {
+        SCOPED_TRACE(testing::PrintToString(turn));
+        const GeometryObjectRef scans[] = {MakeObject(Turn(teeth.upper.surface, MakeTurn(turn))),
+                                           MakeObject(Turn(teeth.lower.surface, MakeTurn(turn)))};
+        scans[0]->SetType(GeometryObjectTypes::UpperJawModel);
+        scans[1]->SetType(GeometryObjectTypes::GetLowerJawModelType());
+        const GeometryObject* const jaws[] = {scans[0].get(), scans[1].get()};
+        const StanceWords words = DescribeStance(jaws);
+        const auto expect = [](const std::wstring& said, const std::string& expected) {
+            const std::string text = QString::fromStdWString(said).toStdString();
+            EXPECT_TRUE(expected.empty() ? text.empty() : text.starts_with(expected)) << text;
+        };
+        expect(words.wrong, wrong);
+        expect(words.doubt, doubt);
+    }
 }
 
 TEST(JawTurn, JawsThatDontBiteAreToldSo)
