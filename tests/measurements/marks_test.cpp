@@ -146,6 +146,19 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
     }
 }
 
+TEST_F(MarksTest, HalfAWidthIsInDoubtInACoarseScanToo)
+{
+    Load(Fixtures::GeneratedTeeth(3000));
+    for (const auto& [nNumber, tooth] : std::map(marked)) {
+        ToothPoints half = tooth;
+        half.widthPoints[1].ptPosition =
+            (half.widthPoints[0].ptPosition + half.widthPoints[1].ptPosition) / 2;
+        Mark(half);
+        EXPECT_TRUE(FindDoubts().contains({nNumber, MarkDoubt::TooNarrow})) << nNumber;
+        Mark(tooth);
+    }
+}
+
 TEST_F(MarksTest, GumPointsOnTheCrownOfARealToothAreSeen)
 {
     int nTeeth = 0, nSeen = 0, nFalse = 0;

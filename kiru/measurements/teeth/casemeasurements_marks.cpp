@@ -1,5 +1,6 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
+#include "kiru/contours/spatial.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/jawcodes.h"
 #include "kiru/measurements/casemeasurements.h"
@@ -28,9 +29,13 @@ bool IsReached(Geometry::GeometryObject& jaw, const Point& place, float fRadius,
             return !bReached && isIn(box.GetCenter(), box.ptMin.Distance(box.ptMax) / 2);
         },
         [&](uint32_t f) {
-            bReached = bReached || std::ranges::any_of(jaw.vecFaces[f].nVertices, [&](uint32_t v) {
-                           return isIn(jaw.vecVertices[v].ptPosition, 0);
-                       });
+            const auto& [a, b, c] = jaw.vecFaces[f].nVertices;
+            const auto getPlace = [&](uint32_t v) { return jaw.vecVertices[v].ptPosition; };
+            // Of a coarse scan, no corner may be so near.
+            constexpr float Above = 100;
+            bReached = bReached || isIn(getPlace(a), 0) || isIn(getPlace(b), 0) || isIn(getPlace(c), 0) ||
+                       Contours::IsPierced({getPlace(a) * world, getPlace(b) * world, getPlace(c) * world},
+                                           place, place + Point(0, 0, bUpper ? -Above : Above));
         });
     return bReached;
 }
