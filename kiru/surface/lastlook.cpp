@@ -161,30 +161,6 @@ std::array<std::vector<ScanPlace>, 3> FindLost(const ScanRecord& scan, std::span
     return lost;
 }
 
-/// What stands below a plaster model looks to the teeth as well, but they don't see it.
-void DropCovered(std::vector<ScanPlace>& palate, const Vector& toRoots)
-{
-    // In millimetres. The palate isn't as steep.
-    constexpr float Beside = 2, Below = 7;
-    std::vector<Point> seen;
-    for (const ScanPlace& place : palate)
-        seen.push_back(place.place - toRoots * toRoots.Dot(place.place));
-    const Mesh::VertexCells cells(seen, Beside);
-    std::vector<uint8_t> isCovered(palate.size());
-    for (size_t i = 0; i < palate.size(); ++i) {
-        cells.VisitNear(seen[i], Beside, [&](uint32_t from, uint32_t to) {
-            for (uint32_t k = from; k < to; ++k)
-                isCovered[i] |= toRoots.Dot(palate[i].place - palate[cells.GetOrder()[k]].place) > Below;
-        });
-    }
-    size_t nKept = 0;
-    for (size_t i = 0; i < palate.size(); ++i) {
-        if (!isCovered[i])
-            palate[nKept++] = palate[i];
-    }
-    palate.resize(nKept);
-}
-
 /// The place with the most of them around it, as far as a tooth is wide, and their area.
 ScanPlace FindWorst(std::span<const ScanPlace> lost)
 {
@@ -245,7 +221,6 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
                  samples.normals[i].Dot(toRoots) < -LeastSlope * samples.areas[i])
             record.palate.push_back(place);
     }
-    DropCovered(record.palate, toRoots);
     return record;
 }
 
