@@ -84,13 +84,8 @@ private:
 
 LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
 {
-    // Of the area of the largest part.
-    constexpr float LeastShare = 0.03f;
     const std::vector<PartSize> sizes = MeasureParts(jaw.vecVertices, jaw.vecFaces, parts);
-    const auto largest = std::ranges::max_element(sizes, {}, &PartSize::fArea);
-    LargeParts large{{}, std::vector<uint8_t>(sizes.size())};
-    for (const PartSize& size : sizes)
-        large.all.push_back(size.fArea > LeastShare * largest->fArea);
+    LargeParts large{FindLargeParts(sizes), std::vector<uint8_t>(sizes.size())};
     if (std::ranges::count(large.all, true) < 2)
         return large;
 
@@ -106,7 +101,7 @@ LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
     }
     // Where nothing bites, the jaw has no teeth.
     if (large.appliances == large.all)
-        large.appliances[static_cast<size_t>(largest - sizes.begin())] = false;
+        large.appliances[std::ranges::max_element(sizes, {}, &PartSize::fArea) - sizes.begin()] = false;
     return large;
 }
 
@@ -124,15 +119,15 @@ std::vector<uint8_t> FindAppliances(const GeometryObject& jaw, std::span<const u
     return FindLarge(jaw, parts).appliances;
 }
 
-void RemoveAppliances(GeometryObject& jaw)
+void KeepLargeParts(GeometryObject& jaw)
 {
     const std::vector<uint32_t> parts = NumberParts(jaw.vecFaces, jaw.GetVertexCount());
     if (IsOnePart(parts))
         return;
-    const std::vector<uint8_t> appliances = FindAppliances(jaw, parts);
+    const std::vector<uint8_t> isLarge = FindLargeParts(jaw, parts);
     std::vector<uint32_t> faces;
     for (uint32_t f = 0; f < parts.size(); ++f) {
-        if (appliances[parts[f]])
+        if (!isLarge[parts[f]])
             faces.push_back(f);
     }
     if (!faces.empty())

@@ -249,10 +249,11 @@ Math::BoundingBox GetBoxOfTeeth(std::span<const Vertex> vertices, std::span<cons
         return {};
     if (IsOnePart(parts))
         return GetBox(vertices, faces);
-    const std::vector<uint8_t> hasTeeth = FindPartsWithTeeth(vertices, faces, parts, cusps);
+    const std::vector<uint8_t> hasTeeth = FindPartsWithTeeth(vertices, faces, parts, cusps),
+                               isLarge = FindLargeParts(MeasureParts(vertices, faces, parts));
     std::vector<Face> kept;
     for (size_t f = 0; f < faces.size(); ++f) {
-        if (hasTeeth[parts[f]])
+        if (hasTeeth[parts[f]] && isLarge[parts[f]])
             kept.push_back(faces[f]);
     }
     return GetBox(vertices, kept.empty() ? faces : std::span<const Face>(kept));

@@ -68,8 +68,8 @@ std::vector<PartSize> MeasureParts(std::span<const Vertex> vertices, std::span<c
     for (size_t f = 0; f < faces.size(); ++f) {
         const auto& [a, b, c] = faces[f].nVertices;
         const Math::PointD first(vertices[a].ptPosition);
-        if (numbers[f] == parts.size())
-            parts.push_back({vertices[a].ptPosition});
+        if (numbers[f] >= parts.size())
+            parts.resize(numbers[f] + size_t{1}, {vertices[a].ptPosition});
         PartSize& part = parts[numbers[f]];
         const Math::VectorD normal = (Math::PointD(vertices[b].ptPosition) - first)
                                          .Cross(Math::PointD(vertices[c].ptPosition) - first);
@@ -77,6 +77,19 @@ std::vector<PartSize> MeasureParts(std::span<const Vertex> vertices, std::span<c
         part.fVolume -= normal.Dot(first - Math::PointD(part.corner)) / 6;
     }
     return parts;
+}
+
+std::vector<uint8_t> FindLargeParts(std::span<const PartSize> sizes)
+{
+    // Of the area of the largest one.
+    constexpr double LeastShare = 0.03;
+    double fLargest = 0;
+    for (const PartSize& size : sizes)
+        fLargest = std::max(fLargest, size.fArea);
+    std::vector<uint8_t> large(sizes.size());
+    std::ranges::transform(sizes, large.begin(),
+                           [=](const PartSize& size) { return size.fArea > LeastShare * fLargest; });
+    return large;
 }
 
 int64_t GetEulerNumber(std::span<const Face> faces, uint32_t nVertices)

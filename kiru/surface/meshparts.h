@@ -24,9 +24,11 @@ struct PartSize {
     /// Seen from that corner, so that an open chip has next to none. Negative for a solid turned inside out.
     double fVolume = 0;
 };
-/// By the numbers of NumberParts.
+/// By the numbers of NumberParts, of which some may have gone.
 std::vector<PartSize> MeasureParts(std::span<const Vertex> vertices, std::span<const Face> faces,
                                    std::span<const uint32_t> numbers);
+/// For each of them whether it may be a part of a jaw, next to the largest. Bits of a wire aren't.
+std::vector<uint8_t> FindLargeParts(std::span<const PartSize> sizes);
 
 /// Of a solid: 2 for each of its surfaces, less 2 for each way through it.
 int64_t GetEulerNumber(std::span<const Face> faces, uint32_t nVertices);

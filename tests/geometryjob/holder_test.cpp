@@ -516,21 +516,36 @@ TEST_F(HolderTest, PlasterWallsThatCrossLeaveNothingOfTheirFloor)
     ExpectModel(Lower);
 }
 
-TEST_F(HolderTest, APieceOfTheTableBesideTheJawMovesNoBase)
+TEST_F(HolderTest, WhatLiesBesideTheJawMovesNoBaseAndWidensNone)
 {
-    Dentition jaws = GeneratedTeeth();
-    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
-        const float fTable = pJaw->bUpper ? 19.0f : -20.0f;
-        pJaw->surface = Join(pJaw->surface, Box({45, -30, fTable}, {125, 40, fTable + 1}));
-        pJaw->labels.resize(pJaw->surface.faces.size());
+    struct {
+        const char* name;
+        Math::Point size;
+        float fBelowBite;
+    } const cases[] = {
+        {"nothing", {0, 0, 0}, 0}, {"a piece of the table", {80, 40, 1}, 19}, {"a marker", {6, 6, 6}, 3}};
+    std::array<Math::BoundingBox, 2> alone;
+    for (const auto& [name, size, fBelowBite] : cases) {
+        SCOPED_TRACE(name);
+        Dentition jaws = GeneratedTeeth();
+        for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+            const Math::Point low(55, 0, pJaw->bUpper ? fBelowBite : -fBelowBite - size.z);
+            if (size.x > 0)
+                pJaw->surface = Join(pJaw->surface, Box(low, low + size));
+            pJaw->labels.resize(pJaw->surface.faces.size());
+        }
+        Load(jaws);
+        ASSERT_TRUE(Build()) << failure;
+        for (const uint32_t code : {Upper, Lower}) {
+            ExpectModel(code);
+            const Math::BoundingBox& box = Get(code).boundBox;
+            if (size.x == 0)
+                alone[code == Lower] = box;
+            EXPECT_NEAR(box.ptMin.x, alone[code == Lower].ptMin.x, 1);
+            EXPECT_NEAR(box.ptMax.x, alone[code == Lower].ptMax.x, 1);
+        }
+        EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
     }
-    Load(jaws);
-    ASSERT_TRUE(Build()) << failure;
-    for (const uint32_t code : {Upper, Lower}) {
-        ExpectModel(code);
-        EXPECT_NEAR(Get(code).boundBox.GetCenter().x, 0, 1);
-    }
-    EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
 }
 
 TEST_F(HolderTest, AFlapOfCheekBehindTheTeethMakesNoTower)

@@ -166,6 +166,7 @@ public:
             CheckTeeth(*pObject, "base");
             CheckPlaster(*pObject, "base");
             CheckCheeks(*pObject, "base");
+            CheckSize(*pObject);
             const double fDent = GetDent(*pObject);
             Judge(fDent < 0.1, *pObject, QString("base has dents of %1 mm").arg(fDent, 0, 'f', 2));
         }
@@ -643,14 +644,14 @@ private:
     /// Flaps of cheek may go, but no ridge without teeth.
     void CheckGum(const GeometryObject& object) const
     {
-        constexpr double Moved = 0.5, MostInFlaps = 200, HighestOfGum = 5;
+        constexpr double Moved = 0.5, MostInFlaps = 200, LongestOfGum = 5;
         const Fixtures::Surface& scan = (object.IsLowerJawObject() ? teeth_.lower : teeth_.upper).surface;
         const DistanceTo distance(GetSurface(object)), fromPlaster(plaster_[object.IsUpperJawObject()]);
         double fLost = 0;
         for (const auto& face : scan.faces) {
             const Point &a = scan.points[face[0]], &b = scan.points[face[1]], &c = scan.points[face[2]];
-            // No gum has triangles as high as the walls of plaster.
-            const bool bInWall = std::max({a.z, b.z, c.z}) - std::min({a.z, b.z, c.z}) > HighestOfGum;
+            // No gum has triangles as large as the walls of plaster.
+            const bool bInWall = std::max({a.Distance(b), b.Distance(c), c.Distance(a)}) > LongestOfGum;
             if (!bInWall && distance((a + b + c) / 3.0f) > Moved && fromPlaster((a + b + c) / 3.0f) > Moved)
                 fLost += (b - a).Cross(c - a).Length() / 2;
         }
@@ -672,6 +673,22 @@ private:
             zModel = std::min(zModel, vertex.ptPosition.z * fRoots);
         Judge(zTips == 1e9f || zTips - zModel < Most, object,
               QString("%1 stands %2 mm above its teeth").arg(step).arg(zTips - zModel, 0, 'f', 1));
+    }
+
+    /// A base is as wide as the jaw asks for, whatever lies beside that.
+    void CheckSize(const GeometryObject& object) const
+    {
+        constexpr float MostBeside = 28;
+        const Fixtures::LabelledJaw& jaw = object.IsLowerJawObject() ? teeth_.lower : teeth_.upper;
+        float xLeft = 1e9f, xRight = -1e9f;
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            const float x = jaw.surface.points[jaw.surface.faces[f][0]].x;
+            xLeft = jaw.labels[f] != 0 ? std::min(xLeft, x) : xLeft;
+            xRight = jaw.labels[f] != 0 ? std::max(xRight, x) : xRight;
+        }
+        const float fBeside = std::max(xLeft - object.boundBox.ptMin.x, object.boundBox.ptMax.x - xRight);
+        Judge(xLeft > xRight || fBeside < MostBeside, object,
+              QString("base reaches %1 mm beside the teeth").arg(fBeside, 0, 'f', 1));
     }
 
     /// A new base replaces the walls and the floor that a plaster model has. It may go down where they did,

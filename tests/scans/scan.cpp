@@ -297,6 +297,52 @@ void AddExpander(LabelledJaw& jaw)
     AddSolid(jaw, Geometry::MakeTube(std::vector{middle - across, middle, middle + across}, Radius));
 }
 
+/// What else lay on the scanner's plate, beyond the patient's right side or below. False for any other word.
+bool AddBeside(LabelledJaw& jaw, const std::string& what)
+{
+    const std::vector<Point> points = jaw.surface.points;
+    const auto [left, right] = std::ranges::minmax(points, {}, &Point::x);
+    const auto [front, back] = std::ranges::minmax(points, {}, &Point::y);
+    const auto [low, high] = std::ranges::minmax(points, {}, &Point::z);
+    const float fRoots = jaw.bUpper ? 1.0f : -1.0f, zFloor = jaw.bUpper ? high.z : low.z;
+    const Point beside(right.x + 8, (front.y + back.y) / 2, (low.z + high.z) / 2);
+    const auto addCopy = [&](const Math::Vector& way, const auto& isCopied) {
+        const auto nFirst = static_cast<int>(jaw.surface.points.size());
+        for (const Point& p : points)
+            jaw.surface.points.push_back(p + way);
+        for (size_t f = 0, nFaces = jaw.labels.size(); f < nFaces; ++f) {
+            const auto [a, b, c] = jaw.surface.faces[f];
+            if (isCopied(jaw.labels[f])) {
+                jaw.surface.faces.push_back({nFirst + a, nFirst + b, nFirst + c});
+                jaw.labels.push_back(0);
+            }
+        }
+    };
+    const auto addBox = [&](const Point& from, const Math::Vector& size) {
+        const Point to = from + size;
+        Fixtures::Surface box =
+            Fixtures::Box({from.x, from.y, std::min(from.z, to.z)}, {to.x, to.y, std::max(from.z, to.z)});
+        jaw.surface = Fixtures::Join(std::move(jaw.surface), box);
+        jaw.labels.resize(jaw.surface.faces.size());
+    };
+    if (what == "crown")
+        addCopy({right.x - left.x + 8, 0, 0}, [](int n) { return n == 26 || n == 36; });
+    else if (what == "twice")
+        addCopy({right.x - left.x + 8, 0, 0}, [](int) { return true; });
+    else if (what == "marker")
+        addBox(beside, {4, 4, -4 * fRoots});
+    else if (what == "piece")
+        addBox(beside, {20, 45, -4 * fRoots});
+    else if (what == "pin")
+        AddSolid(jaw, Geometry::MakeTube(std::vector{beside, beside - Math::Vector(0, 0, 8 * fRoots)}, 1));
+    else if (what == "table")
+        addBox({left.x - 20, front.y - 20, zFloor + 5 * fRoots},
+               {right.x - left.x + 40, back.y - front.y + 40, -3 * fRoots});
+    else
+        return false;
+    return true;
+}
+
 /// Cheek beside the molars of one side, or tongue between them, that has grown to the border of the gum and
 /// stands so far above the teeth.
 void AddCheek(LabelledJaw& jaw, bool bTongue, float fAbove)
@@ -557,7 +603,7 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
         jaw.surface = Fixtures::Thicken(std::move(jaw.surface), 1.5f);
         jaw.labels.resize(jaw.surface.faces.size());
     } else {
-        return false;
+        return AddBeside(jaw, change);
     }
     for (auto& [place, n] : places) {
         // On the healed ridge.
