@@ -229,18 +229,6 @@ bool AreOutOfBite(std::span<const GeometryObject* const> jaws,
            (jaws[0]->IsUpperJawObject() ? fRise : -fRise) < -DeepIn || !FindSharedStance(jaws, stances);
 }
 
-/// The lower one has a palate, and the upper one has none.
-bool AreExchanged(std::span<const GeometryObject* const> jaws,
-                  std::span<const std::optional<JawStance>> stances)
-{
-    constexpr float OfPalate = 0.95f, OfFloor = 0.8f;
-    if (!ArePair(jaws) || !stances[0] || !stances[1])
-        return false;
-    const bool bUpperFirst = jaws[0]->IsUpperJawObject();
-    return stances[!bUpperFirst]->coveredMiddle.value_or(1) < OfFloor &&
-           stances[bUpperFirst]->coveredMiddle.value_or(0) > OfPalate;
-}
-
 } // namespace
 
 Math::Matrix MakeTurn(const std::array<float, 3>& angles)
@@ -340,15 +328,30 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
                       "base doesn't lie there, turn the jaws by 180\u00B0 around Z in step %1, and make "
                       "their bases anew.")
                       .arg(GetPositioningStep());
-    if (AreExchanged(jaws, stances))
-        doubts << QCoreApplication::translate(
-            "Geometry", "The jaws seem to be exchanged: the lower one has a palate, and the upper one has "
-                        "none. If so, load each scan anew as the jaw that it is.");
+    if (const QStringList exchange = DescribeExchange(jaws); !exchange.isEmpty())
+        doubts << exchange;
     else if (AreOutOfBite(jaws, stances))
         doubts << QCoreApplication::translate(
             "Geometry", "The jaws aren't in their bite: one of them lies beside the other or in it, or is "
                         "tilted against it. Set their bite in step 3, and make their bases anew.");
     return {lines.join('\n').toStdWString(), doubts.join('\n').toStdWString()};
+}
+
+QStringList DescribeExchange(std::span<const GeometryObject* const> scans)
+{
+    constexpr float OfPalate = 0.95f, OfFloor = 0.8f;
+    if (!ArePair(scans))
+        return {};
+    const bool bUpperFirst = scans[0]->IsUpperJawObject();
+    const auto getCovered = [&](bool bSecond, float fUnknown) {
+        const auto& stance = FindStance(scans[bSecond]->GetRelief());
+        return stance ? stance->coveredMiddle.value_or(fUnknown) : fUnknown;
+    };
+    if (getCovered(!bUpperFirst, 1) >= OfFloor || getCovered(bUpperFirst, 0) <= OfPalate)
+        return {};
+    return {QCoreApplication::translate(
+        "Geometry", "The jaws seem to be exchanged: the lower one has a palate, and the upper one has "
+                    "none. If so, load each scan anew as the jaw that it is.")};
 }
 
 QStringList DescribeMovesSinceBase(std::span<const GeometryObject* const> models)

@@ -34,6 +34,9 @@ struct StanceWords {
 };
 StanceWords DescribeStance(std::span<const GeometryObject* const> jaws);
 
+/// The scan of the lower jaw has a palate, and that of the upper one has none. Empty for any others.
+QStringList DescribeExchange(std::span<const GeometryObject* const> scans);
+
 /// What has happened to models of one workflow since they got their bases: one was turned, or the two jaws
 /// were moved apart. Empty for those that still stand as they did.
 QStringList DescribeMovesSinceBase(std::span<const GeometryObject* const> models);

@@ -331,7 +331,8 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
     std::vector<Face> kept;
     if (!IsOnePart(parts))
         faces = kept = DropCrumbs(vertices, faces, parts);
-    Relief relief{TakeSurfaceSamples(vertices, faces), {}, {}, {}, {}, {}, {}};
+    Relief relief;
+    relief.samples = TakeSurfaceSamples(vertices, faces);
     const SurfaceSamples& samples = relief.samples;
     const Mesh::VertexCells cells(samples.places, Reach);
     relief.bends.resize(samples.areas.size());

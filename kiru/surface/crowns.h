@@ -3,6 +3,7 @@
 #include "kiru/math/boundingbox.h"
 #include "kiru/math/matrix.h"
 #include "kiru/math/meshrecords.h"
+#include "kiru/surface/jawstance.h"
 #include "kiru/surface/lastlook.h"
 #include "kiru/surface/plasterblock.h"
 #include "kiru/surface/roundholes.h"
@@ -57,6 +58,7 @@ struct Relief {
     /// What the models of the scan have to show, and the holes in its crowns that can only be closed flat: as
     /// a lower jaw, and as an upper one.
     std::array<Utils::Kept<ScanRecord>, 2> records;
+    Utils::Kept<std::optional<JawStance>> stance;
     std::array<Utils::Kept<std::vector<RoundHole>>, 2> holesInTeeth;
 };
 /// The faces of what may be a tooth or gum. A crumb is neither, however sharp it is. Takes the numbers of

@@ -208,9 +208,7 @@ Vector FindThinnestSide(const Relief& relief, const Point& middle)
     return axis;
 }
 
-} // namespace
-
-std::optional<JawStance> FindStance(const Relief& relief)
+std::optional<JawStance> MakeStance(const Relief& relief)
 {
     const CuspSum cusps = SumCusps(relief);
     if (!cusps.HaveDirection() || !HasTeeth(relief, cusps))
@@ -251,6 +249,13 @@ std::optional<JawStance> FindStance(const Relief& relief)
     stance.fFrontUncertainty =
         std::clamp(OfGuess * (1 - static_cast<float>(stance.toFront.Length())), LeastOfFront, MostOfFront);
     return stance;
+}
+
+} // namespace
+
+const std::optional<JawStance>& FindStance(const Relief& relief)
+{
+    return relief.stance.Get([&] { return MakeStance(relief); });
 }
 
 bool HoldsBothJaws(const Relief& relief)

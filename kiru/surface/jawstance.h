@@ -38,8 +38,8 @@ struct JawStance {
 };
 
 /// Told by the teeth alone, so a closed model has one as well as an open scan. Nothing without teeth,
-/// whatever folds a toothless ridge may have.
-std::optional<JawStance> FindStance(const Relief& relief);
+/// whatever folds a toothless ridge may have. The relief keeps it.
+const std::optional<JawStance>& FindStance(const Relief& relief);
 
 /// As the scan of a bite does, in one piece or in several.
 bool HoldsBothJaws(const Relief& relief);

@@ -308,6 +308,32 @@ TEST_F(PrintTest, AutoSendsNoModelWhoseTeethAreCut)
     EXPECT_TRUE(GetUploads().isEmpty());
 }
 
+TEST_F(PrintTest, AutoSendsNoModelsOfExchangedJaws)
+{
+    Dentition jaws = ScannedTeeth(0);
+    if (jaws.IsEmpty())
+        GTEST_SKIP() << "no sample scans";
+    std::swap(jaws.upper.surface, jaws.lower.surface);
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+        for (Math::Point& p : pJaw->surface.points)
+            p = {-p.x, p.y, -p.z};
+    }
+    Start(jaws);
+    GoTo(Contour);
+    TickAllSteps();
+    editor.WillAnswer("seem to be exchanged", "OK");
+    RunAuto();
+    EXPECT_EQ(GetStep(), Form);
+
+    // Who goes on with them is told again.
+    GoTo(Text);
+    editor.WillAnswer("seem to be exchanged", "OK");
+    RunAuto();
+    EXPECT_EQ(GetStep(), Export);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_TRUE(GetUploads().isEmpty());
+}
+
 TEST_F(PrintTest, AutoOnTheDenseJaws)
 {
     const Dentition jaws = RealTeeth();

@@ -150,8 +150,8 @@ void ExportPrintingsTab::UpdateGUI()
     Utils::ForBlocks(models.size(), 1, [&](size_t i, size_t) { faults[i] = FindFaults(*models[i].pObject); });
     for (size_t i = 0; i < models.size(); ++i)
         faults[i] << DescribeOldLabel(*models[i].pObject);
-    bSound_ = std::ranges::all_of(faults, &QStringList::isEmpty);
-    QStringList notices;
+    QStringList notices = FindExchange();
+    bSound_ = notices.isEmpty() && std::ranges::all_of(faults, &QStringList::isEmpty);
     for (size_t i = 0; i < models.size(); ++i)
         notices << faults[i] << DescribeTeethAtBack(*models[i].pObject);
     ShowNotices(pNotice_, notices);

@@ -71,7 +71,21 @@ QStringList PrintTab::FindModelFaults()
     QStringList all;
     for (const QStringList& lines : faults)
         all << lines;
-    return all;
+    return all << FindExchange();
+}
+
+QStringList PrintTab::FindExchange()
+{
+    std::vector<Geometry::GeometryObjectRef> scans;
+    const Geometry::Geometry* pDocument = GetDocument();
+    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
+        const Geometry::GeometryObject& model = *pDocument->vObjects[i];
+        if (const Geometry::GeometryObjectRef pScan = Geometry::FindScan(model).pScan;
+            pScan && Geometry::GeometryJob::IsApplied(model))
+            scans.push_back(pScan);
+    }
+    const std::vector<const Geometry::GeometryObject*> jaws(scans.begin(), scans.end());
+    return Geometry::DescribeExchange(jaws);
 }
 
 bool PrintTab::AreModelsSound()
