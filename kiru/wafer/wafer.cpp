@@ -198,8 +198,10 @@ WaferResult Look(const WaferPlan& plan, MeshArrays wafer, float fFlatSide)
     std::vector<Point> places;
     std::vector<size_t> ends;
     for (const Segment& segment : plan.segments) {
+        // The middle of a front tooth that leans may lie beside its edge, under the pad of the jig.
+        const Point& top = segment.references ? (*segment.references)[1] : segment.centre;
         for (const float fShare : {0.05f, 0.95f})
-            places.emplace_back(segment.centre.x, segment.centre.y, fFlatSide - fShare * plan.fThickness);
+            places.emplace_back(top.x, top.y, fFlatSide - fShare * plan.fThickness);
         std::vector<Point> near;
         std::ranges::copy_if(plan.points, std::back_inserter(near), [&](const Point& p) {
             return std::hypot(p.x - segment.centre.x, p.y - segment.centre.y) < OnTooth;

@@ -509,7 +509,9 @@ TEST_F(WaferTest, AFrontToothAloneMayLeanForward)
     wanted.bMandible = false;
     auto& marks = GetBracket(0).data.bracketPoints;
     const float fHeight = marks[0].ptPosition.z - marks[1].ptPosition.z;
-    marks[1].ptPosition.y = (marks[0].ptPosition.y + marks[2].ptPosition.y) / 2 - 1.1f * fHeight;
+    const float fForward = (marks[0].ptPosition.y + marks[2].ptPosition.y) / 2 - marks[1].ptPosition.y;
+    for (const int nGum : {0, 2})
+        marks[nGum].ptPosition.y += 1.1f * fHeight - fForward;
     EXPECT_TRUE(Create()) << GetFailure();
 }
 
@@ -556,6 +558,16 @@ TEST_F(WaferTest, AShortPremolarOfAnUntidyScan)
 {
     SKIP_WITHOUT_SAMPLES();
     Load(ScannedTeeth(3), TeethForm::WholeJaws, {44, 45, 46});
+    ASSERT_TRUE(Create()) << GetFailure();
+    ExpectFit(false);
+}
+
+TEST_F(WaferTest, AFrontToothThatLeansGetsAThickOneToo)
+{
+    SKIP_WITHOUT_SAMPLES();
+    Load(ScannedTeeth(1), TeethForm::WholeJaws, {31, 32, 33, 34});
+    wanted.bMaxilla = false;
+    wanted.fThickness = 4;
     ASSERT_TRUE(Create()) << GetFailure();
     ExpectFit(false);
 }
