@@ -22,6 +22,8 @@ void GJ_SmoothEdges::DoThreadJob()
                        if (!SmoothScanBorder(pCopy->vecVertices, pCopy->vecFaces, Iterations))
                            return pSource;
                        pCopy->GeometryChanged();
+                       // A smoothed border hides which teeth it ran across.
+                       pCopy->TakeReliefOf(*pSource);
                        return pCopy;
                    });
 }

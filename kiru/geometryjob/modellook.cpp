@@ -123,13 +123,10 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
     // In millimetres.
     constexpr float OnCrown = 0.7f, LongestStump = 6;
     constexpr double LeastOnCrown = 0.5, LeastUpwards = 0.5, FlattestStump = 0.8;
-    auto [holes, loops] = FindOpenings(scan.vecVertices, scan.vecFaces);
+    auto [holes, borders] = FindOpenings(scan.vecVertices, scan.vecFaces);
     const Math::Vector toRoots = GetWayToRoots(scan);
     const Relief& relief = scan.GetRelief();
     const std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
-    std::vector<RoundHole> sides = FindMissingSides(scan.vecVertices, loops, cusps, toRoots);
-    if (holes.empty())
-        return sides;
     const std::vector<Cusp> crowns = GetCrowns(GetScanRecord(relief, scan.IsUpperJawObject()));
     // Without its cusps a tooth isn't known to be one, but it still stands in the bite, and falls off all
     // around.
@@ -149,7 +146,8 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
         return static_cast<double>(nOnCrown) < LeastOnCrown * static_cast<double>(rim.size()) &&
                !isStump(hole);
     });
-    holes.insert(holes.end(), sides.begin(), sides.end());
+    std::ranges::move(FindMissingSides(scan.vecVertices, borders, crowns, cusps, toRoots),
+                      std::back_inserter(holes));
     return holes;
 }
 

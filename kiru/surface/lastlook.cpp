@@ -161,29 +161,29 @@ std::array<std::vector<ScanPlace>, 3> FindLost(const ScanRecord& scan, std::span
     return lost;
 }
 
-/// The place with the most of them around it, as far as a tooth is wide, and their area.
-ScanPlace FindWorst(std::span<const ScanPlace> lost)
+} // namespace
+
+ScanPlace FindWorst(std::span<const ScanPlace> places)
 {
     constexpr float Tooth = 5;
-    std::vector<Point> places;
-    for (const ScanPlace& place : lost)
-        places.push_back(place.place);
-    const Mesh::VertexCells cells(places, Tooth);
+    std::vector<Point> points;
+    for (const ScanPlace& place : places)
+        points.push_back(place.place);
+    const Mesh::VertexCells cells(points, Tooth);
     ScanPlace worst{{}, 0};
-    for (const ScanPlace& place : lost) {
+    for (const ScanPlace& place : places) {
         float fArea = 0;
         cells.VisitNear(place.place, Tooth, [&](uint32_t from, uint32_t to) {
             for (uint32_t k = from; k < to; ++k)
-                fArea +=
-                    cells.GetPoints()[k].Distance(place.place) < Tooth ? lost[cells.GetOrder()[k]].fArea : 0;
+                fArea += cells.GetPoints()[k].Distance(place.place) < Tooth
+                             ? places[cells.GetOrder()[k]].fArea
+                             : 0;
         });
         if (fArea > worst.fArea)
             worst = {place.place, fArea, place.nTooth};
     }
     return worst;
 }
-
-} // namespace
 
 ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
 {

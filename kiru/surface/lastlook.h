@@ -36,6 +36,8 @@ struct ScanRecord {
     /// Its triangles are as large as cusps, so that nobody can tell where all its teeth are.
     bool bCoarse = false;
 };
+/// The one with the most of them around it, as far as a tooth is wide, and how much that is.
+ScanPlace FindWorst(std::span<const ScanPlace> places);
 /// The direction leads from the cusps to the roots. Teeth that are set up are scans as well.
 ScanRecord RecordScan(const Relief& relief, const Math::Vector& toRoots);
 /// The same of a jaw that isn't turned. The relief keeps it.

@@ -3,53 +3,66 @@
 #include "kiru/surface/crowns.h"
 
 #include <algorithm>
-#include <cfloat>
+#include <array>
 
 namespace Kiru::Geometry
 {
 
-std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices,
-                                        std::span<const Mesh::BorderLoop> loops, std::span<const Cusp> cusps,
-                                        const Math::Vector& toRoots)
+namespace
 {
-    // In millimetres. A row may end in its last tooth, and a quadrant across a front tooth.
-    constexpr float LastTooth = 10, BelowCusp = 3, BesideCusp = 3;
-    constexpr double AroundTooth = 40, AcrossTooth = 13, LeastUpwards = 0.5;
-    float ends[2] = {-FLT_MAX, -FLT_MAX};
-    for (const Cusp& cusp : cusps)
-        ends[cusp.place.x > 0] = std::max(ends[cusp.place.x > 0], cusp.place.y - LastTooth);
-    const auto isOnCrown = [&](const Math::Point& p) {
-        constexpr float Around = 2 * BesideCusp;
-        float fNearest = FLT_MAX;
-        double fBelow = 0;
-        for (const Cusp& cusp : cusps) {
-            const Math::Vector way = p - cusp.place;
-            const float fAside = way.x * way.x + way.y * way.y;
-            if (fAside > Around * Around)
-                continue;
-            fNearest = std::min(fNearest, fAside);
-            fBelow = std::max<double>(fBelow, toRoots.Dot(way));
-        }
-        return fNearest < BesideCusp * BesideCusp && fBelow < BelowCusp;
-    };
+
+using Math::Point;
+using Math::Vector;
+
+/// Where a tooth bites that has others on both sides. The gum line is farther down, a row ends in its last
+/// tooth, and the scan of a quadrant across any other.
+bool IsInBiteOfRow(const Point& place, std::span<const Cusp> cusps, const Vector& toRoots)
+{
+    // In millimetres: down from the tips of the tooth, beyond the tooth, and this side of the other half of
+    // the arch.
+    constexpr float Deepest = 3, Beside = 6, Nearest = 5, Farthest = 16;
+    std::vector<Vector> others;
+    for (const Cusp& cusp : cusps) {
+        const float fBelow = toRoots.Dot(place - cusp.place);
+        const Vector way = cusp.place - place + toRoots * fBelow;
+        const double fAside = way.Length();
+        if (fAside < Beside && fBelow > Deepest)
+            return false;
+        if (fAside > Nearest && fAside < Farthest)
+            others.push_back(way);
+    }
+    const auto farthest = std::ranges::max_element(others, {}, &Vector::Length);
+    return std::ranges::any_of(others, [&](const Vector& way) { return way.Dot(*farthest) < 0; });
+}
+
+} // namespace
+
+std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices,
+                                        std::span<const Mesh::BorderLoop> borders,
+                                        std::span<const Cusp> crowns, std::span<const Cusp> cusps,
+                                        const Vector& toRoots)
+{
+    // In millimetres. Half of a tooth ends in a longer border than a few rags do.
+    constexpr float OnCrown = 1, LongestRag = 9;
     std::vector<RoundHole> sides;
-    for (const Mesh::BorderLoop& loop : loops) {
-        Math::Point middle;
-        double fAll = 0, fOnCrowns = 0;
-        for (const Mesh::BorderEdge& edge : loop) {
-            const Math::Point& p = vertices[edge.nFrom].ptPosition;
-            const Math::Vector along = vertices[edge.nTo].ptPosition - p;
-            const Math::Vector inwards = along.Cross(vertices[edge.nOpposite].ptPosition - p);
-            fAll += along.Length();
-            // The side of a tooth, down to its gum line, doesn't look up.
-            if (p.y > ends[p.x > 0] || toRoots.Dot(inwards) < LeastUpwards * inwards.Length() ||
-                !isOnCrown(p))
-                continue;
-            middle += p * static_cast<float>(along.Length());
-            fOnCrowns += along.Length();
+    for (const Mesh::BorderLoop& border : borders) {
+        std::vector<uint32_t> rim;
+        std::vector<Point> places;
+        for (const Mesh::BorderEdge& edge : border) {
+            rim.push_back(static_cast<uint32_t>(edge.nFrom));
+            places.push_back(vertices[edge.nFrom].ptPosition);
         }
-        if (fAll > AroundTooth && fOnCrowns > AcrossTooth)
-            sides.emplace_back().middle = middle / static_cast<float>(fOnCrowns);
+        const std::vector<uint8_t> onCrowns = FindPlacesNear(places, crowns, OnCrown);
+        std::array<std::vector<ScanPlace>, 2> missing;
+        for (size_t i = 0; i < places.size(); ++i) {
+            if (onCrowns[i] && IsInBiteOfRow(places[i], cusps, toRoots))
+                missing[places[i].x > 0].push_back(
+                    {places[i], static_cast<float>(places[i].Distance(vertices[border[i].nTo].ptPosition))});
+        }
+        for (const std::vector<ScanPlace>& half : missing) {
+            if (const ScanPlace worst = FindWorst(half); worst.fArea > LongestRag)
+                sides.push_back({worst.place, {}, 1, rim});
+        }
     }
     return sides;
 }

@@ -10,10 +10,12 @@ namespace Kiru::Geometry
 
 struct Cusp;
 
-/// Where a border of the scan runs along the crowns of teeth, of which it has only one side. Only the middle
-/// of each is known. The cusps are those that bite, and the direction leads from them to the roots.
+/// Where a border of the scan runs along the crown of a tooth, of which it has only one side. Of each, the
+/// place and the vertices of the border are known. The cusps are those that bite, and the direction leads
+/// from them to the roots.
 std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices,
-                                        std::span<const Mesh::BorderLoop> loops, std::span<const Cusp> cusps,
+                                        std::span<const Mesh::BorderLoop> borders,
+                                        std::span<const Cusp> crowns, std::span<const Cusp> cusps,
                                         const Math::Vector& toRoots);
 
 } // namespace Kiru::Geometry

@@ -8,6 +8,7 @@
 #include <cmath>
 #include <iterator>
 #include <numbers>
+#include <optional>
 
 namespace Kiru::Geometry
 {
@@ -46,8 +47,9 @@ std::vector<Mesh::BorderEdge> GetBorder(std::span<const Vertex> vertices, std::s
 }
 
 /// In cubic millimetres, what stands out of a flat filling when the surface goes on as round as it is at the
-/// rim, which is what the hole learns of it.
-double MeasureBulge(std::span<const Vertex> vertices, const Mesh::BorderLoop& loop, RoundHole& hole)
+/// rim, which is what the hole learns of it. Nothing where it is larger than a hole.
+std::optional<double> MeasureBulge(std::span<const Vertex> vertices, const Mesh::BorderLoop& loop,
+                                   RoundHole& hole)
 {
     const auto getPlace = [&](int v) { return vertices[v].ptPosition; };
     Vector across;
@@ -58,20 +60,23 @@ double MeasureBulge(std::span<const Vertex> vertices, const Mesh::BorderLoop& lo
         fArea += part.Length();
     }
     if (fArea > LargestHole)
-        return 0;
+        return {};
     // A cap is as high as its radius times the tangent of half the angle at its rim.
     constexpr double Steepest = -0.9;
+    hole.outwards = -Math::GetUnit(across);
     double fTangents = 0, fCosines = 0, fLength = 0;
     for (const Mesh::BorderEdge& edge : loop) {
         const Vector side = getPlace(edge.nTo) - getPlace(edge.nFrom);
         const Vector normal = side.Cross(getPlace(edge.nOpposite) - getPlace(edge.nFrom));
         const double fLengths = normal.Length() * across.Length();
         const double fCosine = fLengths > 0 ? std::clamp(normal.Dot(across) / fLengths, Steepest, 1.0) : 1;
-        fTangents += side.Length() * std::sqrt((1 - fCosine) / (1 + fCosine));
+        // Between two teeth the surface dives below the filling.
+        const Vector inwards = getPlace(edge.nOpposite) - getPlace(edge.nFrom);
+        fTangents += side.Length() *
+                     std::copysign(std::sqrt((1 - fCosine) / (1 + fCosine)), -hole.outwards.Dot(inwards));
         fCosines += side.Length() * fCosine;
         fLength += side.Length();
     }
-    hole.outwards = -Math::GetUnit(across);
     hole.fFlatness = fCosines / fLength;
     return fArea * std::sqrt(fArea / std::numbers::pi) * fTangents / fLength / 2;
 }
@@ -104,17 +109,21 @@ Openings FindOpenings(std::span<const Vertex> vertices, std::span<const Face> fa
 {
     // As much as a tooth lacks that a plane has cut.
     constexpr double LeastBulge = 8;
-    Openings openings{{}, Mesh::GetBorderLoops(GetBorder(vertices, faces))};
-    for (const Mesh::BorderLoop& loop : openings.loops) {
+    const std::vector<Mesh::BorderLoop> loops = Mesh::GetBorderLoops(GetBorder(vertices, faces));
+    Openings openings;
+    for (const Mesh::BorderLoop& loop : loops) {
         RoundHole hole;
         for (const Mesh::BorderEdge& edge : loop) {
             hole.rim.push_back(static_cast<uint32_t>(edge.nFrom));
             hole.middle += vertices[edge.nFrom].ptPosition / static_cast<float>(loop.size());
         }
-        if (MeasureBulge(vertices, loop, hole) > LeastBulge)
+        const std::optional<double> bulge = MeasureBulge(vertices, loop, hole);
+        if (!bulge)
+            openings.borders.push_back(loop);
+        else if (*bulge > LeastBulge)
             openings.roundHoles.push_back(std::move(hole));
     }
-    DropBorders(faces, static_cast<uint32_t>(vertices.size()), openings.loops, openings.roundHoles);
+    DropBorders(faces, static_cast<uint32_t>(vertices.size()), loops, openings.roundHoles);
     return openings;
 }
 

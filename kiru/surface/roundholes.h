@@ -23,8 +23,8 @@ struct RoundHole {
 struct Openings {
     /// Those that are as large as a tooth at most. The border of the scan isn't one.
     std::vector<RoundHole> roundHoles;
-    /// All holes and borders.
-    std::vector<Mesh::BorderLoop> loops;
+    /// All that are larger than a hole.
+    std::vector<Mesh::BorderLoop> borders;
 };
 Openings FindOpenings(std::span<const Vertex> vertices, std::span<const Face> faces);
 

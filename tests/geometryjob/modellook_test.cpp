@@ -134,17 +134,25 @@ TEST_F(ModelLookTest, TeethThatWereScannedFromOneSideAreTold)
     };
     const Math::Point premolar = getMiddle(44), molar = getMiddle(46);
     const Math::Vector along = Math::GetUnit(Math::Vector(molar.x - premolar.x, molar.y - premolar.y, 0));
+    const Math::Vector across(along.y, -along.x, 0);
+    struct Cut {
+        Math::Vector outwards;
+        /// Along the row, from the middle of the first molar.
+        double fReach;
+        bool bTold;
+    };
     // Where it ends across the row, nothing is missing that could be there.
-    for (const auto& [outwards, bTold] :
-         {std::pair(Math::Vector(along.y, -along.x, 0), true), {along, false}}) {
+    for (const auto& [outwards, fReach, bTold] : std::initializer_list<Cut>{
+             {across, 15, true}, {across, 5, true}, {-across, 5, true}, {along, 40, false}}) {
         document.ClearContent();
         Fixtures::Surface scan = jaw.surface;
         std::erase_if(scan.faces, [&](const auto& face) {
             const Math::Vector way = scan.points[face[0]] - molar;
-            return scan.points[face[0]].x * molar.x > 0 && scan.points[face[0]].y > premolar.y &&
+            return scan.points[face[0]].x * molar.x > 0 && std::abs(way.Dot(along)) < fReach &&
                    way.Dot(outwards) > 0;
         });
-        EXPECT_EQ(DescribeHolesInTeeth(*AddObject(scan, Lower)).join("").contains("closed flat"), bTold);
+        EXPECT_EQ(DescribeHolesInTeeth(*AddObject(scan, Lower)).join("").contains("closed flat"), bTold)
+            << outwards.x << ' ' << fReach;
     }
 }
 

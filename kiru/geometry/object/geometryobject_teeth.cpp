@@ -15,6 +15,13 @@ const Relief& GeometryObject::GetRelief() const
     return *relief;
 }
 
+void GeometryObject::TakeReliefOf(const GeometryObject& scan)
+{
+    scan.GetRelief();
+    const std::scoped_lock lock(reliefLock, scan.reliefLock);
+    relief = scan.relief;
+}
+
 void GeometryObject::PlaceAttachmentOnOwner()
 {
     GeometryObject* pTooth = parameters.attachmentOwner;

@@ -1,0 +1,49 @@
+#include "kiru/surface/roundholes.h"
+#include "tests/support/objects.h"
+
+#include <gtest/gtest.h>
+
+#include <cmath>
+
+namespace Kiru::Geometry
+{
+namespace
+{
+
+TEST(RoundHoles, OnlyWhatStandsOutOfItsFillingIsRound)
+{
+    // Heights of a sheet around a hole.
+    const struct {
+        const char* title;
+        float (*getHeight)(float x, float y);
+        bool bRound;
+    } cases[] = {
+        {"a cusp", [](float x, float y) { return -(x * x + y * y) / 12; }, true},
+        {"flat gum", [](float x, float) { return x / 4; }, false},
+        {"a pit", [](float x, float y) { return (x * x + y * y) / 12; }, false},
+        {"between two teeth", [](float x, float y) { return x * x / 6 - y * y / 30; }, false},
+    };
+    for (const auto& [title, getHeight, bRound] : cases) {
+        constexpr int Size = 24;
+        constexpr float Step = 0.5f, HoleRadius = 3;
+        Fixtures::Surface sheet;
+        for (int i = 0; i <= Size; ++i) {
+            for (int j = 0; j <= Size; ++j) {
+                const float x = Step * static_cast<float>(i - Size / 2);
+                const float y = Step * static_cast<float>(j - Size / 2);
+                sheet.points.emplace_back(x, y, getHeight(x, y));
+                const int a = i * (Size + 1) + j, b = a + Size + 1;
+                if (i < Size && j < Size && std::hypot(x + Step / 2, y + Step / 2) > HoleRadius) {
+                    sheet.faces.push_back({a, a + 1, b});
+                    sheet.faces.push_back({b, a + 1, b + 1});
+                }
+            }
+        }
+        const GeometryObjectRef pSheet = MakeObject(sheet);
+        EXPECT_EQ(FindOpenings(pSheet->vecVertices, pSheet->vecFaces).roundHoles.size(), bRound ? 1u : 0u)
+            << title;
+    }
+}
+
+} // namespace
+} // namespace Kiru::Geometry
