@@ -324,16 +324,20 @@ std::vector<uint32_t> GatherPlan(const CaseWafer& wafer, Jaw& jaw)
 }
 
 /// The teeth point at it, as far as their marks tell: jaws that aren't in bite have a plane that means
-/// nothing. Front teeth may lean forward by 50 degrees, so they are only asked where no others have brackets.
-bool FacesFlatSide(const WaferPlan& plan)
+/// nothing. A single tooth may lean far, so those without brackets are asked too. Front teeth may all lean
+/// forward by 50 degrees, and count where no others are marked.
+bool FacesFlatSide(const Geometry::Geometry& document, const Jaw& jaw)
 {
     constexpr float WellEnough = 0.75f, EnoughInFront = 0.5f;
     Vector front, back;
-    for (const Segment& segment : plan.segments) {
-        if (segment.references) {
-            const auto& [outer, edge, inner] = *segment.references;
-            (segment.nSlot % 8 < 3 ? front : back) += GetUnit(edge - (outer + inner) * 0.5f);
-        }
+    for (const auto& [nSlot, pBracket] : document.GetBrackets().mapBrackets) {
+        const GeometryObject* pTooth = document.GetToothObjectByIndex(nSlot);
+        if ((nSlot < 16) != jaw.bUpper || !pBracket || !pTooth || !pBracket->HasReferencePoints())
+            continue;
+        const Matrix m = GetPlanMatrix(jaw, *pTooth);
+        const Point outer = pBracket->GetFirstBracketPoint() * m, edge = pBracket->GetBitingEdge() * m,
+                    inner = pBracket->GetBracketPointForFrontTooth() * m;
+        (nSlot % 8 < 3 ? front : back) += GetUnit(edge - (outer + inner) * 0.5f);
     }
     if (back.Length() > 0)
         return GetUnit(back).z > WellEnough;
@@ -471,7 +475,7 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers)
                 Texts::tr("The catalogue has no bracket or no jig for these teeth: %1. Their library is "
                           "unknown here.")
                     .arg(Brackets::ListTeeth(faulty)));
-        if (!FacesFlatSide(jaw.plan))
+        if (!FacesFlatSide(document_, jaw))
             return fail(noPlane);
         nSteps += StepsOfWafer + static_cast<int>(jaw.teeth.size());
         jaws.push_back(std::move(jaw));

@@ -503,15 +503,26 @@ TEST_F(WaferTest, ThePlaneOfHalfAnArchIsUprightToTheTeeth)
     EXPECT_GT(plane.vNormal.z, 0.99f);
 }
 
-TEST_F(WaferTest, AFrontToothAloneMayLeanForward)
+TEST_F(WaferTest, ATwistedPlaneIsToldByAllMarkedTeeth)
 {
     Load(GeneratedTeeth(), TeethForm::WholeJaws, {11});
     wanted.bMandible = false;
-    auto& marks = GetBracket(0).data.bracketPoints;
-    const float fHeight = marks[0].ptPosition.z - marks[1].ptPosition.z;
-    const float fForward = (marks[0].ptPosition.y + marks[2].ptPosition.y) / 2 - marks[1].ptPosition.y;
-    for (const int nGum : {0, 2})
-        marks[nGum].ptPosition.y += 1.1f * fHeight - fForward;
+    const auto lean = [&](uint32_t nSlot, float fForward) {
+        auto& marks = GetBracket(nSlot).data.bracketPoints;
+        const float fHeight = marks[0].ptPosition.z - marks[1].ptPosition.z;
+        const float fNow = (marks[0].ptPosition.y + marks[2].ptPosition.y) / 2 - marks[1].ptPosition.y;
+        for (const int nGum : {0, 2})
+            marks[nGum].ptPosition.y += fForward * fHeight - fNow;
+    };
+    lean(0, 2);
+    EXPECT_TRUE(Create()) << GetFailure();
+    // Without the others, it may lean less.
+    for (const auto& [nSlot, pBracket] : brackets.mapBrackets)
+        if (nSlot != 0)
+            pBracket->data.referencePointsValid = false;
+    EXPECT_FALSE(Create());
+    EXPECT_THAT(GetFailure(), testing::HasSubstr("needs both jaws, in bite"));
+    lean(0, 1.1f);
     EXPECT_TRUE(Create()) << GetFailure();
 }
 
