@@ -306,10 +306,14 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
                     {}};
     }
     QStringList lines, doubts;
+    const bool bWhole =
+        std::ranges::any_of(stances, [](const auto& stance) { return stance && stance->IsOfWholeArch(); });
     bool bFrontKnown = true;
     const auto judge = [&](Jaws which, const JawStance& stance, bool bUpper) {
-        if (const Angles turn = FindTurn(stance, bUpper); turn != Angles{})
-            (IsTooFarOff(stance, bUpper) ? lines : doubts) << Describe(which, stance, bUpper, turn);
+        const bool bTooFar = IsTooFarOff(stance, bUpper);
+        const Angles turn = bTooFar || bWhole ? FindTurn(stance, bUpper) : Angles{};
+        if (turn != Angles{})
+            (bTooFar ? lines : doubts) << Describe(which, stance, bUpper, turn);
         bFrontKnown &= stance.IsFrontCertain();
     };
     if (const auto shared = FindSharedStance(jaws, stances)) {

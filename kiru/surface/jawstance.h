@@ -35,6 +35,12 @@ struct JawStance {
         constexpr float Certain = 0.8f;
         return toFront.Length() >= Certain;
     }
+    /// A part of one tells nothing to a few degrees.
+    bool IsOfWholeArch() const
+    {
+        constexpr float LeastOfPart = 8;
+        return fUncertainty < LeastOfPart;
+    }
 };
 
 /// Told by the teeth alone, so a closed model has one as well as an open scan. Nothing without teeth,
