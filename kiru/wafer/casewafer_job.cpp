@@ -194,14 +194,20 @@ void DropWhatIsNoJaw(Geometry::MeshArrays& surface, std::span<const uint32_t> pa
 
 void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
 {
+    const bool bCutOut = std::ranges::all_of(
+        jaw.teeth, [&](uint32_t nSlot) { return document.GetToothObjectByIndex(nSlot)->IsTooth(); });
     Geometry::MeshArrays flaps;
     for (const GeometryObjectRef& pObject : document.vObjects) {
         const int code = pObject->typeCode;
-        const bool bWhole = jaw.bUpper ? Types::IsUpperJawModel(code) : Types::IsLowerJawModel(code);
-        if (!bWhole &&
-            (jaw.bUpper ? !Types::IsUpperGingiva(code) && !(Types::IsUpper(code) && pObject->IsTooth())
-                        : !Types::IsLowerGingiva(code) && !(Types::IsLower(code) && pObject->IsTooth())))
+        const bool bTooth = pObject->IsTooth();
+        const bool bJaw = jaw.bUpper ? Types::IsUpperJawModel(code) : Types::IsLowerJawModel(code);
+        if (!bJaw && (jaw.bUpper ? !Types::IsUpperGingiva(code) && !(Types::IsUpper(code) && bTooth)
+                                 : !Types::IsLowerGingiva(code) && !(Types::IsLower(code) && bTooth)))
             continue;
+        const bool bHasBrackets = std::ranges::any_of(
+            jaw.teeth, [&](uint32_t nSlot) { return document.GetToothObjectByIndex(nSlot) == pObject; });
+        // Where only the other jaw's teeth were cut out, this one counts as gum.
+        const bool bWhole = bJaw || (bHasBrackets && !bTooth);
         const Matrix m = GetPlanMatrix(jaw, *pObject);
         Geometry::MeshArrays surface{pObject->vecVertices, pObject->vecFaces};
         for (Geometry::Vertex& vertex : surface.vertices)
@@ -222,12 +228,9 @@ void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
         if (bWhole)
             flaps = TakeFlaps(jaw.plan, cusps, surface);
         Add(jaw.plan, surface);
-        const bool bGetsImpression = !bWhole && std::ranges::any_of(jaw.teeth, [&](uint32_t nSlot) {
-            return document.GetToothObjectByIndex(nSlot) == pObject;
-        });
         for (const Geometry::Vertex& vertex : surface.vertices) {
             const float z = vertex.ptPosition.z;
-            if (bGetsImpression)
+            if (bHasBrackets && bCutOut)
                 jaw.plan.highestCusp = std::max(jaw.plan.highestCusp.value_or(z), z);
         }
         jaw.plan.ends.emplace_back(jaw.plan.points.size(), jaw.plan.faces.size());

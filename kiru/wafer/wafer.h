@@ -46,7 +46,7 @@ struct WaferPlan {
     /// Where the points and the faces of each of its objects end. What follows is cheek, which is in the way
     /// of nothing but the plate.
     std::vector<std::pair<size_t, size_t>> ends;
-    /// Of the teeth that get an impression, where they are objects of their own. What stands higher makes the
+    /// Of the teeth that get an impression, where all are objects of their own. What stands higher makes the
     /// wafer no thicker.
     std::optional<float> highestCusp;
     std::vector<Segment> segments;

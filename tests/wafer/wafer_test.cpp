@@ -371,15 +371,19 @@ TEST_F(WaferTest, TipsOfTheOtherJawMakeNoneThicker)
     }
     wanted.bMaxilla = false;
     std::vector<float> heights;
-    for (const Surface& other : {Surface(), tips}) {
+    // A jaw that is whole while the teeth of the other are cut out has the code of its gum.
+    for (const auto& [other, code] : {std::pair(Surface(), 0x10000), {tips, 0x10000}, {Surface(), 0x10700}}) {
         scans.lower.surface = Join(scans.lower.surface, other);
         scans.lower.labels.resize(scans.lower.surface.faces.size());
+        document.ClearContent();
         Load(scans, TeethForm::WholeJaws, {33, 34, 35});
+        document.GetGeometryObjectOfType(0x10000)->SetType(code);
         ASSERT_TRUE(Create()) << GetFailure();
         heights.push_back(
             std::ranges::max(GetWorldSurface(*wafer.GetWaferOfJaw(false)).points, {}, &Point::z).z);
     }
     EXPECT_NEAR(heights[1], heights[0], 0.5);
+    EXPECT_NEAR(heights[2], heights[0], 0.5);
 }
 
 TEST_F(WaferTest, ASliverOfTheUnionIsNoLoosePiece)
