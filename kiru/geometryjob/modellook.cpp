@@ -146,7 +146,7 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
         return static_cast<double>(nOnCrown) < LeastOnCrown * static_cast<double>(rim.size()) &&
                !isStump(hole);
     });
-    std::ranges::move(FindMissingSides(scan.vecVertices, borders, crowns, cusps, toRoots),
+    std::ranges::move(FindMissingSides(scan.vecVertices, scan.vecFaces, borders, crowns, cusps, toRoots),
                       std::back_inserter(holes));
     return holes;
 }

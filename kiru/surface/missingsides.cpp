@@ -1,6 +1,7 @@
 #include "kiru/surface/missingsides.h"
 
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/meshparts.h"
 
 #include <algorithm>
 #include <array>
@@ -35,9 +36,24 @@ bool IsInBiteOfRow(const Point& place, std::span<const Cusp> cusps, const Vector
     return std::ranges::any_of(others, [&](const Vector& way) { return way.Dot(*farthest) < 0; });
 }
 
+/// Another piece of the scan goes on there.
+bool IsSeam(const RoundHole& side, std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    constexpr float WidestStep = 1;
+    const std::vector<uint32_t> parts = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
+    const auto own = std::ranges::find_if(
+        faces, [&](const Face& face) { return std::ranges::count(face.nVertices, side.rim.front()) > 0; });
+    const uint32_t nOwn = parts[own - faces.begin()];
+    for (size_t f = 0; f < faces.size(); ++f) {
+        if (parts[f] != nOwn && vertices[faces[f].nVertices[0]].ptPosition.Distance(side.middle) < WidestStep)
+            return true;
+    }
+    return false;
+}
+
 } // namespace
 
-std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices,
+std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::span<const Face> faces,
                                         std::span<const Mesh::BorderLoop> borders,
                                         std::span<const Cusp> crowns, std::span<const Cusp> cusps,
                                         const Vector& toRoots)
@@ -64,6 +80,7 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices,
                 sides.push_back({worst.place, {}, 1, rim});
         }
     }
+    std::erase_if(sides, [&](const RoundHole& side) { return IsSeam(side, vertices, faces); });
     return sides;
 }
 

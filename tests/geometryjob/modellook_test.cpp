@@ -139,18 +139,28 @@ TEST_F(ModelLookTest, TeethThatWereScannedFromOneSideAreTold)
         Math::Vector outwards;
         /// Along the row, from the middle of the first molar.
         double fReach;
+        /// It is there, as a piece of its own.
+        bool bScannedAlone;
         bool bTold;
     };
     // Where it ends across the row, nothing is missing that could be there.
-    for (const auto& [outwards, fReach, bTold] : std::initializer_list<Cut>{
-             {across, 15, true}, {across, 5, true}, {-across, 5, true}, {along, 40, false}}) {
+    for (const auto& [outwards, fReach, bScannedAlone, bTold] :
+         std::initializer_list<Cut>{{across, 15, false, true},
+                                    {across, 5, false, true},
+                                    {-across, 5, false, true},
+                                    {across, 15, true, false},
+                                    {along, 40, false, false}}) {
         document.ClearContent();
         Fixtures::Surface scan = jaw.surface;
-        std::erase_if(scan.faces, [&](const auto& face) {
+        const auto side = std::ranges::partition(scan.faces, [&](const auto& face) {
             const Math::Vector way = scan.points[face[0]] - molar;
-            return scan.points[face[0]].x * molar.x > 0 && std::abs(way.Dot(along)) < fReach &&
-                   way.Dot(outwards) > 0;
+            return scan.points[face[0]].x * molar.x < 0 || std::abs(way.Dot(along)) > fReach ||
+                   way.Dot(outwards) < 0;
         });
+        const Fixtures::Surface piece{scan.points, {side.begin(), side.end()}};
+        scan.faces.erase(side.begin(), side.end());
+        if (bScannedAlone)
+            scan = Join(scan, piece);
         EXPECT_EQ(DescribeHolesInTeeth(*AddObject(scan, Lower)).join("").contains("closed flat"), bTold)
             << outwards.x << ' ' << fReach;
     }
