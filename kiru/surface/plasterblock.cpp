@@ -48,8 +48,15 @@ std::vector<Bit> PickBits(std::span<const Vertex> vertices, std::span<const Face
     return bits;
 }
 
-/// Out of what the model stands on. Nothing for a closed model without a floor.
-std::optional<Vector> FindWayToFloor(std::span<const Vertex> vertices, std::span<const Face> faces)
+struct Floor {
+    /// Out of what the model stands on.
+    Vector way;
+    /// Else the model is open there, as the scan of a mouth is.
+    bool bClosed;
+};
+
+/// Nothing for a closed model without a floor.
+std::optional<Floor> FindFloor(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     // In square millimetres.
     constexpr float SmallestOpening = 700, SmallestFloor = 300;
@@ -62,7 +69,7 @@ std::optional<Vector> FindWayToFloor(std::span<const Vertex> vertices, std::span
     }
     // What is open looks away from its opening as much as that is large, whatever its form.
     if (opening.Length() > SmallestOpening)
-        return Math::GetUnit(opening);
+        return Floor{Math::GetUnit(opening), false};
 
     constexpr float LeastCosine = 0.99f, Rough = 0.4f;
     const std::vector<Bit> tried = PickBits(vertices, faces, fArea, 100),
@@ -86,7 +93,7 @@ std::optional<Vector> FindWayToFloor(std::span<const Vertex> vertices, std::span
     }
     if (static_cast<float>(nMost) * fArea / static_cast<float>(counted.size()) < SmallestFloor)
         return {};
-    return floor;
+    return Floor{floor, true};
 }
 
 /// Sections across a model, one below the other, and how far each reaches in every direction.
@@ -96,10 +103,10 @@ public:
     static constexpr int Sectors = 72;
     static constexpr float Spacing = 0.5f;
 
-    Outlines(std::span<const Vertex> vertices, std::span<const Face> faces, const Vector& toFloor)
-        : z_(toFloor),
-          x_(Math::GetUnit(toFloor.Cross(std::abs(toFloor.x) < 0.7f ? Vector(1, 0, 0) : Vector(0, 1, 0)))),
-          y_(toFloor.Cross(x_))
+    Outlines(std::span<const Vertex> vertices, std::span<const Face> faces, const Floor& floor)
+        : z_(floor.way),
+          x_(Math::GetUnit(z_.Cross(std::abs(z_.x) < 0.7f ? Vector(1, 0, 0) : Vector(0, 1, 0)))),
+          y_(z_.Cross(x_)), fMostLean_(floor.bClosed ? 0.19f : 0.12f)
     {
         float fHigh = -FLT_MAX;
         Point sum;
@@ -147,11 +154,10 @@ public:
     /// Whether it runs straight from here on.
     bool IsWall(size_t nLevel, int nSector) const
     {
-        // Per level.
-        constexpr float MostLean = 0.12f, Rough = 0.15f;
+        constexpr float Rough = 0.15f;
         const float fFirst = levels_[nLevel][nSector], fLast = levels_[nLevel + WallLevels][nSector];
         const float fLean = (fLast - fFirst) / WallLevels;
-        bool bStraight = fFirst > 0 && fLast > 0 && std::abs(fLean) < MostLean;
+        bool bStraight = fFirst > 0 && fLast > 0 && std::abs(fLean) < fMostLean_;
         for (int i = 1; i < WallLevels; ++i)
             bStraight &=
                 std::abs(levels_[nLevel + i][nSector] - fFirst - static_cast<float>(i) * fLean) < Rough;
@@ -253,6 +259,8 @@ private:
     }
 
     Vector z_, x_, y_;
+    /// Of a wall, per level. In a mouth, gum may lean as far as the walls of plaster do.
+    float fMostLean_;
     Point middle_;
     float fLow_;
     /// 0 where there is nothing.
@@ -323,12 +331,12 @@ void PlasterBlock::DropRags(std::vector<Wall>& walls)
 
 std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    // The cosine; 20 degrees.
-    constexpr float MostLean = 0.35f;
-    const std::optional<Vector> toFloor = FindWayToFloor(vertices, faces);
-    if (!toFloor)
+    // The cosine; 22 degrees.
+    constexpr float MostLean = 0.38f;
+    const std::optional<Floor> floor = FindFloor(vertices, faces);
+    if (!floor)
         return {};
-    const Outlines outlines(vertices, faces, *toFloor);
+    const Outlines outlines(vertices, faces, *floor);
     const std::optional<Outlines::Walls> found = outlines.FindWalls();
     if (!found)
         return {};
@@ -337,13 +345,13 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
                            [&](size_t nLevel, const Point& p, const Vector& outwards) {
                                if (nLevel == found->nFirst + Outlines::WallLevels &&
                                    (found->bHorseshoe || outlines.IsOuter(nLevel, p)) &&
-                                   std::abs(toFloor->Dot(outwards)) < MostLean)
+                                   std::abs(floor->way.Dot(outwards)) < MostLean)
                                    walls.push_back({p, outwards});
                            });
     DropRags(walls);
     if (walls.empty())
         return {};
-    PlasterBlock block(*toFloor, std::move(walls));
+    PlasterBlock block(floor->way, std::move(walls));
     block.fHeight_ = outlines.GetHeight(found->nFirst);
     block.fRim_ = outlines.GetHeight(found->nAll);
     return block;
@@ -362,12 +370,12 @@ bool PlasterBlock::Contains(const Point& p, const Vector& outwards) const
         const Wall& wall = FindWall(p);
         return wall.outwards.Dot(p - wall.place) > -1;
     }
-    // At a corner, the nearest may be another one.
-    constexpr float Around = 3, Parallel = 0.9f;
+    // At a corner, the nearest may be another one. Where they lean, it isn't right below.
+    constexpr float Around = 3, Aside = 0.4f, Parallel = 0.9f;
     const Point seen = Project(p);
     const Wall* pWall = nullptr;
     float fNearest = FLT_MAX;
-    outline_.VisitNear(seen, Around, [&](uint32_t begin, uint32_t end) {
+    outline_.VisitNear(seen, Around - Aside * fBeyond, [&](uint32_t begin, uint32_t end) {
         for (uint32_t k = begin; k < end; ++k) {
             const Wall& wall = walls_[outline_.GetOrder()[k]];
             const Vector way = outline_.GetPoints()[k] - seen;

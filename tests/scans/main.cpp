@@ -678,7 +678,7 @@ private:
     /// A base is as wide as the jaw asks for, whatever lies beside that.
     void CheckSize(const GeometryObject& object) const
     {
-        constexpr float MostBeside = 28;
+        constexpr float MostBeside = 32;
         const Fixtures::LabelledJaw& jaw = object.IsLowerJawObject() ? teeth_.lower : teeth_.upper;
         float xLeft = 1e9f, xRight = -1e9f;
         for (size_t f = 0; f < jaw.labels.size(); ++f) {
