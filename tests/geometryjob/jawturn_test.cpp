@@ -3,7 +3,9 @@
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/generatehollow.h"
 #include "tests/geometryjob/jobfixture.h"
+#include "tests/support/fixtures/outlines.h"
 #include "tests/support/fixtures/teeth.h"
 
 #include <gmock/gmock.h>
@@ -351,6 +353,24 @@ TEST(JawTurn, PostsOfImplantsAreNoSecondJaw)
         scan = Join(scan, post);
     }
     EXPECT_FALSE(HoldsBothJaws(MakeObject(scan)->GetRelief()));
+}
+
+TEST(JawTurn, TheCavityOfAPrintedModelDoesntTellHowItStands)
+{
+    // So low that it has no walls to speak of.
+    constexpr float Floor = 20, Wall = 1;
+    for (Fixtures::LabelledJaw jaw : {Fixtures::GeneratedTeeth().upper, Fixtures::GeneratedTeeth().lower}) {
+        Fixtures::PutOnTable(jaw, true);
+        for (Math::Point& p : jaw.surface.points)
+            p.z = std::clamp(p.z, -Floor, Floor);
+        MeshArrays model = Fixtures::ToArrays(jaw.surface);
+        ASSERT_TRUE(GenerateHollow(model.vertices, model.faces, Wall));
+        const GeometryObjectRef pModel = MakeObject(Fixtures::ToSurface(model));
+        pModel->SetType(jaw.bUpper ? GeometryObjectTypes::UpperJawModel
+                                   : GeometryObjectTypes::GetLowerJawModelType());
+        const GeometryObject* const jaws[] = {pModel.get()};
+        EXPECT_EQ(DescribeStance(jaws).wrong, L"");
+    }
 }
 
 TEST(JawTurn, LooseTrianglesAroundAJawHideNoFront)

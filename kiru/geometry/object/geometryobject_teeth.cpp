@@ -3,6 +3,8 @@
 #include "kiru/history/historyset.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/lookshollow.h"
+#include "kiru/surface/repair/mendsurface.h"
 
 namespace Kiru::Geometry
 {
@@ -10,8 +12,14 @@ namespace Kiru::Geometry
 const Relief& GeometryObject::GetRelief() const
 {
     const std::lock_guard lock(reliefLock);
-    if (!relief)
-        relief = std::make_shared<const Relief>(FindRelief(vecVertices, vecFaces));
+    if (!relief) {
+        // The walls of a printed model are so thin that its cavity would pass for teeth, and so would
+        // letters.
+        const bool bHollow =
+            IsSolid(vecVertices, vecFaces) && LooksHollow(vecVertices, vecFaces, IsLowerJawObject());
+        relief = std::make_shared<const Relief>(FindRelief(
+            vecVertices, bHollow ? FindFacesOfJaw(vecVertices, vecFaces, IsLowerJawObject()) : vecFaces));
+    }
     return *relief;
 }
 
