@@ -71,18 +71,17 @@ struct Layout {
     std::optional<Plane> plane;
 };
 
-Layout LayDown(const Relief& relief, const Vector& toCusps)
+Layout LayDown(const SurfaceSamples& samples, std::vector<Cusp> cusps, const Vector& toCusps)
 {
     Layout jaw{{}, {}, Math::GetUnit(toCusps), {}, {}, {}};
     jaw.x = Math::GetUnit(jaw.z.Cross(std::abs(jaw.z.x) < 0.7f ? Vector(1, 0, 0) : Vector(0, 1, 0)));
     jaw.y = jaw.z.Cross(jaw.x);
     const auto lay = [&](const Point& p) { return Point(jaw.x.Dot(p), jaw.y.Dot(p), jaw.z.Dot(p)); };
-    std::vector<Cusp> cusps = relief.cusps;
     for (Cusp& cusp : cusps)
         cusp.place = lay(cusp.place);
     for (const Cusp& cusp : FindBitingCusps(cusps, {0, 0, -1}))
         jaw.row.push_back(cusp.place);
-    std::ranges::transform(relief.samples.places, std::back_inserter(jaw.surface), lay);
+    std::ranges::transform(samples.places, std::back_inserter(jaw.surface), lay);
     jaw.plane = FindPlane(jaw.row);
     return jaw;
 }
@@ -125,17 +124,17 @@ bool HasTeeth(const Relief& relief, const CuspSum& cusps)
 
 /// The way from which least of the crowns is hidden, told by their steep sides all around: they lean to it
 /// from everywhere.
-Vector FindOpenSide(const Relief& relief, const Vector& toCusps)
+Vector FindOpenSide(const SurfaceSamples& samples, std::span<const Cusp> cusps, const Vector& toCusps)
 {
     constexpr float Around = 5, Steep = 0.4f;
     constexpr int Passes = 30;
     std::vector<Cusp> certain;
-    std::ranges::copy_if(relief.cusps, std::back_inserter(certain), &Cusp::bCertain);
-    const std::vector<uint8_t> isCrown = FindPlacesNear(relief.samples.places, certain, Around);
+    std::ranges::copy_if(cusps, std::back_inserter(certain), &Cusp::bCertain);
+    const std::vector<uint8_t> isCrown = FindPlacesNear(samples.places, certain, Around);
     std::vector<std::pair<Vector, float>> crowns;
     for (size_t i = 0; i < isCrown.size(); ++i) {
-        if (const float fArea = relief.samples.areas[i]; isCrown[i] && fArea > 0)
-            crowns.emplace_back(relief.samples.normals[i] / fArea, fArea);
+        if (const float fArea = samples.areas[i]; isCrown[i] && fArea > 0)
+            crowns.emplace_back(samples.normals[i] / fArea, fArea);
     }
     Vector side = Math::GetUnit(toCusps);
     for (int nPass = 0; nPass < Passes; ++nPass) {
@@ -208,15 +207,27 @@ Vector FindThinnestSide(const Relief& relief, const Point& middle)
     return axis;
 }
 
+/// A scan in bite may have the tips of the other jaw in it, which look the other way.
+std::vector<Cusp> DropOtherJaw(std::vector<Cusp> cusps, const Vector& toCusps)
+{
+    constexpr double Opposite = -0.5;
+    std::erase_if(cusps, [&](const Cusp& cusp) {
+        return cusp.outwards.Dot(toCusps) < Opposite * cusp.outwards.Length() * toCusps.Length();
+    });
+    return cusps;
+}
+
 std::optional<JawStance> MakeStance(const Relief& relief)
 {
-    const CuspSum cusps = SumCusps(relief);
-    if (!cusps.HaveDirection() || !HasTeeth(relief, cusps))
+    const CuspSum sum = SumCusps(relief);
+    if (!sum.HaveDirection() || !HasTeeth(relief, sum))
         return {};
+    const SurfaceSamples& samples = relief.samples;
+    const std::vector<Cusp> cusps = DropOtherJaw(relief.cusps, sum.outwards);
     // In degrees.
     constexpr float OfSurfaces = 50, OfPlane = 3;
-    const Layout jaw = LayDown(relief, FindOpenSide(relief, cusps.outwards));
-    JawStance stance{jaw.z, OfSurfaces, {}, 0, cusps.middle};
+    const Layout jaw = LayDown(samples, cusps, FindOpenSide(samples, cusps, sum.outwards));
+    JawStance stance{jaw.z, OfSurfaces, {}, 0, sum.middle};
     Vector across;
     float fLean = 0;
     if (jaw.plane) {
@@ -237,7 +248,7 @@ std::optional<JawStance> MakeStance(const Relief& relief)
         constexpr float LeanOfFront = 0.45f;
         fLean = LeanOfFront * (1 - fAcross);
     }
-    const Layout level = LayDown(relief, stance.toCusps);
+    const Layout level = LayDown(samples, cusps, stance.toCusps);
     const Vector front = FindFront(level.row, level.surface);
     const Vector toFront = level.x * front.x + level.y * front.y;
     stance.toCusps =

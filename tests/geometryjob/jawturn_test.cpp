@@ -373,6 +373,22 @@ TEST(JawTurn, TheCavityOfAPrintedModelDoesntTellHowItStands)
     }
 }
 
+TEST(JawTurn, TipsOfTheOtherJawDontMakeAScanLean)
+{
+    const Fixtures::Dentition teeth = Fixtures::ScannedTeeth(1);
+    if (teeth.IsEmpty())
+        GTEST_SKIP() << "no sample scans";
+    constexpr float LongestTip = 3.5f;
+    Surface tips{teeth.upper.surface.points, {}};
+    for (size_t f = 0; f < teeth.upper.labels.size(); ++f) {
+        const auto& face = teeth.upper.surface.faces[f];
+        if (teeth.upper.labels[f] != 0 &&
+            std::ranges::all_of(face, [&](int v) { return tips.points[v].z < LongestTip; }))
+            tips.faces.push_back(face);
+    }
+    ExpectToPassUprightOnly(Join(teeth.lower.surface, tips), false);
+}
+
 TEST(JawTurn, LooseTrianglesAroundAJawHideNoFront)
 {
     constexpr int Triangles = 2000;
