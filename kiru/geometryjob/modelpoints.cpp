@@ -151,12 +151,14 @@ std::optional<Point> SetIntraoralPoints(GeometryObject& object, bool bKeepGivenP
 }
 
 /// Where all ends that a model of the scan has to show: its teeth, and the ridge where it has none.
-float GetBackOfRecord(const ScanRecord& record)
+float GetBackOfRecord(const GeometryObject& model)
 {
+    const auto [pScan, way] = FindScan(model);
+    const ScanRecord& record = GetScanRecord((pScan ? *pScan : model).GetRelief(), model.IsUpperJawObject());
     float yBack = -FLT_MAX;
     for (const std::vector<ScanPlace>* pPlaces : {&record.crowns, &record.ridge}) {
         for (const ScanPlace& place : *pPlaces)
-            yBack = std::max(yBack, place.place.y);
+            yBack = std::max(yBack, (place.place * way).y);
     }
     return yBack;
 }
@@ -292,44 +294,30 @@ std::optional<Point> FindPointOfBase(GeometryObject& object, const Point& centre
 
 void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints)
 {
-    using LastTooth = Tabs::CutPlanesParameters::LastTooth;
+    // In millimetres, between a tooth and the plane.
+    constexpr float BehindTeeth = 1;
     struct Back {
         std::optional<Point> border;
-        std::vector<LastTooth> teeth;
         float yRecord = -FLT_MAX;
     };
     std::vector<Back> backs(document.vObjects.size());
     Utils::ForBlocks(backs.size(), 1, [&](size_t i, size_t) {
         GeometryObject& object = *document.vObjects[i];
         backs[i].border = SetIntraoralPoints(object, bKeepGivenPoints);
-        if (!backs[i].border)
-            return;
-        const Crowns crowns(object.vecVertices, object.GetRelief().cusps, {});
-        for (const bool bRight : {false, true}) {
-            if (const auto end = crowns.GetRowEnd(bRight))
-                backs[i].teeth.push_back({object.IsUpperJawObject(), bRight, end->y, end->lastCusp});
-        }
-        backs[i].yRecord = GetBackOfRecord(GetScanRecord(object.GetRelief(), object.IsUpperJawObject()));
+        if (backs[i].border || HasNewForm(object))
+            backs[i].yRecord = GetBackOfRecord(object);
     });
-    Tabs::CutPlanesParameters& parameters = *Tabs::GetCutPlanesParameters();
     Least<Point> back;
-    for (size_t i = 0; i < backs.size(); ++i) {
-        if (!backs[i].border)
-            continue;
-        back.Offer(*backs[i].border, backs[i].border->y);
-        std::erase_if(parameters.lastTeeth, [&](const LastTooth& tooth) {
-            return tooth.bUpper == document.vObjects[i]->IsUpperJawObject();
-        });
-        parameters.lastTeeth.insert(parameters.lastTeeth.end(), backs[i].teeth.begin(), backs[i].teeth.end());
+    for (const Back& jaw : backs) {
+        if (jaw.border)
+            back.Offer(*jaw.border, jaw.border->y);
     }
     if (!back.value)
         return;
     // Where one side was scanned less far than the other, or one jaw, its end may lie beside a tooth.
-    for (const LastTooth& tooth : parameters.lastTeeth)
-        back.value->y = std::max(back.value->y, tooth.yEnd - RedPlaneBehindPoint);
     for (const Back& jaw : backs)
-        back.value->y = std::max(back.value->y, jaw.yRecord - RedPlaneBehindPoint);
-    parameters.ptBack = back.value;
+        back.value->y = std::max(back.value->y, jaw.yRecord + BehindTeeth - RedPlaneBehindPoint);
+    Tabs::GetCutPlanesParameters()->ptBack = back.value;
 }
 
 void ForgetProposedPoints(Geometry& document)

@@ -3,7 +3,6 @@
 #include "kiru/math/points.h"
 
 #include <optional>
-#include <vector>
 
 /// What the work tabs set for the jobs that they start. The first two are the user's habits, one record of
 /// each for the whole run; the planes belong to the open case.
@@ -40,16 +39,6 @@ struct CutPlanesParameters {
     /// Of the positions.
     static constexpr int StepsPerMillimetre = 300;
 
-    /// The end of a row of teeth, as the scan shows it before it gets its form.
-    struct LastTooth {
-        bool bUpper;
-        /// The patient's.
-        bool bRight;
-        /// From here on there is no tooth.
-        float yEnd;
-        Math::Point lastCusp;
-    };
-
     bool bRedReversed = false;
     bool bBlueReversed = false;
     bool bGreenReversed = false;
@@ -64,7 +53,6 @@ struct CutPlanesParameters {
     std::optional<Math::Point> ptBack;
     std::optional<Math::Point> ptUpper;
     std::optional<Math::Point> ptLower;
-    std::vector<LastTooth> lastTeeth;
     /// By the user, since Auto has cut by them.
     bool bMoved = false;
 };

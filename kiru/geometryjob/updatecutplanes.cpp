@@ -1,14 +1,17 @@
 #include "kiru/geometryjob/updatecutplanes.h"
 
 #include "kiru/geometry/object/geometryobject.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/measurements/customplane.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/lastlook.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
 #include <cmath>
 #include <utility>
+#include <vector>
 
 namespace Kiru::Geometry
 {
@@ -91,21 +94,22 @@ std::optional<Math::Plane> GetPlaneInObject(const Measurements::CustomPlane& pla
     return result;
 }
 
-std::vector<Tabs::CutPlanesParameters::LastTooth> FindTeethAtBack(const GeometryObject& model)
+std::array<bool, 2> FindTeethBeyondRedPlane(const GeometryObject& model)
 {
-    // The proposed plane stands right at the end of a tooth that has no gum behind it.
-    constexpr float Tolerance = 0.1f;
+    // In square millimetres.
+    constexpr float LeastOfTooth = 10;
     const std::optional<Math::Plane> red =
         model.redCutPlane ? GetPlaneInObject(*model.redCutPlane, model) : std::nullopt;
-    const auto getRoom = [&](const Math::Point& p) {
-        return red ? -red->Evaluate(p) : static_cast<double>(model.boundBox.ptMax.y - p.y);
-    };
-    auto teeth = Tabs::GetCutPlanesParameters()->lastTeeth;
-    std::erase_if(teeth, [&](const auto& tooth) {
-        return tooth.bUpper != model.IsUpperJawObject() ||
-               getRoom(tooth.lastCusp) > std::min(tooth.yEnd - tooth.lastCusp.y, HalfATooth) - Tolerance;
-    });
-    return teeth;
+    if (!red)
+        return {};
+    const auto [pScan, way] = FindScan(model);
+    std::array<float, 2> beyond{};
+    for (const ScanPlace& crown :
+         GetScanRecord((pScan ? *pScan : model).GetRelief(), model.IsUpperJawObject()).crowns) {
+        const Math::Point p = crown.place * way;
+        beyond[p.x > 0] += red->Evaluate(p) > 0 ? crown.fArea : 0;
+    }
+    return {beyond[0] > LeastOfTooth, beyond[1] > LeastOfTooth};
 }
 
 void MarkFacesBeyondCutPlanes(GeometryObject& object)

@@ -4,8 +4,8 @@
 #include "kiru/math/boundingbox.h"
 #include "kiru/math/planes.h"
 
+#include <array>
 #include <optional>
-#include <vector>
 
 namespace Kiru::Measurements
 {
@@ -32,9 +32,8 @@ void UpdateCutPlanes(GeometryObject& object);
 /// For the vertices as they are stored; nothing when the object has no place in the world.
 std::optional<Math::Plane> GetPlaneInObject(const Measurements::CustomPlane& plane,
                                             const GeometryObject& object);
-/// Of the model's last teeth, those that are cut: by the red plane or, once that is gone, at the end of the
-/// model. The plane as it is proposed cuts none.
-std::vector<Tabs::CutPlanesParameters::LastTooth> FindTeethAtBack(const GeometryObject& model);
+/// Whether the red plane would cut teeth of the scan, on the patient's left and on the right.
+std::array<bool, 2> FindTeethBeyondRedPlane(const GeometryObject& model);
 /// Updates the planes, and marks the faces that a cut would take away and no others.
 void MarkFacesBeyondCutPlanes(GeometryObject& object);
 

@@ -50,11 +50,10 @@ TEST(ModelPoints, TheRedPlaneSparesTheLastToothWhereTheOtherSideIsShorter)
     planes.nRedPosition = static_cast<int>((yRed - 15) * 300);
     GeometryObject& upper = *document.GetGeometryObjectOfType(0);
     UpdateCutPlanes(upper);
-    EXPECT_TRUE(FindTeethAtBack(upper).empty());
+    EXPECT_EQ(FindTeethBeyondRedPlane(upper), (std::array{false, false}));
     planes.nRedPosition -= 5 * 300;
     UpdateCutPlanes(upper);
-    ASSERT_EQ(FindTeethAtBack(upper).size(), 1u);
-    EXPECT_TRUE(FindTeethAtBack(upper)[0].bRight);
+    EXPECT_EQ(FindTeethBeyondRedPlane(upper), (std::array{false, true}));
     planes = {};
 }
 

@@ -454,9 +454,7 @@ public:
                 continue;
             }
             SetOrigin(*pCut, work, pForm);
-            QStringList told = Geometry::DescribePrintFaults(*pCut);
-            if (!FindTeethAtBack(form).empty())
-                told << "Near the last tooth.";
+            const QStringList told = Geometry::DescribePrintFaults(*pCut);
             const auto [fLost, fRidge] = GetLost(*pCut);
             constexpr double MostInSilence = 15;
             Judge(fLost < MostInSilence || !told.isEmpty(), form,

@@ -86,12 +86,10 @@ void TransferPlanes(Stream& stream, Parameters& planes)
     TransferPlace(stream, planes.ptBack);
     TransferPlace(stream, planes.ptUpper);
     TransferPlace(stream, planes.ptLower);
-    constexpr size_t ToothSize = 2 + 4 + 12;
-    stream.List(planes.lastTeeth, ToothSize, [&](auto& tooth) {
-        stream.Flag(tooth.bUpper);
-        stream.Flag(tooth.bRight);
-        Geometry::TransferNumbers(stream, tooth.yEnd, tooth.lastCusp);
-    });
+    // Earlier versions kept the ends of the rows of teeth here.
+    constexpr size_t EndSize = 2 + 4 + 12;
+    std::vector<std::array<char, EndSize>> ends;
+    stream.List(ends, EndSize, [&](auto& end) { stream.Value(end); });
 }
 
 template <typename Stream, typename Name>

@@ -153,7 +153,7 @@ void ExportPrintingsTab::UpdateGUI()
     QStringList notices = FindExchange();
     bSound_ = notices.isEmpty() && std::ranges::all_of(faults, &QStringList::isEmpty);
     for (size_t i = 0; i < models.size(); ++i)
-        notices << faults[i] << DescribeTeethAtBack(*models[i].pObject);
+        notices << faults[i];
     ShowNotices(pNotice_, notices);
 }
 

@@ -49,13 +49,14 @@ void PrintTab::FollowUndoInCavity()
 
 QStringList PrintTab::DescribeTeethAtBack(const Geometry::GeometryObject& model)
 {
+    const auto [bLeft, bRight] = Geometry::FindTeethBeyondRedPlane(model);
     QStringList lines;
-    for (const auto& tooth : Geometry::FindTeethAtBack(model)) {
-        const QString text =
-            tooth.bRight ? tr("The back of \"%1\" comes close to the last tooth on the patient's right.")
-                         : tr("The back of \"%1\" comes close to the last tooth on the patient's left.");
-        lines << text.arg(QString::fromStdWString(model.parameters.name));
-    }
+    if (bRight)
+        lines << tr("The back of \"%1\" comes close to the last tooth on the patient's right.");
+    if (bLeft)
+        lines << tr("The back of \"%1\" comes close to the last tooth on the patient's left.");
+    for (QString& line : lines)
+        line = line.arg(QString::fromStdWString(model.parameters.name));
     return lines;
 }
 

@@ -30,7 +30,7 @@ protected:
     Geometry::StepLook GetCavityLook() const;
     /// In that look. A model that still has its planes may come from the step before, with their marks.
     void FollowUndoInCavity();
-    /// Says which of the model's last teeth are cut at the back or have nothing behind them.
+    /// Says on which sides the red plane would cut a tooth.
     static QStringList DescribeTeethAtBack(const Geometry::GeometryObject& model);
     /// The first one of the chosen jaws to which something was done; null without one.
     static const Geometry::GeometryObject* FindWorkedModel();
