@@ -205,7 +205,7 @@ bool GeometryJobHolder::Prepare(Item& item)
     model.ClearMarkedFaces();
     model.parameters.objectPoints.clear();
     if (steps_.bCutUp) {
-        KeepLargeParts(model);
+        KeepLargePartsWithTeeth(model);
         OpenBelow(model);
     }
     Mesh::Mesh* pMesh = BuildCleanMesh(model);

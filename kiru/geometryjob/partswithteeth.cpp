@@ -119,21 +119,6 @@ std::vector<uint8_t> FindAppliances(const GeometryObject& jaw, std::span<const u
     return FindLarge(jaw, parts).appliances;
 }
 
-void KeepLargeParts(GeometryObject& jaw)
-{
-    const std::vector<uint32_t> parts = NumberParts(jaw.vecFaces, jaw.GetVertexCount());
-    if (IsOnePart(parts))
-        return;
-    const std::vector<uint8_t> isLarge = FindLargeParts(jaw, parts);
-    std::vector<uint32_t> faces;
-    for (uint32_t f = 0; f < parts.size(); ++f) {
-        if (!isLarge[parts[f]])
-            faces.push_back(f);
-    }
-    if (!faces.empty())
-        jaw.RemoveFaces(faces);
-}
-
 std::vector<uint8_t> FindLargePartsWithTeeth(const GeometryObject& jaw, std::span<const uint32_t> parts)
 {
     std::vector<uint8_t> found = FindLargeParts(jaw, parts);
@@ -141,6 +126,23 @@ std::vector<uint8_t> FindLargePartsWithTeeth(const GeometryObject& jaw, std::spa
         FindPartsWithTeeth(jaw.vecVertices, jaw.vecFaces, parts, jaw.GetRelief().cusps);
     std::ranges::transform(found, withTeeth, found.begin(), std::bit_and());
     return found;
+}
+
+void KeepLargePartsWithTeeth(GeometryObject& jaw)
+{
+    const std::vector<uint32_t> parts = NumberParts(jaw.vecFaces, jaw.GetVertexCount());
+    if (IsOnePart(parts))
+        return;
+    std::vector<uint8_t> isKept = FindLargePartsWithTeeth(jaw, parts);
+    if (std::ranges::count(isKept, true) == 0)
+        isKept = FindLargeParts(jaw, parts);
+    std::vector<uint32_t> faces;
+    for (uint32_t f = 0; f < parts.size(); ++f) {
+        if (!isKept[parts[f]])
+            faces.push_back(f);
+    }
+    if (!faces.empty())
+        jaw.RemoveFaces(faces);
 }
 
 bool HasLooseTeeth(const GeometryObject& jaw)

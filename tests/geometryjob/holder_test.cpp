@@ -382,19 +382,23 @@ TEST_F(HolderTest, LooseBitsOfTheWireOfBracesAreNoTeeth)
 
 TEST_F(HolderTest, AFingerBesideTheTeethHasNoBase)
 {
-    Dentition jaws = GeneratedTeeth();
-    jaws.lower = {};
-    const auto [low, high] = GetMeshBounds(ToMesh(jaws.upper.surface));
-    const Math::Point tip(high.x + 6, (low.y + high.y) / 2, low.z - 2);
-    Surface finger = Sphere(tip, 8, 2000);
-    std::erase_if(finger.faces, [&](const auto& face) { return finger.points[face[0]].x > tip.x; });
-    jaws.upper.surface = Join(jaws.upper.surface, finger);
-    jaws.upper.labels.resize(jaws.upper.surface.faces.size());
-    Load(jaws);
-    ASSERT_TRUE(Build()) << failure;
-    EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
-    EXPECT_LT(Get(Upper).boundBox.ptMax.z - low.z, 40);
-    EXPECT_GT(Get(Upper).boundBox.ptMin.z, low.z - 1);
+    for (const bool bClosed : {false, true}) {
+        SCOPED_TRACE(bClosed ? "closed" : "open");
+        Dentition jaws = GeneratedTeeth();
+        jaws.lower = {};
+        const auto [low, high] = GetMeshBounds(ToMesh(jaws.upper.surface));
+        const Math::Point tip(high.x + 6, (low.y + high.y) / 2, low.z - 2);
+        Surface finger = Sphere(tip, 8, 2000);
+        std::erase_if(finger.faces,
+                      [&](const auto& face) { return !bClosed && finger.points[face[0]].x > tip.x; });
+        jaws.upper.surface = Join(jaws.upper.surface, finger);
+        jaws.upper.labels.resize(jaws.upper.surface.faces.size());
+        Load(jaws);
+        ASSERT_TRUE(Build()) << failure;
+        EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
+        EXPECT_LT(Get(Upper).boundBox.ptMax.z - low.z, 40);
+        EXPECT_GT(Get(Upper).boundBox.ptMin.z, low.z - 1);
+    }
 }
 
 TEST_F(HolderTest, DoneAgainItBeginsFromTheScan)
