@@ -80,9 +80,7 @@ QStringList PrintTab::FindExchange()
     std::vector<Geometry::GeometryObjectRef> scans;
     const Geometry::Geometry* pDocument = GetDocument();
     for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
-        const Geometry::GeometryObject& model = *pDocument->vObjects[i];
-        if (const Geometry::GeometryObjectRef pScan = Geometry::FindScan(model).pScan;
-            pScan && Geometry::GeometryJob::IsApplied(model))
+        if (const Geometry::GeometryObjectRef pScan = Geometry::FindScan(*pDocument->vObjects[i]).pScan)
             scans.push_back(pScan);
     }
     const std::vector<const Geometry::GeometryObject*> jaws(scans.begin(), scans.end());
