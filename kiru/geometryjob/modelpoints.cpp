@@ -295,7 +295,7 @@ std::optional<Point> FindPointOfBase(GeometryObject& object, const Point& centre
 void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints)
 {
     // In millimetres, between a tooth and the plane.
-    constexpr float BehindTeeth = 1;
+    constexpr float BehindTeeth = 2;
     struct Back {
         std::optional<Point> border;
         float yRecord = -FLT_MAX;
