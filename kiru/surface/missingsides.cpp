@@ -36,6 +36,21 @@ bool IsInBiteOfRow(const Point& place, std::span<const Cusp> cusps, const Vector
     return std::ranges::any_of(others, [&](const Vector& way) { return way.Dot(*farthest) < 0; });
 }
 
+/// Short crowns then end at the border on all sides, and nothing is missing.
+bool IsTrimmedToTeeth(std::span<const Vertex> vertices, std::span<const Mesh::BorderLoop> borders,
+                      std::span<const Cusp> crowns)
+{
+    // In millimetres.
+    constexpr float BesideCrown = 2;
+    std::vector<Point> places;
+    for (const Mesh::BorderLoop& border : borders) {
+        for (const Mesh::BorderEdge& edge : border)
+            places.push_back(vertices[edge.nFrom].ptPosition);
+    }
+    const auto nBeside = std::ranges::count(FindPlacesNear(places, crowns, BesideCrown), true);
+    return nBeside > std::ssize(places) / 2;
+}
+
 /// Another piece of the scan goes on there.
 bool IsSeam(const RoundHole& side, std::span<const Vertex> vertices, std::span<const Face> faces)
 {
@@ -60,6 +75,8 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
 {
     // In millimetres. Half of a tooth ends in a longer border than a few rags do.
     constexpr float OnCrown = 1, LongestRag = 9;
+    if (IsTrimmedToTeeth(vertices, borders, crowns))
+        return {};
     std::vector<RoundHole> sides;
     for (const Mesh::BorderLoop& border : borders) {
         std::vector<uint32_t> rim;

@@ -189,5 +189,32 @@ TEST_F(ModelLookTest, AHoleInTheGumBesideTeethIsNoneInATooth)
     }
 }
 
+TEST_F(ModelLookTest, GumTrimmedCloseToTheTeethLeavesThemWhole)
+{
+    SKIP_WITHOUT_SAMPLES();
+    constexpr float Left = 1;
+    for (const std::string name : {"003_upper", "013_upper"}) {
+        const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
+        const std::vector<Math::Point>& points = jaw.surface.points;
+        std::vector<uint8_t> inTooth(points.size());
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            for (const int v : jaw.surface.faces[f])
+                inTooth[v] |= jaw.labels[f] != 0;
+        }
+        std::vector<Math::Point> teeth;
+        for (size_t v = 0; v < points.size(); ++v) {
+            if (inTooth[v])
+                teeth.push_back(points[v]);
+        }
+        Fixtures::Surface scan{points, {}};
+        for (const auto& face : jaw.surface.faces) {
+            const Math::Point middle = (points[face[0]] + points[face[1]] + points[face[2]]) / 3;
+            if (std::ranges::any_of(teeth, [&](const auto& p) { return p.Distance(middle) < Left; }))
+                scan.faces.push_back(face);
+        }
+        EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(scan, jaw.bUpper ? Upper : Lower)).isEmpty()) << name;
+    }
+}
+
 } // namespace
 } // namespace Kiru::Geometry
