@@ -123,6 +123,25 @@ TEST(FlattenSpikes, LeavesCornersThatAreMeantToBeSharp)
     EXPECT_LT(GetSurface(*pScan).points[5000].Distance(place), 0.5);
 }
 
+TEST(FlattenSpikes, TakesBackACornerThatOneTriangleAloneHas)
+{
+    const auto getWidth = [](const Surface& jaw) {
+        const auto [left, right] = std::ranges::minmax(jaw.points, {}, &Math::Point::x);
+        return right.x - left.x;
+    };
+    const Surface whole = Fixtures::JawScan(20000, true);
+    for (const float fAway : {60.0f, 1000.0f}) {
+        Surface jaw = whole;
+        int& nCorner = jaw.faces[jaw.faces.size() / 2][0];
+        jaw.points.push_back(jaw.points[nCorner] + Math::Vector(fAway, 0, 0));
+        nCorner = static_cast<int>(jaw.points.size()) - 1;
+        const GeometryObjectRef pScan = MakeObject(jaw);
+        EXPECT_GT(getWidth(GetSurface(*pScan)), getWidth(whole) + 20);
+        EXPECT_TRUE(FlattenSpikes(pScan->vecVertices, pScan->vecFaces));
+        EXPECT_FLOAT_EQ(getWidth(GetSurface(*pScan)), getWidth(whole));
+    }
+}
+
 TEST(SecondLayers, GoAndOtherPartsStay)
 {
     const Surface jaw = Fixtures::JawScan(3000, true);

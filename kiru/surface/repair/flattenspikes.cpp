@@ -38,7 +38,9 @@ bool FlattenSpikes(std::span<Vertex> vertices, std::span<const Face> faces)
     std::vector<uint32_t> high;
     for (uint32_t v = 0; v < rings.size(); ++v) {
         const double fHeight = rings[v].sum.Length() / std::max(rings[v].nCorners, 1u);
-        if (fHeight > LeastHeight && rings[v].gap.Length() < MostOpen * fHeight)
+        // A damaged corner of an STL file belongs to one triangle alone.
+        const bool bAlone = rings[v].nCorners == 2;
+        if (fHeight > LeastHeight && (bAlone || rings[v].gap.Length() < MostOpen * fHeight))
             high.push_back(v);
     }
     if (high.empty())
