@@ -11,8 +11,9 @@ bool FlattenSpikes(std::span<Vertex> vertices, std::span<const Face> faces)
     // In millimetres, and in widths of the ring of neighbours. The sharpest corner of a scan or of a plaster
     // model is as high as its ring is wide.
     constexpr float LeastHeight = 1, LeastSlope = 2;
-    // Of its height. A corner at the border has neighbours on one side only.
-    constexpr float MostOpen = 0.001f;
+    // Of its height. A corner at the border has neighbours on one side only. A damaged corner of an STL file
+    // belongs to one triangle alone, which becomes a needle.
+    constexpr float MostOpen = 0.001f, WidestNeedle = 0.1f;
     struct Ring {
         Math::Vector sum;
         /// From the first neighbour to the last one; none where faces lie all around.
@@ -38,9 +39,8 @@ bool FlattenSpikes(std::span<Vertex> vertices, std::span<const Face> faces)
     std::vector<uint32_t> high;
     for (uint32_t v = 0; v < rings.size(); ++v) {
         const double fHeight = rings[v].sum.Length() / std::max(rings[v].nCorners, 1u);
-        // A damaged corner of an STL file belongs to one triangle alone.
-        const bool bAlone = rings[v].nCorners == 2;
-        if (fHeight > LeastHeight && (bAlone || rings[v].gap.Length() < MostOpen * fHeight))
+        const float fMostOpen = rings[v].nCorners == 2 ? WidestNeedle : MostOpen;
+        if (fHeight > LeastHeight && rings[v].gap.Length() < fMostOpen * fHeight)
             high.push_back(v);
     }
     if (high.empty())
