@@ -36,7 +36,7 @@ bool IsInBiteOfRow(const Point& place, std::span<const Cusp> cusps, const Vector
     return std::ranges::any_of(others, [&](const Vector& way) { return way.Dot(*farthest) < 0; });
 }
 
-/// Short crowns then end at the border on all sides, and nothing is missing.
+/// Short crowns then end near the border, though nothing of them is missing.
 bool IsTrimmedToTeeth(std::span<const Vertex> vertices, std::span<const Mesh::BorderLoop> borders,
                       std::span<const Cusp> crowns)
 {
@@ -73,10 +73,9 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
                                         std::span<const Cusp> crowns, std::span<const Cusp> cusps,
                                         const Vector& toRoots)
 {
-    // In millimetres. Half of a tooth ends in a longer border than a few rags do.
-    constexpr float OnCrown = 1, LongestRag = 9;
-    if (IsTrimmedToTeeth(vertices, borders, crowns))
-        return {};
+    // In millimetres. Half of a tooth ends in a longer border than a few rags do, or the side of a whole one.
+    constexpr float OnCrown = 1, LongestRag = 9, LongestSide = 17;
+    const float fLongest = IsTrimmedToTeeth(vertices, borders, crowns) ? LongestSide : LongestRag;
     std::vector<RoundHole> sides;
     for (const Mesh::BorderLoop& border : borders) {
         std::vector<uint32_t> rim;
@@ -93,7 +92,7 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
                     {places[i], static_cast<float>(places[i].Distance(vertices[border[i].nTo].ptPosition))});
         }
         for (const std::vector<ScanPlace>& half : missing) {
-            if (const ScanPlace worst = FindWorst(half); worst.fArea > LongestRag)
+            if (const ScanPlace worst = FindWorst(half); worst.fArea > fLongest)
                 sides.push_back({worst.place, {}, 1, rim});
         }
     }

@@ -212,7 +212,17 @@ TEST_F(ModelLookTest, GumTrimmedCloseToTheTeethLeavesThemWhole)
             if (std::ranges::any_of(teeth, [&](const auto& p) { return p.Distance(middle) < Left; }))
                 scan.faces.push_back(face);
         }
-        EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(scan, jaw.bUpper ? Upper : Lower)).isEmpty()) << name;
+        const auto isTold = [&] {
+            return !DescribeHolesInTeeth(*AddObject(scan, jaw.bUpper ? Upper : Lower)).isEmpty();
+        };
+        EXPECT_FALSE(isTold()) << name;
+        // Unless half of them is cut off.
+        const auto [low, high] = GetMeshBounds(ToMesh(Fixtures::GetLabelledFaces(jaw, 16)));
+        std::erase_if(scan.faces, [&](const auto& face) {
+            const Math::Point& p = points[face[0]];
+            return p.x > (low.x + high.x) / 2 && std::abs(p.y - (low.y + high.y) / 2) < 12;
+        });
+        EXPECT_TRUE(isTold()) << name;
     }
 }
 
