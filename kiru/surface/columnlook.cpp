@@ -18,13 +18,25 @@ struct Hole {
 };
 
 /// The largest group of empty places that doesn't reach the edge of the grid. There is a way out below what
-/// is as thin as a wire on the teeth.
+/// is as thin and as narrow as a wire on the teeth.
 Hole FindLargestHole(const ColumnGrid& grid, std::span<const float> thickness)
 {
     constexpr float ThickestWire = 2;
     Hole largest;
     std::vector<uint8_t> filled(thickness.size());
-    std::ranges::transform(thickness, filled.begin(), [](float f) { return f > ThickestWire; });
+    const int nReach = static_cast<int>(ThickestWire / grid.fSpacing);
+    const auto isNearGap = [&](int nPlace) {
+        const int i = nPlace / grid.nRows, j = nPlace % grid.nRows;
+        for (int x = std::max(i - nReach, 0); x <= std::min(i + nReach, grid.nColumns - 1); ++x) {
+            for (int y = std::max(j - nReach, 0); y <= std::min(j + nReach, grid.nRows - 1); ++y) {
+                if (thickness[x * grid.nRows + y] <= 0)
+                    return true;
+            }
+        }
+        return false;
+    };
+    for (int i = 0; i < static_cast<int>(filled.size()); ++i)
+        filled[i] = thickness[i] > ThickestWire || (thickness[i] > 0 && !isNearGap(i));
     std::vector<int> places;
     for (int first = 0; first < static_cast<int>(filled.size()); ++first) {
         if (std::exchange(filled[first], true))

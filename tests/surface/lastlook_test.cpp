@@ -35,18 +35,20 @@ Surface Close(Surface scan, const Math::Point& beyond)
 TEST(LastLook, ColumnsSeeWhatIsThereTwiceAndWhatIsPierced)
 {
     // Four beams that lie in each other at the corners.
-    const auto look = [](float fFourthBeam) {
-        const GeometryObjectRef pFrame = MakeObject(
-            Join(Join(Fixtures::Box({0, 0, 0}, {10, 2, 3}), Fixtures::Box({0, 8, 0}, {10, 10, 3})),
-                 Join(Fixtures::Box({0, 1, 0}, {2, 9, 3}), Fixtures::Box({8, 1, 0}, {10, 9, fFourthBeam}))));
+    const auto look = [](const Surface& fourthBeam) {
+        const GeometryObjectRef pFrame =
+            MakeObject(Join(Join(Fixtures::Box({0, 0, 0}, {10, 2, 3}), Fixtures::Box({0, 8, 0}, {10, 10, 3})),
+                            Join(Fixtures::Box({0, 1, 0}, {2, 9, 3}), fourthBeam)));
         return LookAlongColumns(pFrame->vecVertices, pFrame->vecFaces, pFrame->boundBox, 0.1f);
     };
-    const ColumnLook frame = look(3);
+    const ColumnLook frame = look(Fixtures::Box({8, 1, 0}, {10, 9, 3}));
     EXPECT_NEAR(frame.fFolded, 4 * 2 * 1 * 3, 1);
     EXPECT_NEAR(frame.fPierced, 36, 1);
     EXPECT_TRUE(std::abs(frame.pierced.x - 5) < 3 && std::abs(frame.pierced.y - 5) < 3);
     // So does the wire of braces run in front of the teeth.
-    EXPECT_EQ(look(1).fPierced, 0);
+    EXPECT_EQ(look(Fixtures::Box({8, 1, 0}, {10, 9, 1})).fPierced, 0);
+    // But not the skin that planes leave of a palate.
+    EXPECT_NEAR(look(Fixtures::Box({8, 0, 0}, {20, 10, 1})).fPierced, 36, 1);
 }
 
 TEST(LastLook, AModelIsWhatItsScanAndItsBaseExplain)
