@@ -103,11 +103,14 @@ std::optional<BorderEnds> FindBorderEnds(const GeometryObject& object)
     const std::vector<Math::GeometryObjectPoint> border = GetBorderPoints(object);
     if (border.size() < LeastBorder)
         return {};
+    // A quadrant is as wide all along its middle, and only ends at its rear corner.
+    const auto& stance = FindStance(object.GetRelief());
+    const float fRearmost = stance && !stance->IsOfWholeArch() ? 1 : 0;
     BorderEnds ends;
     for (const Math::GeometryObjectPoint& point : border) {
         const Point& p = point.ptPosition;
         const bool bRight = p.x > Middle;
-        ends.widest[bRight].Offer(point, bRight ? -p.x : p.x);
+        ends.widest[bRight].Offer(point, (bRight ? -p.x : p.x) - fRearmost * p.y);
         ends.rearmost[bRight].Offer(p, -p.y);
     }
     return ends;

@@ -57,6 +57,24 @@ TEST(ModelPoints, TheRedPlaneSparesTheLastToothWhereTheOtherSideIsShorter)
     planes = {};
 }
 
+TEST(ModelPoints, AQuadrantEndsBehindItsLastToothOnBothSides)
+{
+    constexpr float Inner = 14, Middle = 22;
+    Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    const float yLast = GetEndOfTeeth(teeth.upper);
+    Fixtures::Surface& quadrant = teeth.upper.surface;
+    std::erase_if(quadrant.faces, [&](const auto& face) { return quadrant.points[face[0]].x < Inner; });
+    for (Math::Point& p : quadrant.points)
+        p.x -= Middle;
+    Geometry document(nullptr);
+    const GeometryObject& jaw = *AddSurface(document, quadrant, 0);
+    CalculateIntraoralPoints(document);
+    *Tabs::GetCutPlanesParameters() = {};
+    ASSERT_EQ(jaw.parameters.objectPoints.size(), 3u);
+    for (int i = 0; i < 2; ++i)
+        EXPECT_GT(jaw.parameters.objectPoints[i].ptPosition.y, yLast - 5) << i;
+}
+
 TEST(ModelPoints, OpenIsWhatLacksASideWhereverThatLies)
 {
     const auto isOpen = [](const Fixtures::Surface& surface) {

@@ -345,7 +345,7 @@ TEST_F(PrintTest, AutoOnTheDenseJaws)
     ApplicationSettings::GetInstance()->PrintingsAutoMode_CreateHollow = false;
     RunAuto();
     ASSERT_EQ(GetStep(), Hollow);
-    EXPECT_NEAR(GetRedPlane(), 35.4, 0.3) << "behind the lower wisdom teeth";
+    EXPECT_NEAR(GetRedPlane(), 35, 0.3) << "behind the lower wisdom teeth";
     EXPECT_NEAR(GetJaw(true).boundBox.ptMax.z, 19.7, 0.3);
     EXPECT_NEAR(GetJaw(false).boundBox.ptMin.z, -18.3, 0.3);
     EXPECT_NEAR(-ExamineJaw(true).fVolume / 25000, 1, 0.03);
