@@ -17,26 +17,21 @@ struct Hole {
     int nMiddle = 0;
 };
 
+/// What an upright line goes through.
+struct Material {
+    float fThickness = 0;
+    bool bOnBase = false;
+};
+
 /// The largest group of empty places that doesn't reach the edge of the grid. There is a way out below what
-/// is as thin and as narrow as a wire on the teeth.
-Hole FindLargestHole(const ColumnGrid& grid, std::span<const float> thickness)
+/// hangs in the air and is as thin as a wire on the teeth.
+Hole FindLargestHole(const ColumnGrid& grid, std::span<const Material> material)
 {
     constexpr float ThickestWire = 2;
     Hole largest;
-    std::vector<uint8_t> filled(thickness.size());
-    const int nReach = static_cast<int>(ThickestWire / grid.fSpacing);
-    const auto isNearGap = [&](int nPlace) {
-        const int i = nPlace / grid.nRows, j = nPlace % grid.nRows;
-        for (int x = std::max(i - nReach, 0); x <= std::min(i + nReach, grid.nColumns - 1); ++x) {
-            for (int y = std::max(j - nReach, 0); y <= std::min(j + nReach, grid.nRows - 1); ++y) {
-                if (thickness[x * grid.nRows + y] <= 0)
-                    return true;
-            }
-        }
-        return false;
-    };
-    for (int i = 0; i < static_cast<int>(filled.size()); ++i)
-        filled[i] = thickness[i] > ThickestWire || (thickness[i] > 0 && !isNearGap(i));
+    std::vector<uint8_t> filled(material.size());
+    std::ranges::transform(material, filled.begin(),
+                           [](const Material& m) { return m.bOnBase || m.fThickness > ThickestWire; });
     std::vector<int> places;
     for (int first = 0; first < static_cast<int>(filled.size()); ++first) {
         if (std::exchange(filled[first], true))
@@ -54,7 +49,7 @@ Hole FindLargestHole(const ColumnGrid& grid, std::span<const float> thickness)
         }
         if (bOutside)
             continue;
-        std::erase_if(places, [&](int nPlace) { return thickness[nPlace] > 0; });
+        std::erase_if(places, [&](int nPlace) { return material[nPlace].fThickness > 0; });
         if (places.size() > largest.nPlaces)
             largest = {places.size(), places[places.size() / 2]};
     }
@@ -74,11 +69,15 @@ ColumnLook LookAlongColumns(std::span<const Vertex> vertices, std::span<const Fa
                           static_cast<int>(fWidth / fSpacing) + 1, static_cast<int>(fDepth / fSpacing) + 1};
     ColumnLook look;
     const double fArea = static_cast<double>(fSpacing) * fSpacing;
-    std::vector<float> thickness(static_cast<size_t>(grid.nColumns) * grid.nRows);
+    // In millimetres. Of an upper jaw, the base lies above.
+    constexpr float Level = 0.5f;
+    std::vector<Material> material(static_cast<size_t>(grid.nColumns) * grid.nRows);
     float fLongest = 0;
     grid.VisitStretches(vertices, faces, [&](int i, int j, float from, float to, int nDepth) {
         const float fLength = to - from;
-        thickness[static_cast<size_t>(i) * grid.nRows + j] += fLength;
+        Material& here = material[static_cast<size_t>(i) * grid.nRows + j];
+        here.fThickness += fLength;
+        here.bOnBase |= from < box.ptMin.z + Level || to > box.ptMax.z - Level;
         if (nDepth == 1)
             return;
         look.fFolded += fLength * fArea;
@@ -87,7 +86,7 @@ ColumnLook LookAlongColumns(std::span<const Vertex> vertices, std::span<const Fa
             look.folded = {grid.GetX(i), grid.GetY(j), from};
         }
     });
-    const Hole hole = FindLargestHole(grid, thickness);
+    const Hole hole = FindLargestHole(grid, material);
     look.fPierced = static_cast<double>(hole.nPlaces) * fArea;
     look.pierced = {grid.GetX(hole.nMiddle / grid.nRows), grid.GetY(hole.nMiddle % grid.nRows),
                     box.GetCenter().z};

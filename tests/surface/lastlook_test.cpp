@@ -46,9 +46,9 @@ TEST(LastLook, ColumnsSeeWhatIsThereTwiceAndWhatIsPierced)
     EXPECT_NEAR(frame.fPierced, 36, 1);
     EXPECT_TRUE(std::abs(frame.pierced.x - 5) < 3 && std::abs(frame.pierced.y - 5) < 3);
     // So does the wire of braces run in front of the teeth.
-    EXPECT_EQ(look(Fixtures::Box({8, 1, 0}, {10, 9, 1})).fPierced, 0);
-    // But not the skin that planes leave of a palate.
-    EXPECT_NEAR(look(Fixtures::Box({8, 0, 0}, {20, 10, 1})).fPierced, 36, 1);
+    EXPECT_EQ(look(Fixtures::Box({8, 1, 1}, {10, 9, 2})).fPierced, 0);
+    // But not what planes leave of a palate, or behind the floor of the mouth.
+    EXPECT_NEAR(look(Fixtures::Box({8, 1, 0}, {10, 9, 1})).fPierced, 36, 1);
 }
 
 TEST(LastLook, AModelIsWhatItsScanAndItsBaseExplain)
