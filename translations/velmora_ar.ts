@@ -3998,6 +3998,10 @@ r</source>
         <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
         <translation>النماذج في هذا الملف ليست تلك التي حُفظ معها باقي محتواه. قد يكون أحدها ناقصًا، وقد تُرك ما خُطط له معها: تأكد من أن كل شيء موجود.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
+        <translation>النماذج في هذا الملف ليست تلك التي حُفظ معها. قد يكون أحدها ناقصًا أو مكررًا: تأكد من أن كل شيء موجود.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -3999,6 +3999,10 @@ d</translation>
         <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
         <translation>Modely v tomto souboru nejsou ty, se kterými byl uložen jeho ostatní obsah. Některý může chybět a to, co s nimi bylo naplánováno, je vynecháno: zkontrolujte, zda je vše na místě.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
+        <translation>Modely v tomto souboru nejsou ty, se kterými byl uložen. Některý může chybět, nebo tam být dvakrát: zkontrolujte, zda je vše na místě.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -4000,6 +4000,10 @@ e</translation>
         <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
         <translation>Modellerne i denne fil er ikke dem, som resten af den blev gemt med. En kan mangle, og det, der var planlagt med dem, er udeladt: kontrollér, at alt er der.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
+        <translation>Modellerne i denne fil er ikke dem, som den blev gemt med. En kan mangle eller være der to gange: kontrollér, at alt er der.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -4000,6 +4000,10 @@ e</translation>
         <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
         <translation>Die Modelle in dieser Datei sind nicht die, mit denen ihr übriger Inhalt gespeichert wurde. Eines kann fehlen, und was mit ihnen geplant war, ist weggelassen: Bitte prüfen Sie, ob alles da ist.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
+        <translation>Die Modelle in dieser Datei sind nicht die, mit denen sie gespeichert wurde. Eines kann fehlen oder doppelt da sein: Bitte prüfen Sie, ob alles da ist.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

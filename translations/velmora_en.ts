@@ -4001,6 +4001,10 @@ r</translation>
         <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
         <translation>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that everything is there.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
+        <translation>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that everything is there.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

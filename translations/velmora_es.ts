@@ -4003,6 +4003,10 @@ r</translation>
         <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
         <translation>Los modelos de este archivo no son aquellos con los que se guardó el resto. Puede faltar alguno, y lo planificado con ellos se ha omitido: compruebe que esté todo.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
+        <translation>Los modelos de este archivo no son aquellos con los que se guardó. Puede faltar alguno o estar dos veces: compruebe que esté todo.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

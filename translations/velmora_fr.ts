@@ -4003,6 +4003,10 @@ r</translation>
         <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
         <translation>Les modèles de ce fichier ne sont pas ceux avec lesquels le reste a été enregistré. Il peut en manquer un, et ce qui était planifié avec eux est laissé de côté : vérifiez que tout est là.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
+        <translation>Les modèles de ce fichier ne sont pas ceux avec lesquels il a été enregistré. Il peut en manquer un, ou l’un d’eux peut y être deux fois : vérifiez que tout est là.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

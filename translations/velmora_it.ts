@@ -4003,6 +4003,10 @@ a</translation>
         <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
         <translation>I modelli in questo file non sono quelli con cui è stato salvato il resto. Può mancarne uno, e ciò che era pianificato con essi è stato tralasciato: controlli che ci sia tutto.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
+        <translation>I modelli in questo file non sono quelli con cui è stato salvato. Può mancarne uno, o può essercene uno due volte: controlli che ci sia tutto.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -4001,6 +4001,10 @@ k</translation>
         <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
         <translation>Modele w tym pliku nie są tymi, z którymi zapisano jego pozostałą treść. Któregoś może brakować, a to, co z nimi zaplanowano, zostało pominięte: sprawdź, czy wszystko jest na miejscu.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
+        <translation>Modele w tym pliku nie są tymi, z którymi go zapisano. Któregoś może brakować albo może być podwójny: sprawdź, czy wszystko jest na miejscu.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -4000,6 +4000,10 @@ r</source>
         <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
         <translation>Модели в этом файле не те, с которыми сохранено остальное его содержимое. Одной может не хватать, а то, что было с ними спланировано, пропущено: проверьте, всё ли на месте.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
+        <translation>Модели в этом файле не те, с которыми он был сохранён. Одной может не хватать, или она может быть там дважды: проверьте, всё ли на месте.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

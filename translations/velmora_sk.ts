@@ -4001,6 +4001,10 @@ d</translation>
         <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
         <translation>Modely v tomto súbore nie sú tie, s ktorými bol uložený jeho ostatný obsah. Niektorý môže chýbať a to, čo s nimi bolo naplánované, je vynechané: skontrolujte, či je všetko na mieste.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
+        <translation>Modely v tomto súbore nie sú tie, s ktorými bol uložený. Niektorý môže chýbať alebo tam byť dvakrát: skontrolujte, či je všetko na mieste.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -4001,6 +4001,10 @@ a</translation>
         <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
         <translation>Bu dosyadaki modeller, geri kalanının kaydedildiği modeller değil. Biri eksik olabilir ve onlarla planlanmış olanlar dışarıda bırakıldı: lütfen her şeyin yerinde olduğunu kontrol edin.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
+        <translation>Bu dosyadaki modeller, dosyanın kaydedildiği modeller değil. Biri eksik olabilir veya iki kez bulunabilir: lütfen her şeyin yerinde olduğunu kontrol edin.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -4000,6 +4000,10 @@ r</source>
         <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
         <translation>Моделі в цьому файлі не ті, з якими збережено решту його вмісту. Однієї може бракувати, а те, що було з ними сплановано, пропущено: перевірте, чи все на місці.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
+        <translation>Моделі в цьому файлі не ті, з якими його збережено. Однієї може бракувати, або вона може бути там двічі: перевірте, чи все на місці.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -3997,6 +3997,10 @@ a</translation>
         <source>The models in this file are not those that the rest of it was saved with. One may be missing, and what was planned with them is left out: please check that all is there.</source>
         <translation>Các mô hình trong tệp này không phải là những mô hình mà phần còn lại của tệp đã được lưu cùng. Có thể thiếu một mô hình, và những gì đã lập kế hoạch với chúng bị bỏ qua: hãy kiểm tra xem mọi thứ có đủ không.</translation>
     </message>
+    <message>
+        <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
+        <translation>Các mô hình trong tệp này không phải là những mô hình mà tệp đã được lưu cùng. Có thể thiếu một mô hình, hoặc có một mô hình bị lặp hai lần: hãy kiểm tra xem mọi thứ có đủ không.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

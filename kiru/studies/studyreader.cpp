@@ -194,8 +194,14 @@ public:
             sections.push_back(&section);
         if (!Unpack(sections, loaded_))
             return false;
-        for (const StudySection& section : sections_)
+        for (const StudySection& section : sections_) {
             loaded_.data.bEntriesSkipped |= section.bEntriesSkipped;
+            if (section.bObjectsDiffer)
+                loaded_.wsRemark = InUsersWords(
+                    "Study", QT_TRANSLATE_NOOP("Study", "The models in this file are not those that it was "
+                                                        "saved with. One may be missing, or be there "
+                                                        "twice: please check that all is there."));
+        }
         if (loaded_.pVolume) {
             loaded_.pVolume->Finish();
             loaded_.data.pVolume = {loaded_.pVolume, &loaded_.pVolume->container};
@@ -225,6 +231,8 @@ private:
         if (loaded_.vGeometries.empty()) {
             loaded_.data.vCarriedChunks = std::move(pFirstModel_->GetArchive().vCarriedChunks);
             loaded_.data.bContentWithoutModel = bModelChunksRead_;
+            // It isn't part of the case.
+            sections_.front().bObjectsDiffer |= !pFirstModel_->vObjects.empty();
         }
         loaded_.vGeometries.push_back(OpenModel());
         return true;

@@ -364,6 +364,34 @@ TEST_F(WholeStudyTest, FileThatIsCutIsRefused)
     EXPECT_EQ(study.GetLoadRemark(), L"");
 }
 
+TEST_F(WholeStudyTest, AnObjectThatIsMissingOrThereTwiceIsTold)
+{
+    ASSERT_TRUE(Load(MakeForeignFile("no picture")));
+    EXPECT_EQ(study.GetLoadRemark(), L"");
+    const std::vector<SplitChunk> chunks = Split(Save());
+    // The second of the five, with all that belongs to it.
+    const auto isRecord = [](const SplitChunk& chunk) { return chunk.nId == 0x311; };
+    const auto first =
+        std::find_if(std::find_if(chunks.begin(), chunks.end(), isRecord) + 1, chunks.end(), isRecord);
+    const auto last = std::find_if(first + 1, chunks.end(), isRecord);
+    ASSERT_NE(last, chunks.end());
+    for (const int nTimes : {0, 1, 2}) {
+        Bytes file = StudyHeader();
+        for (auto chunk = chunks.begin(); chunk != chunks.end(); ++chunk) {
+            for (int i = 0; chunk == first && i < nTimes; ++i)
+                std::for_each(first, last, [&](const auto& c) { file.Chunk(c.nId, Bytes().Raw(c.payload)); });
+            if (chunk < first || chunk >= last)
+                file.Chunk(chunk->nId, Bytes().Raw(chunk->payload));
+        }
+        ASSERT_TRUE(Load(file));
+        ASSERT_EQ(Model(1).vObjects.size(), 3u + nTimes);
+        EXPECT_EQ(study.GetLoadRemark().empty(), nTimes == 1);
+        // No object gets the pivots of its neighbour.
+        const Math::Point& pivot = Model(1).vObjects.back()->parameters.pivotPoints[1];
+        EXPECT_EQ(pivot, nTimes == 1 ? Math::Point(4, 2, 2) : Math::Point());
+    }
+}
+
 TEST_F(WholeStudyTest, DamagedFileOpensOrLeavesTheCase)
 {
     Bytes file = MakeForeignFile("no picture");

@@ -62,6 +62,8 @@ public:
     std::vector<Unpacking> vUnpacking;
     uint64_t nUnpackedSize = 0;
     bool bEntriesSkipped = false;
+    /// The file was written with other objects than it has.
+    bool bObjectsDiffer = false;
 
 private:
     std::map<int, std::vector<GeometryObject*>> mapObjects_;

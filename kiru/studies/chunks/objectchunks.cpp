@@ -38,6 +38,7 @@ enum ChunkId : uint32_t {
 constexpr size_t VertexSize = sizeof(Math::Point);
 constexpr size_t FaceSize = 14;
 constexpr size_t AttachmentVectorsSize = 180;
+constexpr size_t PivotsSize = 25;
 
 /// In what the records of the years differ.
 struct RecordForm {
@@ -452,10 +453,15 @@ bool LoadChunkGEOMETRYOBJECT_ATTACHMENTVECTORS(StudyChunk& chunk)
 
 bool LoadChunkFC_PIVOTPOINTS(StudyChunk& chunk)
 {
-    for (GeometryObject* pObject : chunk.section.vObjects) {
-        if (chunk.HasMore())
-            TransferPivots(chunk, pObject->parameters);
+    // Only its place in the list says which object a record is of.
+    const std::vector<GeometryObject*>& objects = chunk.section.vObjects;
+    if (chunk.GetRemaining() != PivotsSize * objects.size()) {
+        Utils::Log("Study::LoadChunkFC_PIVOTPOINTS %zu bytes for %zu objects", chunk.GetRemaining(),
+                   objects.size());
+        return chunk.section.bObjectsDiffer = true;
     }
+    for (GeometryObject* pObject : objects)
+        TransferPivots(chunk, pObject->parameters);
     return chunk.IsSound();
 }
 
