@@ -109,12 +109,15 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
         {[&] { MarkAs(36, halve(marked[36])); }, {{36, MarkDoubt::TooNarrow}}},
         {[&] { MarkAs(35, widen(marked[35])); }, {{35, MarkDoubt::TooWide}}},
         {[&] {
-             // One end slipped down beside the tooth.
+             // One end slipped down beside the tooth, and one behind the last molar.
              ToothPoints tooth = marked[24];
              tooth.widthPoints[1].ptPosition += tooth.outward * 2 + Point(0, 0, 4);
              Mark(tooth);
+             tooth = marked[37];
+             tooth.widthPoints[1].ptPosition += tooth.along - Point(0, 0, 3);
+             Mark(tooth);
          },
-         {{24, MarkDoubt::WidthOnGum}}},
+         {{24, MarkDoubt::WidthOnGum}, {37, MarkDoubt::WidthOnGum}}},
         {[&] {
              // Two milk molars that have stayed.
              MarkAs(35, widen(marked[35]));

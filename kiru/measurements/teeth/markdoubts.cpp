@@ -237,19 +237,16 @@ bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const MarkedTooth> te
 
 bool HasWidthOnGum(const MarkedTooth& tooth)
 {
-    // Of the way from the gum line to the biting edge. Between two teeth the gum reaches higher than beside
-    // them, and a last molar may be hidden in it.
-    constexpr float Low = 0.3f, Lower = 0.4f, LowLast = 0, Uneven = 0.25f;
+    // In millimetres below the middle of the crown. Teeth touch in its upper half.
+    constexpr float Lowest = 0.5f;
     const std::vector<Point>& points = tooth.anatomical;
     if (points.empty())
         return false;
-    const Point gum = (points.front() + points.back()) / 2;
-    const Vector up = (points[1] + points[points.size() - 2]) / 2 - gum;
-    const auto getHeight = [&](const Point& end) { return (end - gum).Dot(up) / up.LengthSquared(); };
-    const auto [fLower, fHigher] = std::minmax({getHeight(tooth.width[0]), getHeight(tooth.width[1])});
-    if (tooth.nTooth % 8 >= 6)
-        return fLower < LowLast;
-    return fLower < Low || (fLower < Lower && fHigher - fLower > Uneven);
+    const float fUp = tooth.nTooth < 16 ? -1.0f : 1.0f;
+    const float fMiddle =
+        (points.front().z + points.back().z + points[1].z + points[points.size() - 2].z) / 4;
+    return std::ranges::any_of(tooth.width,
+                               [&](const Point& end) { return fUp * (fMiddle - end.z) > Lowest; });
 }
 
 Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth, const Math::BoundingBox& crowns,
