@@ -8,8 +8,8 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historyset.h"
 #include "kiru/surface/columnlook.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/lastlook.h"
-#include "kiru/surface/plasterblock.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/sewrags.h"
 #include "kiru/surface/repair/unfoldsolid.h"
@@ -78,7 +78,7 @@ void LeaveTeethOpen(GeometryObject& scan)
 /// through a plate, which leaves a brim that breaks off.
 bool TakeOffPlaster(GeometryObject& model, GeometryObject& source)
 {
-    const auto block = PlasterBlock::Find(model.vecVertices, model.vecFaces);
+    const auto& block = source.GetRelief().block;
     return block &&
            (!IsSolid(model.vecVertices, model.vecFaces) ||
             block->IsStepped(model.vecVertices, model.vecFaces)) &&

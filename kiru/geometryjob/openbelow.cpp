@@ -4,7 +4,6 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/lookshollow.h"
 #include "kiru/surface/meshparts.h"
-#include "kiru/surface/plasterblock.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 
@@ -114,8 +113,8 @@ bool IsShell(const GeometryObject& jaw)
 bool OpenBelow(GeometryObject& jaw)
 {
     // Of a hollow model the walls have a cavity behind them, and stay.
-    const auto block = PlasterBlock::Find(jaw.vecVertices, jaw.vecFaces);
-    if (block && !LooksHollow(jaw.vecVertices, jaw.vecFaces, jaw.IsLowerJawObject())) {
+    if (const auto block = jaw.GetRelief().block;
+        block && !LooksHollow(jaw.vecVertices, jaw.vecFaces, jaw.IsLowerJawObject())) {
         // In millimetres, from a cusp to the gum.
         constexpr float LongCrown = 7;
         std::vector<Math::Point> places;

@@ -2,6 +2,7 @@
 
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/archhull.h"
+#include "kiru/surface/crownsurface.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/linearequations.h"
 #include "kiru/surface/meshbox.h"
@@ -140,22 +141,53 @@ bool HasGrooves(const SurfaceSamples& samples, const Mesh::VertexCells& cells,
     return fGrooves >= LeastShare * fArea;
 }
 
-/// Where a plaster model was trimmed, its gum ends at an edge as sharp as a tooth.
-void ForgetRims(const Mesh::VertexCells& cells, Relief& relief, std::vector<float>& sharpness)
+std::vector<Cusp> FindCusps(const Relief& relief, const Mesh::VertexCells& cells)
 {
-    constexpr float Beside = 3;
-    if (!relief.block)
-        return;
     const SurfaceSamples& samples = relief.samples;
-    Utils::ForBlocks(relief.bends.size(), 1024, [&](size_t begin, size_t end) {
-        for (size_t i = begin; i < end; ++i)
-            relief.bends[i].bInWall = relief.block->Contains(samples.places[i], samples.normals[i]);
-    });
+    std::vector<float> sharpness(relief.bends.size());
+    std::ranges::transform(relief.bends, sharpness.begin(), &Bend::fSharpness);
+    // Where a plaster model was trimmed, its gum ends at an edge as sharp as a tooth.
+    constexpr float BesideWall = 3;
     for (size_t i = 0; i < relief.bends.size(); ++i) {
         if (relief.bends[i].bInWall)
-            VisitNear(cells, samples.places[i], Beside,
+            VisitNear(cells, samples.places[i], BesideWall,
                       [&](uint32_t j, const Vector&) { sharpness[j] = Taken; });
     }
+    std::vector<Cusp> cusps;
+    std::vector<uint8_t> isMet(sharpness.size());
+    for (uint32_t i = 0; i < sharpness.size(); ++i) {
+        const Patch patch = TakePatch(i, samples, cells, sharpness);
+        if (patch.fArea < SmallestCusp || !HasGrooves(samples, cells, sharpness, patch.samples, isMet))
+            continue;
+        for (const uint32_t nSample : patch.samples)
+            cusps.push_back(
+                {samples.places[nSample], patch.fSharpness > CertainSharpness, samples.normals[nSample]});
+    }
+    return cusps;
+}
+
+/// Bare necks may be as straight as the walls of plaster, but belong to teeth.
+void TakeWalls(Relief& relief, const PlasterBlock& block)
+{
+    // In square millimetres. The edges of true walls pass for teeth as well, but have less.
+    constexpr float MostOfTeeth = 500;
+    const Vector& toRoots = block.GetWayToFloor();
+    const std::vector<uint8_t> onCrowns =
+        FindSamplesOfCrowns(relief, FindBitingCusps(relief.cusps, toRoots), toRoots);
+    const SurfaceSamples& samples = relief.samples;
+    std::vector<uint8_t> inWalls(onCrowns.size());
+    Utils::ForBlocks(inWalls.size(), 1024, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i)
+            inWalls[i] = block.Contains(samples.places[i], samples.normals[i]);
+    });
+    float fTeeth = 0;
+    for (size_t i = 0; i < inWalls.size(); ++i)
+        fTeeth += onCrowns[i] && inWalls[i] ? samples.areas[i] : 0;
+    if (fTeeth > MostOfTeeth)
+        return;
+    relief.block = block;
+    for (size_t i = 0; i < inWalls.size(); ++i)
+        relief.bends[i].bInWall = inWalls[i] != 0;
 }
 
 /// In millimetres. No tooth stands farther beyond the biting plane.
@@ -336,9 +368,10 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
     const SurfaceSamples& samples = relief.samples;
     const Mesh::VertexCells cells(samples.places, Reach);
     relief.bends.resize(samples.areas.size());
+    std::optional<PlasterBlock> block;
     Utils::ForBlocks(2, 1, [&](size_t nTask, size_t) {
         if (nTask == 0) {
-            relief.block = PlasterBlock::Find(vertices, faces);
+            block = PlasterBlock::Find(vertices, faces);
             return;
         }
         const SortedSamples sorted(samples, cells);
@@ -347,19 +380,10 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
                 relief.bends[cells.GetOrder()[i]] = MeasureBend(sorted, cells, i);
         });
     });
-    std::vector<float> sharpness(relief.bends.size());
-    std::ranges::transform(relief.bends, sharpness.begin(), &Bend::fSharpness);
-
-    ForgetRims(cells, relief, sharpness);
-
-    std::vector<uint8_t> isMet(sharpness.size());
-    for (uint32_t i = 0; i < sharpness.size(); ++i) {
-        const Patch patch = TakePatch(i, samples, cells, sharpness);
-        if (patch.fArea < SmallestCusp || !HasGrooves(samples, cells, sharpness, patch.samples, isMet))
-            continue;
-        for (const uint32_t nSample : patch.samples)
-            relief.cusps.push_back(
-                {samples.places[nSample], patch.fSharpness > CertainSharpness, samples.normals[nSample]});
+    relief.cusps = FindCusps(relief, cells);
+    if (block) {
+        TakeWalls(relief, *block);
+        relief.cusps = FindCusps(relief, cells);
     }
     relief.box = GetBoxOfTeeth(vertices, faces, parts, relief.cusps);
     return relief;

@@ -106,7 +106,7 @@ public:
     Outlines(std::span<const Vertex> vertices, std::span<const Face> faces, const Floor& floor)
         : z_(floor.way),
           x_(Math::GetUnit(z_.Cross(std::abs(z_.x) < 0.7f ? Vector(1, 0, 0) : Vector(0, 1, 0)))),
-          y_(z_.Cross(x_)), fMostLean_(floor.bClosed ? 0.19f : 0.12f)
+          y_(z_.Cross(x_))
     {
         float fHigh = -FLT_MAX;
         Point sum;
@@ -143,6 +143,7 @@ public:
                 std::ranges::transform(levels[i], levels_[i], levels_[i].begin(),
                                        [](float a, float b) { return std::max(a, b); });
         }
+        fMostLean_ = floor.bClosed || EndsInPlane() ? 0.19f : 0.12f;
     }
 
     size_t GetCount() const { return levels_.size(); }
@@ -252,6 +253,14 @@ public:
 private:
     using Level = std::array<float, Sectors>;
 
+    /// As what was scanned on a table does. The scan of a mouth has a ragged end.
+    bool EndsInPlane() const
+    {
+        constexpr size_t Ragged = 2;
+        constexpr int Enough = 66;
+        return levels_.size() > Ragged &&
+               Sectors - std::ranges::count(levels_[levels_.size() - Ragged], 0.0f) >= Enough;
+    }
     float GetReach(const Point& p) const
     {
         const Vector way = p - middle_;
@@ -260,7 +269,7 @@ private:
 
     Vector z_, x_, y_;
     /// Of a wall, per level. In a mouth, gum may lean as far as the walls of plaster do.
-    float fMostLean_;
+    float fMostLean_ = 0;
     Point middle_;
     float fLow_;
     /// 0 where there is nothing.

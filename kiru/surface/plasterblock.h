@@ -19,6 +19,7 @@ public:
     /// Nothing for the scan of a mouth. The model may lie in any direction and be open below.
     static std::optional<PlasterBlock> Find(std::span<const Vertex> vertices, std::span<const Face> faces);
 
+    const Math::Vector& GetWayToFloor() const { return toFloor_; }
     /// Whether a place of the surface belongs to it. What lies between the teeth never does.
     bool Contains(const Math::Point& p, const Math::Vector& outwards) const;
     /// Where the last of the walls begin, along a direction that leads from the cusps to the roots.

@@ -1,4 +1,4 @@
-#include "kiru/surface/plasterblock.h"
+#include "kiru/surface/crowns.h"
 #include "tests/support/fixtures/plaster.h"
 #include "tests/support/objects.h"
 
@@ -45,7 +45,8 @@ TEST(PlasterBlock, IsAllThatAModelHasBelowItsGum)
 {
     for (const char* form :
          {"trimmed,lean=8", "round,step,base=14", "round,plate,open", "trimmed,plate,split,pins", "horseshoe",
-          "tight,hole,rounded", "trimmed,bevel,number", "round,lean=-15", "trimmed,lean=15"}) {
+          "tight,hole,rounded", "trimmed,bevel,number", "round,lean=-15", "trimmed,lean=15",
+          "trimmed,lean=15,open"}) {
         for (const bool bUpper : {true, false}) {
             SCOPED_TRACE(std::string(form) + (bUpper ? ", upper" : ", lower"));
             const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
@@ -86,6 +87,17 @@ TEST(PlasterBlock, TheScanOfAMouthHasNone)
         const GeometryObjectRef pObject = MakeObject(scans[i]);
         EXPECT_FALSE(PlasterBlock::Find(pObject->vecVertices, pObject->vecFaces)) << "scan " << i;
     }
+}
+
+/// Bare necks that are as straight as walls.
+TEST(PlasterBlock, HasNoTeeth)
+{
+    constexpr float OfCrown = 3, Longer = 2;
+    Fixtures::Surface scan = Fixtures::GeneratedTeeth().upper.surface;
+    for (Math::Point& p : scan.points)
+        p.z += std::max(0.0f, p.z - OfCrown) * (Longer - 1);
+    std::erase_if(scan.faces, [&](const auto& face) { return scan.points[face[0]].z > 17; });
+    EXPECT_FALSE(MakeObject(scan)->GetRelief().block);
 }
 
 } // namespace
