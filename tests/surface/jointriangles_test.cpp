@@ -2,11 +2,13 @@
 #include "kiru/surface/repair/jointriangles.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/secondlayers.h"
+#include "kiru/surface/repair/takeofflid.h"
 #include "tests/support/objects.h"
 
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <map>
 #include <random>
 #include <utility>
 
@@ -154,6 +156,55 @@ TEST(SecondLayers, GoAndOtherPartsStay)
         const GeometryObjectRef pScan = MakeObject(Join(moved, jaw));
         EXPECT_EQ(DropSecondLayers(pScan->vecVertices, pScan->vecFaces), bGoes);
         EXPECT_EQ(pScan->vecFaces.size(), jaw.faces.size() + (bGoes ? 0 : side.faces.size()));
+    }
+}
+
+/// Closed as other programs do it: strips from one side to the other, or triangles to a place in the middle.
+Surface CloseWithLid(Surface scan, bool bInStrips)
+{
+    std::map<int, int> next;
+    for (const Mesh::BorderEdge& edge : Fixtures::ToMesh(scan).GetBorderEdges())
+        next[static_cast<int>(edge.nTo)] = static_cast<int>(edge.nFrom);
+    std::vector<int> loop{next.begin()->first};
+    while (next[loop.back()] != loop.front())
+        loop.push_back(next[loop.back()]);
+    const auto nMiddle = static_cast<int>(scan.points.size());
+    if (!bInStrips)
+        scan.points.emplace_back(0.0f, 0.0f, scan.points[loop[0]].z);
+    for (size_t i = 0, k = loop.size() - 1; i < k; ++i, --k) {
+        if (!bInStrips) {
+            scan.faces.push_back({loop[i], loop[i + 1], nMiddle});
+            scan.faces.push_back({loop[k], loop[(k + 1) % loop.size()], nMiddle});
+        } else if (i + 1 < k) {
+            scan.faces.push_back({loop[i], loop[i + 1], loop[k]});
+            if (i + 1 < k - 1)
+                scan.faces.push_back({loop[i + 1], loop[k - 1], loop[k]});
+        }
+    }
+    return scan;
+}
+
+TEST(TakeOffLid, OpensAScanAgainAndLeavesModels)
+{
+    for (const bool bUpper : {false, true}) {
+        Surface scan = Fixtures::JawScan(20000, bUpper);
+        // No border is level.
+        for (Math::Point& p : scan.points)
+            p.z += p.y * p.y / 200;
+        for (const bool bInStrips : {false, true}) {
+            const GeometryObjectRef pScan = MakeObject(CloseWithLid(scan, bInStrips));
+            ASSERT_GT(pScan->vecFaces.size(), scan.faces.size() + 100);
+            EXPECT_TRUE(TakeOffLid(pScan->vecVertices, pScan->vecFaces));
+            // Some small triangles remain where the border turns.
+            EXPECT_LT(pScan->vecFaces.size(), scan.faces.size() + 40);
+            EXPECT_GE(pScan->vecFaces.size(), scan.faces.size());
+            EXPECT_FALSE(TakeOffLid(pScan->vecVertices, pScan->vecFaces));
+        }
+        for (const Surface& kept :
+             {scan, Fixtures::JawModel(20000, bUpper), Fixtures::JawModel(3000, bUpper)}) {
+            const GeometryObjectRef pModel = MakeObject(kept);
+            EXPECT_FALSE(TakeOffLid(pModel->vecVertices, pModel->vecFaces));
+        }
     }
 }
 

@@ -8,6 +8,7 @@
 #include "kiru/surface/repair/flattenspikes.h"
 #include "kiru/surface/repair/jointriangles.h"
 #include "kiru/surface/repair/secondlayers.h"
+#include "kiru/surface/repair/takeofflid.h"
 #include "kiru/utils/palette.h"
 #include "kiru/utils/paths.h"
 
@@ -34,6 +35,7 @@ void MakeOneSurface(GeometryObject& jaw)
     bool bChanged = JoinTriangles(jaw.vecVertices, jaw.vecFaces);
     bChanged |= DropSecondLayers(jaw.vecVertices, jaw.vecFaces);
     bChanged |= FlattenSpikes(jaw.vecVertices, jaw.vecFaces);
+    bChanged |= TakeOffLid(jaw.vecVertices, jaw.vecFaces);
     if (bChanged)
         jaw.GeometryChanged();
 }

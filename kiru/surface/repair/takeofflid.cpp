@@ -1,0 +1,84 @@
+#include "kiru/surface/repair/takeofflid.h"
+
+#include "kiru/surface/meshparts.h"
+
+#include <algorithm>
+#include <cfloat>
+
+namespace Kiru::Geometry
+{
+
+bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+{
+    // In millimetres. No scanner writes triangles as long, and a lid has some that reach across the arch.
+    // Those in the walls of plaster don't.
+    constexpr float LongestOfScan = 6, AcrossArch = 25;
+    // Nor is the border of a scan ever as level as the floor of a model.
+    constexpr float MostLevel = 1;
+    // A lid hangs on that border, with one place in its middle at most. Walls end somewhere else.
+    constexpr uint32_t MostOwnVertices = 1;
+    const auto getLength = [&](const Face& face) {
+        const auto& [a, b, c] = face.nVertices;
+        const Math::Point &p = vertices[a].ptPosition, &q = vertices[b].ptPosition,
+                          &r = vertices[c].ptPosition;
+        return std::max({p.Distance(q), q.Distance(r), r.Distance(p)});
+    };
+    std::vector<Face> spans;
+    std::vector<bool> onScan(vertices.size());
+    for (const Face& face : faces) {
+        if (getLength(face) > LongestOfScan) {
+            spans.push_back(face);
+            continue;
+        }
+        for (const uint32_t v : face.nVertices)
+            onScan[v] = true;
+    }
+    if (spans.empty())
+        return false;
+
+    struct Span {
+        Math::Vector outwards;
+        float fLongest = 0;
+        uint32_t nOwnVertices = 0;
+        float fLowest = FLT_MAX;
+        float fHighest = -FLT_MAX;
+    };
+    const std::vector<uint32_t> numbers = NumberParts(spans, static_cast<uint32_t>(vertices.size()));
+    std::vector<Span> parts(std::ranges::max(numbers) + size_t{1});
+    for (size_t f = 0; f < spans.size(); ++f) {
+        const auto& [a, b, c] = spans[f].nVertices;
+        const Math::Point& corner = vertices[a].ptPosition;
+        Span& part = parts[numbers[f]];
+        part.outwards += (vertices[c].ptPosition - corner).Cross(vertices[b].ptPosition - corner);
+        part.fLongest = std::max(part.fLongest, getLength(spans[f]));
+    }
+    for (size_t f = 0; f < spans.size(); ++f) {
+        Span& part = parts[numbers[f]];
+        const Math::Vector outwards = Math::GetUnit(part.outwards);
+        for (const uint32_t v : spans[f].nVertices) {
+            const auto fHeight = static_cast<float>(outwards.Dot(vertices[v].ptPosition));
+            part.fLowest = std::min(part.fLowest, fHeight);
+            part.fHighest = std::max(part.fHighest, fHeight);
+            // Each is counted once.
+            part.nOwnVertices += !onScan[v];
+            onScan[v] = true;
+        }
+    }
+    const auto isLid = [&](uint32_t nPart) {
+        const Span& part = parts[nPart];
+        return part.fLongest > AcrossArch && part.nOwnVertices <= MostOwnVertices &&
+               part.fHighest - part.fLowest > MostLevel;
+    };
+    size_t nSpan = 0, nKept = 0;
+    for (const Face& face : faces) {
+        if (getLength(face) <= LongestOfScan || !isLid(numbers[nSpan++]))
+            faces[nKept++] = face;
+    }
+    if (nKept == faces.size())
+        return false;
+    faces.resize(nKept);
+    RemoveUnusedVertices(vertices, faces);
+    return true;
+}
+
+} // namespace Kiru::Geometry
