@@ -5,7 +5,9 @@
 
 #include <algorithm>
 #include <atomic>
-#include <numeric>
+#include <cfloat>
+#include <cmath>
+#include <compare>
 
 namespace Kiru::Geometry
 {
@@ -15,10 +17,19 @@ using Math::Point;
 std::vector<uint8_t> FindPlacesWithin(std::span<const Point> places, std::span<const Vertex> vertices,
                                       std::span<const Face> faces)
 {
-    std::vector<uint32_t> order(places.size());
-    std::iota(order.begin(), order.end(), 0);
-    const auto getX = [&places](uint32_t i) { return places[i].x; };
-    std::ranges::sort(order, {}, getX);
+    // In strips of so many millimetres along y: a face meets few of them, and few places in each.
+    constexpr float Width = 0.25f;
+    struct Entry {
+        float fStrip, y;
+        uint32_t nPlace;
+        auto operator<=>(const Entry&) const = default;
+    };
+    const auto getStrip = [](float x) { return std::floor(x / Width); };
+    std::vector<Entry> order;
+    order.reserve(places.size());
+    for (const Point& p : places)
+        order.push_back({getStrip(p.x), p.y, static_cast<uint32_t>(order.size())});
+    std::ranges::sort(order);
     // How many solids begin above each place, less those that end there.
     std::vector<int> depths(places.size());
     constexpr size_t BlockSize = 20'000;
@@ -29,14 +40,19 @@ std::vector<uint8_t> FindPlacesWithin(std::span<const Point> places, std::span<c
                         &c = vertices[face.nVertices[2]].ptPosition;
             const auto [xLow, xHigh] = std::minmax({a.x, b.x, c.x});
             const auto [yLow, yHigh] = std::minmax({a.y, b.y, c.y});
-            for (auto i = std::ranges::lower_bound(order, xLow, {}, getX); i != order.end(); ++i) {
-                const Point& p = places[*i];
-                if (p.x > xHigh)
-                    break;
-                if (p.y < yLow || p.y > yHigh)
+            auto i = std::ranges::lower_bound(order, Entry{getStrip(xLow), yLow, 0});
+            while (i != order.end() && i->fStrip <= getStrip(xHigh)) {
+                if (i->y < yLow || i->y > yHigh) {
+                    const Entry next =
+                        i->y < yLow ? Entry{i->fStrip, yLow, 0} : Entry{i->fStrip, FLT_MAX, UINT32_MAX};
+                    i = std::lower_bound(i, order.end(), next);
                     continue;
-                if (const auto crossing = FindCrossing(a, b, c, p.x, p.y); crossing && crossing->z > p.z)
-                    std::atomic_ref(depths[*i]) += crossing->bBegins ? 1 : -1;
+                }
+                const uint32_t nPlace = i++->nPlace;
+                const Point& p = places[nPlace];
+                const auto crossing = FindCrossing(a, b, c, p.x, p.y);
+                if (crossing && crossing->z > p.z)
+                    std::atomic_ref(depths[nPlace]) += crossing->bBegins ? 1 : -1;
             }
         }
     });
