@@ -341,6 +341,21 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
     return {lines.join('\n').toStdWString(), doubts.join('\n').toStdWString()};
 }
 
+const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws)
+{
+    std::vector<std::optional<JawStance>> stances(jaws.size());
+    Utils::ForBlocks(jaws.size(), 1,
+                     [&](size_t i, size_t) { stances[i] = FindStance(jaws[i]->GetRelief()); });
+    const std::optional<JawStance> shared = FindSharedStance(jaws, stances);
+    for (size_t i = 0; i < jaws.size(); ++i) {
+        const std::optional<JawStance>& stance = shared ? shared : stances[i];
+        const bool bDown = shared || jaws[i]->IsUpperJawObject();
+        if (stance && GetTilt(*stance, {0, 0, bDown ? -1.0f : 1.0f}) >= TiltedTooFar)
+            return jaws[i];
+    }
+    return nullptr;
+}
+
 QStringList DescribeExchange(std::span<const GeometryObject* const> scans)
 {
     constexpr float OfPalate = 0.95f, OfFloor = 0.8f;

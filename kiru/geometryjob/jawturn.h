@@ -34,6 +34,10 @@ struct StanceWords {
 };
 StanceWords DescribeStance(std::span<const GeometryObject* const> jaws);
 
+/// The first jaw whose teeth look so far beside the upright that no level base fits it, wherever its front
+/// is. Null when there is none, or no teeth that tell.
+const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws);
+
 /// The scan of the lower jaw has a palate, and that of the upper one has none. Empty for any others.
 QStringList DescribeExchange(std::span<const GeometryObject* const> scans);
 

@@ -389,13 +389,10 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
              pCase->parameters.documentMatrix.RotateX(90);
              pCase->GetSections().bSectionsCut = true;
          }},
-        // Without marks, too.
         {"teeth of the upper jaw don't point down",
          [&] {
-             pCase->parameters.documentMatrix.RotateX(90);
+             pCase->parameters.documentMatrix.RotateX(25);
              pCase->GetSections().bSectionsCut = true;
-             for (const auto& [nSlot, pRecord] : pCase->GetBrackets().mapBrackets)
-                 pRecord->data.bracketPointsSet = {};
          }},
         {"Upper Aligner position - 1: \"Tooth: 14\" isn't whole",
          [&] {
@@ -563,6 +560,29 @@ TEST_F(SegmentedCaseTest, AScanWithoutABaseGetsAnEvenOneWithRoomForTheLabel)
         EXPECT_EQ(document.GetTexts().GetText(bUpper).GetShareOn(gum, 0.5f), 1);
         ExpectEvenBase(gum);
     }
+}
+
+TEST_F(SegmentedCaseTest, APalateBetweenLowerTeethTellsThatTheJawsOfASetUpAreExchanged)
+{
+    AddMarkedJaws(document, GeneratedTeeth());
+    Trace();
+    std::wstring message;
+    ASSERT_TRUE(contours.SegmentTeeth(message));
+    document.parameters.documentMatrix.RotateX(8);
+    const Geometry::StanceWords words = DescribeSetUpStance(document);
+    EXPECT_EQ(words.wrong, L"");
+    EXPECT_EQ(words.doubt, L"");
+
+    constexpr float Thickness = 0.1f;
+    Surface palate = Sphere({0, 3, 0}, 17, 6000);
+    for (Math::Point& p : palate.points)
+        p.z = -9 + p.z * Thickness;
+    GeometryObject& gum = *document.GetGeometryObjectOfType(Contours::GetGingivaCode(false));
+    const Geometry::GeometryObjectRef pJoined = MakeObject(Join(GetSurface(gum), palate));
+    gum.vecVertices = pJoined->vecVertices;
+    gum.vecFaces = pJoined->vecFaces;
+    EXPECT_THAT(QString::fromStdWString(DescribeSetUpStance(document).doubt).toStdString(),
+                testing::HasSubstr("exchanged"));
 }
 
 TEST(StageModels, OneThatCameInAFileIsShownAndPutAwayWithItsMesh)

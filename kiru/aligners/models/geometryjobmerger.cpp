@@ -342,8 +342,6 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
             return tr("A jaw can't have more than %1 models.").arg(MostStageModels);
         if (bForPrinting && !jaw.pGingiva)
             return jaw.bUpper ? tr("The upper jaw has no gingiva.") : tr("The lower jaw has no gingiva.");
-        if (bForPrinting && document.GetSections().bSectionsCut && !StandsUpright(document, jaw.bUpper))
-            return DescribeWrongFrame(jaw.bUpper);
         AddStages(stages, document, jaw, bForPrinting);
     }
     if (bForPrinting && stages.empty())
@@ -352,13 +350,16 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
     std::atomic<bool> bFailed = false;
     std::mutex progressLock;
     size_t nDone = 0;
-    QString cutCrowns;
+    QString fault;
     RunBehind(pHost_, tr("Merging") + "...", [&] {
         Utils::ForBlocks(2, 1, [&](size_t nTask, size_t) {
             if (nTask == 0) {
-                if (bForPrinting && document.GetSections().bSectionsCut)
-                    cutCrowns = DescribeCutCrowns(document);
-                if (!cutCrowns.isEmpty())
+                if (bForPrinting && document.GetSections().bSectionsCut) {
+                    fault = QString::fromStdWString(DescribeSetUpStance(document).wrong);
+                    if (fault.isEmpty())
+                        fault = DescribeCutCrowns(document);
+                }
+                if (!fault.isEmpty())
                     bFailed = true;
                 return;
             }
@@ -386,8 +387,8 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
             });
         });
     });
-    if (!cutCrowns.isEmpty())
-        return cutCrowns;
+    if (!fault.isEmpty())
+        return fault;
     for (const Stage& stage : stages) {
         if (!stage.failure.isEmpty())
             return stage.name + ": " + stage.failure;

@@ -6,6 +6,7 @@
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/placeswithin.h"
 #include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
@@ -340,46 +341,38 @@ float FindWayOffSkin(const Levels& levels, float fReach)
                : std::ranges::min({-1.0f, -0.5f, 0.5f, 1.0f, 1.5f, 2.0f}, {}, getGrowth);
 }
 
-/// In square millimetres. A row of side teeth lies in many planes.
-constexpr float LeastArch = 300;
-
-/// That which the teeth enclose, along its normal.
-Math::Vector GetArchArea(const Geometry::Geometry& document, bool bUpper)
+/// As a scan would show it: what of a tooth lies in the gum isn't seen.
+Geometry::GeometryObjectRef JoinParts(const Jaw& jaw)
 {
-    std::vector<Math::Point> middles;
-    uint32_t nSlot = bUpper ? 7 : 23;
-    do {
-        Math::Matrix world;
-        if (const GeometryObject* pTooth = document.GetToothObjectByIndex(nSlot))
-            middles.push_back(pTooth->boundBox.GetCenter() * pTooth->GetWorldMatrix(world));
-    } while (document.GetNextToothIndexAlongArch(nSlot));
-    Math::Vector area;
-    for (size_t i = 2; i < middles.size(); ++i)
-        area += (middles[i - 1] - middles[0]).Cross(middles[i] - middles[0]) * 0.5f;
-    return area;
-}
-
-} // namespace
-
-bool StandsUpright(const Geometry::Geometry& document, bool bUpper)
-{
-    // Of 1, for a level jaw; no set-up is tilted by 40 degrees.
-    constexpr float WellEnough = 0.75f;
-    if (const Math::Vector area = GetArchArea(document, bUpper);
-        area.Length() > LeastArch && std::abs(GetUnit(area).z) < WellEnough)
-        return false;
-    Math::Vector toCusps;
-    for (const auto& [nSlot, pRecord] : document.GetBrackets().mapBrackets) {
-        const GeometryObject* pTooth = document.GetToothObjectByIndex(nSlot);
-        if (!pRecord || !pTooth || pTooth->IsUpperJawObject() != bUpper || !pRecord->AreBracketPointsSet())
-            continue;
-        const uint32_t nLast = pRecord->CountBracketPoints() - 1;
-        Math::Matrix world;
-        pTooth->GetWorldMatrix(world);
-        const auto getPoint = [&](uint32_t i) { return pRecord->GetBracketPoint(i) * world; };
-        toCusps += GetUnit(getPoint(1) + getPoint(nLast - 1) - getPoint(0) - getPoint(nLast));
+    const auto pWhole = Utils::MakeRef<GeometryObject>(nullptr);
+    pWhole->SetType(jaw.bUpper ? Types::UpperJawModel : Types::GetLowerJawModelType());
+    std::vector<Geometry::Vertex>& vertices = pWhole->vecVertices;
+    std::vector<Geometry::Face>& faces = pWhole->vecFaces;
+    const auto add = [&](const Part& part) {
+        const auto nFirst = static_cast<uint32_t>(vertices.size());
+        for (const Math::Point& place : GetPlaces(part))
+            vertices.emplace_back(place);
+        for (Geometry::Face face : part.pMesh->vecFaces) {
+            for (uint32_t& v : face.nVertices)
+                v += nFirst;
+            faces.push_back(face);
+        }
+    };
+    std::ranges::for_each(jaw.teeth, add);
+    if (jaw.gum) {
+        const Math::Matrix toGum = Math::Inverse(jaw.gum->toWorld);
+        std::vector<Math::Point> places;
+        for (const Geometry::Vertex& vertex : vertices)
+            places.push_back(vertex.ptPosition * toGum);
+        const std::vector<uint8_t> inGum =
+            Geometry::FindPlacesWithin(places, jaw.gum->pMesh->vecVertices, jaw.gum->pMesh->vecFaces);
+        std::erase_if(faces, [&](const Geometry::Face& face) {
+            return std::ranges::all_of(face.nVertices, [&](uint32_t v) { return inGum[v] != 0; });
+        });
+        add(*jaw.gum);
     }
-    return toCusps.Length() == 0 || GetUnit(toCusps).z * (bUpper ? -1.0f : 1.0f) > WellEnough;
+    pWhole->CalculateBoundBox();
+    return pWhole;
 }
 
 QString DescribeWrongFrame(bool bUpper)
@@ -392,6 +385,27 @@ QString DescribeWrongFrame(bool bUpper)
                         : QT_TRANSLATE_NOOP("Aligners", "The teeth of the lower jaw don't point up, so its "
                                                         "models can't get a level base. Turn the jaws in the "
                                                         "program that made this set-up, and open it again."));
+}
+
+} // namespace
+
+Geometry::StanceWords DescribeSetUpStance(const Geometry::Geometry& document)
+{
+    std::array<Geometry::GeometryObjectRef, 2> wholes;
+    Utils::ForBlocks(wholes.size(), 1, [&](size_t i, size_t) {
+        if (const Jaw jaw(document, i == 0); !jaw.teeth.empty())
+            wholes[i] = JoinParts(jaw);
+    });
+    std::vector<const GeometryObject*> jaws;
+    for (const Geometry::GeometryObjectRef& pWhole : wholes) {
+        if (pWhole)
+            jaws.push_back(pWhole.get());
+    }
+    Geometry::StanceWords words;
+    if (const GeometryObject* pTilted = Geometry::FindTiltedJaw(jaws))
+        words.wrong = DescribeWrongFrame(pTilted->IsUpperJawObject()).toStdWString();
+    words.doubt = Geometry::DescribeExchange(jaws).join('\n').toStdWString();
+    return words;
 }
 
 std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool bUpper)

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "kiru/geometryjob/jawturn.h"
+
 #include <QString>
 
 #include <cstdint>
@@ -18,11 +20,9 @@ namespace Kiru::Aligners
 /// So far from the middle of the jaw lies the usual place of a label: a horseshoe is empty in the middle.
 inline constexpr float LabelTowardsIncisors = 13;
 
-/// Its arch is level, and its teeth point away from the base, as their marks say. Without marks they are
-/// taken to.
-bool StandsUpright(const Geometry::Geometry& document, bool bUpper);
-/// What the user can do for a jaw that doesn't.
-QString DescribeWrongFrame(bool bUpper);
+/// How the jaws of a set-up stand, told by what is seen of their teeth and gum, as of scans. Wrong are those
+/// that no level base fits, and in doubt those that seem to be exchanged.
+Geometry::StanceWords DescribeSetUpStance(const Geometry::Geometry& document);
 
 /// The height in the world at which the plane leaves the crowns whole, and a base on which a label has room.
 /// Nothing for a jaw without separate teeth.

@@ -96,11 +96,12 @@ bool AlignersMergeTab::CutWithPlanesSlot()
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument || IsCutDone())
         return true;
+    const Geometry::StanceWords stance = Aligners::DescribeSetUpStance(*pDocument);
+    if (!stance.wrong.empty()) {
+        ReportFailure(QString::fromStdWString(stance.wrong));
+        return false;
+    }
     for (const bool bUpper : {true, false}) {
-        if (!Aligners::StandsUpright(*pDocument, bUpper)) {
-            ReportFailure(Aligners::DescribeWrongFrame(bUpper));
-            return false;
-        }
         if (Aligners::CheckMergePlane(*pDocument, bUpper).bMissesGum) {
             ReportFailure(bUpper ? tr("The upper plane misses the gum. Place it by a right click.")
                                  : tr("The lower plane misses the gum. Place it by a right click."));
@@ -113,8 +114,10 @@ bool AlignersMergeTab::CutWithPlanesSlot()
     SetCutWithPlanesState(true);
     ShowChange(*pDocument);
     UpdateViews();
-    if (const QString cut = Aligners::DescribeCutCrowns(*pDocument); !cut.isEmpty())
-        ReportFailure(cut);
+    QStringList faults{Aligners::DescribeCutCrowns(*pDocument), QString::fromStdWString(stance.doubt)};
+    faults.removeAll({});
+    if (!faults.isEmpty())
+        ReportFailure(faults.join('\n'));
     return true;
 }
 
