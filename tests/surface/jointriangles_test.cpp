@@ -68,6 +68,30 @@ TEST(JoinTriangles, FindsHowFarTheyMissEachOther)
     }
 }
 
+TEST(JoinTriangles, JoinsFinePartsToCoarseOnes)
+{
+    const Surface model = Fixtures::JawModel(3000, true);
+    // Each part has four faces for one of the part before.
+    Surface mixed = model;
+    for (const float fFrom : {-20.0f, 0.0f, 20.0f}) {
+        for (const auto& [a, b, c] : std::exchange(mixed.faces, {})) {
+            if (mixed.points[a].x < fFrom) {
+                mixed.faces.push_back({a, b, c});
+                continue;
+            }
+            const auto n = static_cast<int>(mixed.points.size());
+            for (const auto& [from, to] : {std::pair(a, b), {b, c}, {c, a}})
+                mixed.points.push_back(mixed.points[from] + (mixed.points[to] - mixed.points[from]) / 2);
+            mixed.faces.insert(mixed.faces.end(),
+                               {{a, n, n + 2}, {n, b, n + 1}, {n + 2, n + 1, c}, {n, n + 1, n + 2}});
+        }
+    }
+    const GeometryObjectRef pModel = MakeObject(mixed);
+    EXPECT_TRUE(JoinTriangles(pModel->vecVertices, pModel->vecFaces));
+    EXPECT_TRUE(IsSolid(pModel->vecVertices, pModel->vecFaces));
+    EXPECT_NEAR(Examine(GetSurface(*pModel)).fArea, Examine(model).fArea, 0.1);
+}
+
 TEST(JoinTriangles, KeepsOneOfFacesThatAreThereTwice)
 {
     const Surface jaw = Fixtures::JawScan(3000, true);

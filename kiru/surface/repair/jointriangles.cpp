@@ -23,7 +23,9 @@ using Math::PointD;
 constexpr float UsualMiss = 0.005f;
 
 struct Flaws {
-    /// The vertices of the edges that have one face.
+    /// Of the edges that have one face.
+    std::vector<FaceSide> border;
+    /// Their vertices.
     std::vector<uint32_t> open;
     /// Two faces along an edge run against each other.
     bool bTurned = false;
@@ -40,8 +42,10 @@ Flaws FindFlaws(std::span<const Face> faces, uint32_t nVertices)
     Flaws flaws;
     std::vector<uint8_t> isOpen(nVertices);
     EdgeTable(faces, nVertices).VisitEdges([&](uint32_t a, uint32_t b, std::span<const FaceSide> sides) {
-        if (sides.size() == 1)
+        if (sides.size() == 1) {
             isOpen[a] = isOpen[b] = true;
+            flaws.border.push_back(sides[0]);
+        }
         flaws.bTurned |= sides.size() == 2 && GetStart(faces, sides[0]) == GetStart(faces, sides[1]);
         flaws.bCrowded |= sides.size() > 2;
     });
@@ -90,6 +94,75 @@ bool JoinNearVertices(std::vector<Vertex>& vertices, std::vector<Face>& faces, s
     }
     DropCollapsed(faces);
     RemoveUnusedVertices(vertices, faces);
+    return true;
+}
+
+/// The corners that lie on each side of a face, in their order.
+using CornersOnSides = std::array<std::vector<uint32_t>, 3>;
+
+void AddInParts(const Face& face, const CornersOnSides& sides, std::vector<Face>& faces)
+{
+    const size_t i = std::ranges::max_element(sides, {}, &std::vector<uint32_t>::size) - sides.begin();
+    if (sides[i].empty()) {
+        faces.push_back(face);
+        return;
+    }
+    const auto middle = sides[i].begin() + static_cast<std::ptrdiff_t>(sides[i].size() / 2);
+    const size_t nNext = (i + 1) % 3, nLast = (i + 2) % 3;
+    Face first = face, second = face;
+    first.nVertices[nNext] = second.nVertices[i] = *middle;
+    CornersOnSides ofFirst, ofSecond;
+    ofFirst[i].assign(sides[i].begin(), middle);
+    ofFirst[nLast] = sides[nLast];
+    ofSecond[i].assign(middle + 1, sides[i].end());
+    ofSecond[nNext] = sides[nNext];
+    AddInParts(first, ofFirst, faces);
+    AddInParts(second, ofSecond, faces);
+}
+
+/// Where a fine part of the surface meets a coarse one, some corners of the fine one lie on the long sides of
+/// the other. There these are parted. False when there were none.
+bool PartLongSides(std::span<const Vertex> vertices, std::vector<Face>& faces, const Flaws& flaws)
+{
+    // Of the side. What lies nearer to its ends may be a corner that misses them, or is found when the rest
+    // is parted again.
+    constexpr double BesideEnd = 0.1;
+    std::vector<Math::Point> places;
+    places.reserve(flaws.open.size());
+    for (const uint32_t v : flaws.open)
+        places.push_back(vertices[v].ptPosition);
+    const Mesh::VertexCells cells(places);
+    std::unordered_map<uint32_t, CornersOnSides> parted;
+    for (const FaceSide side : flaws.border) {
+        const std::array<uint32_t, 3>& corners = faces[side.GetFace()].nVertices;
+        const PointD from(vertices[corners[side.GetCorner()]].ptPosition),
+            to(vertices[corners[(side.GetCorner() + 1) % 3]].ptPosition);
+        const double fLength = from.Distance(to);
+        const Math::VectorD along = Math::GetUnit(to - from);
+        std::vector<std::pair<double, uint32_t>> found;
+        cells.VisitNear(Math::Point((from + to) / 2), fLength / 2, [&](uint32_t begin, uint32_t end) {
+            for (; begin < end; ++begin) {
+                const PointD place(cells.GetPoints()[begin]);
+                const double fAlong = (place - from).Dot(along);
+                const uint32_t v = flaws.open[cells.GetOrder()[begin]];
+                if (std::min(fAlong, fLength - fAlong) > BesideEnd * fLength &&
+                    place.Distance(from + along * fAlong) < UsualMiss && !std::ranges::count(corners, v))
+                    found.emplace_back(fAlong, v);
+            }
+        });
+        std::ranges::sort(found);
+        for (const auto& [fAlong, v] : found)
+            parted[side.GetFace()][side.GetCorner()].push_back(v);
+    }
+    if (parted.empty())
+        return false;
+    std::vector<Face> parts;
+    parts.reserve(faces.size() + 2 * parted.size());
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        const auto sides = parted.find(f);
+        AddInParts(faces[f], sides == parted.end() ? CornersOnSides() : sides->second, parts);
+    }
+    faces = std::move(parts);
     return true;
 }
 
@@ -245,6 +318,10 @@ bool JoinTriangles(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     float fMiss = UsualMiss;
     do {
         if (JoinNearVertices(vertices, faces, flaws.open, fMiss)) {
+            bJoined = true;
+            flaws = findFlaws();
+        }
+        while (PartLongSides(vertices, faces, flaws)) {
             bJoined = true;
             flaws = findFlaws();
         }
