@@ -532,6 +532,28 @@ TEST_F(PrintTest, AutoStopsAtAStepThatFails)
     EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
 }
 
+TEST_F(PrintTest, AutoNamesAWrongPositionBeforeTheHolesInTeeth)
+{
+    LabelledJaw jaw = GeneratedTeeth(12000).lower;
+    const std::vector<Math::Point>& points = jaw.surface.points;
+    const Math::Point tip = *std::ranges::max_element(points, {}, &Math::Point::z);
+    std::erase_if(jaw.surface.faces, [&](const auto& face) {
+        return std::ranges::any_of(face, [&](int v) { return points[v].Distance(tip) < 3; });
+    });
+    TickAllSteps();
+    Start({{}, jaw});
+    GoTo(Contour);
+    for (const QString told : {"closed flat", "tilted too far"}) {
+        editor.WillAnswer(told, "OK");
+        RunAuto();
+        EXPECT_TRUE(editor.HasAnsweredAll());
+        EXPECT_EQ(GetStep(), Contour);
+        Math::Matrix tilt;
+        tilt.RotateX(25);
+        pDocument->ApplyTransform(false, true, tilt);
+    }
+}
+
 TEST_F(PrintTest, AutoPassesWhatIsDoneAndDoesAnewWhatIsAskedOtherwise)
 {
     Start(GeneratedTeeth(12000));

@@ -4,7 +4,9 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometryjob/gj_fillsmallholles.h"
 #include "kiru/geometryjob/gj_smoothedges.h"
+#include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
@@ -221,18 +223,29 @@ bool CutByContourToolsTab::FillSmallHoles()
 
 bool CutByContourToolsTab::AreTeethWhole()
 {
+    std::vector<const Geometry::GeometryObject*> scans;
     const Geometry::Geometry* pDocument = GetDocument();
-    std::vector<QStringList> found(pDocument ? pDocument->vObjects.size() : 0);
-    Utils::ForBlocks(found.size(), 1, [&](size_t i, size_t) {
+    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
         if (Geometry::GeometryJob::IsApplied(*pDocument->vObjects[i]))
-            found[i] = Geometry::DescribeHolesInTeeth(*pDocument->vObjects[i]);
-    });
-    QStringList holes;
+            scans.push_back(pDocument->vObjects[i].get());
+    }
+    std::vector<QStringList> found(scans.size());
+    Utils::ForBlocks(found.size(), 1,
+                     [&](size_t i, size_t) { found[i] = Geometry::DescribeHolesInTeeth(*scans[i]); });
+    QStringList faults;
     for (const QStringList& lines : found)
-        holes << lines;
-    if (!holes.isEmpty())
-        ReportFailure(holes.join('\n'));
-    return holes.isEmpty();
+        faults << lines;
+    if (faults.isEmpty())
+        return true;
+    // Where the whole scan is wrong, its holes are no more than a sign of that.
+    if (const std::wstring wrong = Geometry::DescribeStance(scans).wrong; !wrong.empty())
+        faults = QStringList(QString::fromStdWString(wrong));
+    else if (const auto loose = std::ranges::find_if(
+                 scans, [](const auto* pScan) { return Geometry::HasLooseTeeth(*pScan); });
+             loose != scans.end())
+        faults = QStringList(Geometry::Describe({Geometry::ModelFault::InPieces, 0, {}}, **loose));
+    ReportFailure(faults.join('\n'));
+    return false;
 }
 
 bool CutByContourToolsTab::SmoothEdges()
