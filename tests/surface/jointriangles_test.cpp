@@ -1,3 +1,4 @@
+#include "kiru/surface/repair/dropthreads.h"
 #include "kiru/surface/repair/flattenspikes.h"
 #include "kiru/surface/repair/jointriangles.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -229,6 +230,36 @@ TEST(TakeOffLid, OpensAScanAgainAndLeavesModels)
             const GeometryObjectRef pModel = MakeObject(kept);
             EXPECT_FALSE(TakeOffLid(pModel->vecVertices, pModel->vecFaces));
         }
+    }
+}
+
+TEST(DropThreads, TakesWhatHangsFarOutOfAScan)
+{
+    const Surface jaw = Fixtures::JawScan(20000, true);
+    const Mesh::BorderEdge edge = Fixtures::ToMesh(jaw).GetBorderEdges().front();
+    for (const auto& [nLength, bGoes] : {std::pair(25, true), {6, false}}) {
+        Surface scan = jaw;
+        std::array ends{static_cast<int>(edge.nTo), static_cast<int>(edge.nFrom)};
+        for (int i = 0; i < nLength; ++i) {
+            const auto n = static_cast<int>(scan.points.size());
+            for (const int v : ends)
+                scan.points.push_back(scan.points[v] + Math::Vector(0.3f, 0.2f, 1));
+            scan.faces.insert(scan.faces.end(), {{ends[0], ends[1], n + 1}, {ends[0], n + 1, n}});
+            ends = {n, n + 1};
+        }
+        const GeometryObjectRef pScan = MakeObject(scan);
+        EXPECT_EQ(DropThreads(pScan->vecVertices, pScan->vecFaces), bGoes);
+        // A stump may stay.
+        EXPECT_LT(pScan->vecFaces.size(), jaw.faces.size() + 15);
+        EXPECT_GE(pScan->vecFaces.size(), jaw.faces.size());
+    }
+    const GeometryObjectRef pBeside =
+        MakeObject(Join(jaw, {{{300, 0, 0}, {301, 0, 0}, {300, 1, 0}}, {{0, 1, 2}}}));
+    EXPECT_TRUE(DropThreads(pBeside->vecVertices, pBeside->vecFaces));
+    EXPECT_EQ(pBeside->vecFaces.size(), jaw.faces.size());
+    for (const Surface& whole : {jaw, Fixtures::JawModel(3000, false), Separate(jaw, 0.1f, false)}) {
+        const GeometryObjectRef pModel = MakeObject(whole);
+        EXPECT_FALSE(DropThreads(pModel->vecVertices, pModel->vecFaces));
     }
 }
 

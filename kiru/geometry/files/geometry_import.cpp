@@ -5,6 +5,7 @@
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
+#include "kiru/surface/repair/dropthreads.h"
 #include "kiru/surface/repair/flattenspikes.h"
 #include "kiru/surface/repair/jointriangles.h"
 #include "kiru/surface/repair/secondlayers.h"
@@ -36,6 +37,7 @@ void MakeOneSurface(GeometryObject& jaw)
     bChanged |= DropSecondLayers(jaw.vecVertices, jaw.vecFaces);
     bChanged |= FlattenSpikes(jaw.vecVertices, jaw.vecFaces);
     bChanged |= TakeOffLid(jaw.vecVertices, jaw.vecFaces);
+    bChanged |= DropThreads(jaw.vecVertices, jaw.vecFaces);
     if (bChanged)
         jaw.GeometryChanged();
 }
