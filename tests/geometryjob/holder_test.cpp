@@ -501,6 +501,31 @@ TEST_F(HolderTest, ANewBaseReplacesAllThatAPlasterModelHasBelowItsGum)
     }
 }
 
+TEST_F(HolderTest, ANewBaseReplacesTheWideOneOfAModelFromAFile)
+{
+    constexpr float Moved = 1;
+    Load(GeneratedTeeth());
+    holder.ResetHolderClipPlanes();
+    holder.CalculaterHolderClipPlanes();
+    ASSERT_TRUE(Build()) << failure;
+    Dentition models = teeth;
+    std::map<uint32_t, Math::BoundingBox> boxes;
+    for (const uint32_t code : {Upper, Lower}) {
+        LabelledJaw& model = code == Upper ? models.upper : models.lower;
+        model.surface = GetSurface(Get(code));
+        model.labels.assign(model.surface.faces.size(), 0);
+        boxes[code] = Get(code).boundBox;
+    }
+    Load(models);
+    holder.ResetHolderClipPlanes();
+    holder.CalculaterHolderClipPlanes();
+    ASSERT_TRUE(Build()) << failure;
+    for (const auto& [code, box] : boxes) {
+        EXPECT_NEAR(Get(code).boundBox.ptMax.x, box.ptMax.x, Moved);
+        EXPECT_NEAR(Get(code).boundBox.ptMin.y, box.ptMin.y, Moved);
+    }
+}
+
 TEST_F(HolderTest, PlasterWallsThatCrossLeaveNothingOfTheirFloor)
 {
     Dentition jaws = GeneratedTeeth();

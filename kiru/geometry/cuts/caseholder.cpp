@@ -103,6 +103,25 @@ std::vector<Math::Point> GetPlacesToHold(const GeometryObject& model, const Case
     return places;
 }
 
+/// A plane through what plaster has around the gum would leave slivers of it. The base of a study model is so
+/// wide that its walls begin behind the plane, and goes as a whole.
+bool HasWallsBefore(float fDistance, const Relief& relief, const Math::Matrix& toFrame,
+                    const Math::Vector& toRoots)
+{
+    // In square millimetres.
+    constexpr float Most = 20;
+    const SurfaceSamples& samples = relief.samples;
+    float fArea = 0;
+    for (size_t i = 0; i < relief.bends.size(); ++i) {
+        const Math::Point p = samples.places[i] * toFrame;
+        const Math::Vector outwards = (samples.places[i] + samples.normals[i]) * toFrame - p;
+        // All are cut through the gum at the back.
+        if (relief.bends[i].bInWall && toRoots.Dot(p) < fDistance && outwards.y < 0.7f * samples.areas[i])
+            fArea += samples.areas[i];
+    }
+    return fArea > Most;
+}
+
 const GeometryObject* FindModel(const Geometry& document, bool bUpper)
 {
     return document.GetGeometryObjectOfType(bUpper ? GeometryObjectTypes::UpperJawModel
@@ -190,8 +209,8 @@ void CaseHolder::ResetHolderClipPlanes()
             const GumReach gum = FindGumReach(relief, toFrame, toRoots);
             const auto end = FindEndOfCrowns(crowns, GetScanRecord(relief, bUpper), toFrame, toRoots);
             fDistance = std::max(std::min(end, gum.all), gum.ridge).value_or(UsualDistance);
-            // A plane through what plaster has around the gum would leave slivers of it.
-            if (relief.block && !FindWork<BaseWork>(*pModel))
+            if (relief.block && !FindWork<BaseWork>(*pModel) &&
+                HasWallsBefore(fDistance, relief, toFrame, toRoots))
                 fDistance = relief.block->GetReach(toFrame, toRoots);
         }
         pJaw->fBaseHeight = (bUpper ? UpperBase : -LowerBase) - fDistance;
