@@ -24,8 +24,8 @@ protected:
     void Start(Editor& editor)
     {
         StartWork(editor);
-        // The view has its size when the tab beside it is laid out.
-        QTest::qWait(100);
+        // The view has its size when the tab beside it is laid out, and the display has told so.
+        Fixtures::Settle(100);
     }
     /// The marks are the only thing in the view that is far from grey and ivory.
     bool IsMarked(const QPoint& place) const
