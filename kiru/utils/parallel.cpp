@@ -7,6 +7,7 @@
 #include <exception>
 #include <memory>
 #include <mutex>
+#include <new>
 #include <vector>
 
 namespace Kiru::Utils::Detail
@@ -57,11 +58,17 @@ public:
         QThreadPool* pPool = QThreadPool::globalInstance();
         for (; nHelpers > 0 && nCalled_ < pPool->maxThreadCount(); --nHelpers) {
             ++nCalled_;
-            pPool->start([this] {
+            try {
+                pPool->start([this] {
+                    --nCalled_;
+                    while (const std::shared_ptr<SharedWork> next = FindLast())
+                        next->Help();
+                });
+            } catch (const std::bad_alloc&) {
+                // The caller does it alone. Left in the list, the work would outlive what it is done on.
                 --nCalled_;
-                while (const std::shared_ptr<SharedWork> next = FindLast())
-                    next->Help();
-            });
+                return;
+            }
         }
     }
     void Remove(const std::shared_ptr<SharedWork>& work)

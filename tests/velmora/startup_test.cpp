@@ -6,6 +6,7 @@
 #include <QTimer>
 
 #include <chrono>
+#include <new>
 
 using namespace std::chrono_literals;
 
@@ -39,6 +40,19 @@ TEST_F(StartupTest, AWindowThatIsClosedAtOnceEndsTheProgram)
     QObject::connect(&watchdog, &QTimer::timeout, [] { QCoreApplication::exit(1); });
     watchdog.start(2min);
     EXPECT_EQ(Kiru::Shell::Run(panel, splash), 0);
+}
+
+TEST_F(StartupTest, AnEventThatFindsNoMemoryIsToldOnceAndTheProgramGoesOn)
+{
+    using namespace Kiru;
+    Fixtures::Editor editor;
+    const auto fail = []() -> bool { throw std::bad_alloc(); };
+    editor.WillAnswer("There is not enough memory", "OK");
+    EXPECT_FALSE(Shell::HandleWithinMemory(fail));
+    EXPECT_TRUE(Fixtures::WaitFor([&] { return editor.HasAnsweredAll(); }));
+    // A view that can't be drawn fails again behind each message.
+    EXPECT_FALSE(Shell::HandleWithinMemory(fail));
+    Fixtures::Settle(50);
 }
 
 TEST(ScaleTest, TheWindowIsEnlargedAsFarAsItHasRoom)

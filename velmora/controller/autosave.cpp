@@ -22,6 +22,7 @@
 #include <QTimer>
 
 #include <chrono>
+#include <new>
 #include <optional>
 #include <utility>
 
@@ -76,8 +77,11 @@ public:
     {
         Wait();
         pThread_.reset(QThread::create([path = std::move(path), file = std::move(file)]() mutable {
-            const bool bFailed =
-                !Utils::ReplaceFile(path, {file.constData(), static_cast<size_t>(file.size())});
+            bool bFailed = true;
+            try {
+                bFailed = !Utils::ReplaceFile(path, {file.constData(), static_cast<size_t>(file.size())});
+            } catch (const std::bad_alloc&) {
+            }
             file = {};
             QMetaObject::invokeMethod(qApp, [bFailed] { Report(bFailed); });
         }));

@@ -10,8 +10,10 @@
 #include "kiru/utils/paths.h"
 #include "kiru/utils/replacingfile.h"
 #include "platform/system.h"
+#include "velmora/tabs/tooltab.h"
 
 #include <QApplication>
+#include <QDeadlineTimer>
 #include <QDir>
 #include <QFile>
 #include <QLibraryInfo>
@@ -28,9 +30,12 @@
 #include <cmath>
 #include <cstdlib>
 #include <ctime>
+#include <new>
 
 namespace Kiru::Shell
 {
+
+using namespace std::chrono_literals;
 
 namespace
 {
@@ -57,7 +62,40 @@ public:
     }
 };
 
+/// Memory can end in any event, as in the drawing of a view or in an undo. The case is still there then, and
+/// can be saved.
+class Application : public QApplication
+{
+public:
+    using QApplication::QApplication;
+
+    bool notify(QObject* pReceiver, QEvent* pEvent) override
+    {
+        const auto handle = [&] { return QApplication::notify(pReceiver, pEvent); };
+        // A copy would need memory itself.
+        return HandleWithinMemory(std::ref(handle));
+    }
+};
+
 } // namespace
+
+bool HandleWithinMemory(const std::function<bool()>& handle)
+try {
+    return handle();
+} catch (const std::bad_alloc&) {
+    // A view that can't be drawn is tried again as soon as the message has gone.
+    static QDeadlineTimer nextMessage;
+    if (nextMessage.hasExpired()) {
+        nextMessage.setRemainingTime(1min);
+        Utils::Log("HandleWithinMemory Memory error");
+        QTimer::singleShot(0, qApp, [] {
+            QMessageBox::critical(QApplication::activeWindow(), Tabs::ToolTab::tr("Error"),
+                                  Tabs::ToolTab::tr("There is not enough memory."));
+            nextMessage.setRemainingTime(1min);
+        });
+    }
+    return false;
+}
 
 void PrepareStart()
 {
@@ -99,7 +137,7 @@ std::unique_ptr<QApplication> MakeApplication(int& argc, char** argv)
     QCoreApplication::setAttribute(Qt::AA_EnableHighDpiScaling);
     QCoreApplication::setAttribute(Qt::AA_UseHighDpiPixmaps);
     QApplication::setHighDpiScaleFactorRoundingPolicy(Qt::HighDpiScaleFactorRoundingPolicy::PassThrough);
-    auto pApplication = std::make_unique<QApplication>(argc, argv);
+    std::unique_ptr<QApplication> pApplication = std::make_unique<Application>(argc, argv);
     const QScreen* pScreen = QGuiApplication::primaryScreen();
     if (!pScreen)
         return pApplication;
@@ -113,7 +151,7 @@ std::unique_ptr<QApplication> MakeApplication(int& argc, char** argv)
     const double fBefore = chosen.toDouble() > 0 ? chosen.toDouble() : 1;
     qputenv(Factor, QByteArray::number(fBefore * fFitting / fScale, 'g', 17));
     pApplication.reset();
-    pApplication = std::make_unique<QApplication>(argc, argv);
+    pApplication = std::make_unique<Application>(argc, argv);
     chosen.isEmpty() ? qunsetenv(Factor) : qputenv(Factor, chosen);
     return pApplication;
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <memory>
 
 class QApplication;
@@ -15,6 +16,8 @@ namespace Kiru::Shell
 void PrepareStart();
 /// Everything is as large as the system wants it, if the main window has room then.
 std::unique_ptr<QApplication> MakeApplication(int& argc, char** argv);
+/// What an event asks for. Where there is no memory for it, the user is told, and the program goes on.
+bool HandleWithinMemory(const std::function<bool()>& handle);
 /// The scale for a screen that the system enlarges so much, and that then has this room beside the task bar.
 /// One that the user has chosen for this program is kept as far as there is room.
 double GetFittingScale(const QSize& room, double fScale, bool bChosen);
