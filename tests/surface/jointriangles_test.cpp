@@ -4,6 +4,7 @@
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/secondlayers.h"
 #include "kiru/surface/repair/takeofflid.h"
+#include "kiru/surface/repair/unitesolids.h"
 #include "tests/support/objects.h"
 
 #include <gtest/gtest.h>
@@ -260,6 +261,26 @@ TEST(DropThreads, TakesWhatHangsFarOutOfAScan)
     for (const Surface& whole : {jaw, Fixtures::JawModel(3000, false), Separate(jaw, 0.1f, false)}) {
         const GeometryObjectRef pModel = MakeObject(whole);
         EXPECT_FALSE(DropThreads(pModel->vecVertices, pModel->vecFaces));
+    }
+}
+
+TEST(UniteSolids, WhatSticksInATooth)
+{
+    const Surface jaw = Fixtures::JawScan(20000, false);
+    const Fixtures::SurfaceFacts before = Examine(jaw);
+    const auto getTop = [](const Surface& s) { return std::ranges::max(s.points, {}, &Math::Point::z); };
+    const Math::Point tip = getTop(jaw);
+    for (const auto& [place, fRadius, bUnited] :
+         {std::tuple(tip, 1.5f, true), {tip + Math::Vector(0, 0, 5), 1.5f, false}, {tip, 15.0f, false}}) {
+        const Surface both = Join(jaw, Fixtures::Sphere(place, fRadius, 300));
+        const GeometryObjectRef pJaw = MakeObject(both);
+        EXPECT_EQ(UniteSolids(pJaw->vecVertices, pJaw->vecFaces), bUnited);
+        const Fixtures::SurfaceFacts after = Examine(GetSurface(*pJaw));
+        EXPECT_EQ(after.nParts, bUnited ? 1 : 2);
+        EXPECT_TRUE(after.IsManifold()) << after;
+        // Its shortest edges may go.
+        EXPECT_NEAR(after.nBorderEdges, before.nBorderEdges, 5);
+        EXPECT_NEAR(getTop(GetSurface(*pJaw)).z, place.z + fRadius, 0.01);
     }
 }
 

@@ -10,6 +10,7 @@
 #include "kiru/surface/repair/jointriangles.h"
 #include "kiru/surface/repair/secondlayers.h"
 #include "kiru/surface/repair/takeofflid.h"
+#include "kiru/surface/repair/unitesolids.h"
 #include "kiru/utils/palette.h"
 #include "kiru/utils/paths.h"
 
@@ -38,6 +39,7 @@ void MakeOneSurface(GeometryObject& jaw)
     bChanged |= FlattenSpikes(jaw.vecVertices, jaw.vecFaces);
     bChanged |= TakeOffLid(jaw.vecVertices, jaw.vecFaces);
     bChanged |= DropThreads(jaw.vecVertices, jaw.vecFaces);
+    bChanged |= UniteSolids(jaw.vecVertices, jaw.vecFaces);
     if (bChanged)
         jaw.GeometryChanged();
 }

@@ -1,0 +1,58 @@
+#include "kiru/surface/repair/unitesolids.h"
+
+#include "kiru/math/boundingbox.h"
+#include "kiru/mesh/boolean/meshboolean.h"
+#include "kiru/surface/edgetable.h"
+#include "kiru/surface/meshparts.h"
+
+#include <algorithm>
+
+namespace Kiru::Geometry
+{
+
+bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+{
+    // In millimetres from corner to corner, of a molar with all that may stand on it. Appliances are larger.
+    constexpr double Largest = 20;
+    constexpr double Tolerance = 0.001;
+    const std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
+    if (IsOnePart(numbers))
+        return false;
+    const std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
+    std::vector<uint8_t> isSolid(sizes.size());
+    std::ranges::transform(sizes, isSolid.begin(), [](const PartSize& size) { return size.fVolume > 0; });
+    EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
+        .VisitEdges(IsBorder, [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+            isSolid[numbers[sides[0].GetFace()]] = false;
+        });
+    for (size_t f = 0; f < faces.size(); ++f) {
+        for (const uint32_t v : faces[f].nVertices)
+            isSolid[numbers[f]] &= vertices[v].ptPosition.Distance(sizes[numbers[f]].corner) < Largest;
+    }
+    if (std::ranges::count(isSolid, true) == 0)
+        return false;
+
+    std::vector<Math::Point> points(vertices.size());
+    std::ranges::transform(vertices, points.begin(), &Vertex::ptPosition);
+    std::vector<std::array<uint32_t, 3>> jaw, solids;
+    for (size_t f = 0; f < faces.size(); ++f)
+        (isSolid[numbers[f]] ? solids : jaw).push_back(faces[f].nVertices);
+    Mesh::BooleanResult united;
+    if (jaw.empty() || !Mesh::ComputeBoolean({points, jaw}, {points, solids}, Mesh::Union, Tolerance, united))
+        return false;
+    std::vector<Face> unitedFaces(united.faces.size());
+    for (size_t f = 0; f < unitedFaces.size(); ++f)
+        unitedFaces[f].nVertices = united.faces[f];
+    // What lies beside the jaw stays as it is.
+    const std::vector<uint32_t> parts = NumberParts(unitedFaces, static_cast<uint32_t>(united.points.size()));
+    if (parts.empty() || std::ranges::max(parts) + size_t{1} >= sizes.size())
+        return false;
+    vertices.assign(united.points.size(), {});
+    for (size_t v = 0; v < vertices.size(); ++v)
+        vertices[v].ptPosition = united.points[v];
+    faces = std::move(unitedFaces);
+    RemoveUnusedVertices(vertices, faces);
+    return true;
+}
+
+} // namespace Kiru::Geometry

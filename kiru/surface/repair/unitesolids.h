@@ -1,0 +1,14 @@
+#pragma once
+
+#include "kiru/math/meshrecords.h"
+
+#include <vector>
+
+namespace Kiru::Geometry
+{
+
+/// Other programs save attachments, crowns and scan bodies as solids that stick in the jaw. They become one
+/// surface with it, as they would be in a scan of the mouth. False when there are none.
+bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces);
+
+} // namespace Kiru::Geometry
