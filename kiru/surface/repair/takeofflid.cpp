@@ -10,10 +10,11 @@ namespace Kiru::Geometry
 
 bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
 {
-    // In millimetres. No scanner writes triangles as long, and a lid has some that reach across the arch.
-    // Those in the walls of plaster don't.
+    // In millimetres, and in square ones. No scanner writes triangles as long, and a lid has some that reach
+    // across the arch. Those in the walls of a model don't, or lie in smaller patches.
     constexpr float LongestOfScan = 6, AcrossArch = 25;
-    // Nor is the border of a scan ever as level as the floor of a model.
+    constexpr double SmallestLid = 600;
+    // The border of a scan is never as level as the floor of a model.
     constexpr float MostLevel = 1;
     // A lid hangs on that border, with one place in its middle at most. Walls end somewhere else.
     constexpr uint32_t MostOwnVertices = 1;
@@ -44,16 +45,17 @@ bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
         float fHighest = -FLT_MAX;
     };
     const std::vector<uint32_t> numbers = NumberParts(spans, static_cast<uint32_t>(vertices.size()));
-    std::vector<Span> parts(std::ranges::max(numbers) + size_t{1});
+    const std::vector<PartSize> sizes = MeasureParts(vertices, spans, numbers);
+    std::vector<Span> parts(sizes.size());
     for (size_t f = 0; f < spans.size(); ++f) {
         const auto& [a, b, c] = spans[f].nVertices;
         const Math::Point& corner = vertices[a].ptPosition;
-        Span& part = parts[numbers[f]];
-        part.outwards += (vertices[c].ptPosition - corner).Cross(vertices[b].ptPosition - corner);
-        part.fLongest = std::max(part.fLongest, getLength(spans[f]));
+        parts[numbers[f]].outwards +=
+            (vertices[c].ptPosition - corner).Cross(vertices[b].ptPosition - corner);
     }
     for (size_t f = 0; f < spans.size(); ++f) {
         Span& part = parts[numbers[f]];
+        part.fLongest = std::max(part.fLongest, getLength(spans[f]));
         const Math::Vector outwards = Math::GetUnit(part.outwards);
         for (const uint32_t v : spans[f].nVertices) {
             const auto fHeight = static_cast<float>(outwards.Dot(vertices[v].ptPosition));
@@ -66,8 +68,8 @@ bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     }
     const auto isLid = [&](uint32_t nPart) {
         const Span& part = parts[nPart];
-        return part.fLongest > AcrossArch && part.nOwnVertices <= MostOwnVertices &&
-               part.fHighest - part.fLowest > MostLevel;
+        return part.fLongest > AcrossArch && sizes[nPart].fArea > SmallestLid &&
+               part.nOwnVertices <= MostOwnVertices && part.fHighest - part.fLowest > MostLevel;
     };
     size_t nSpan = 0, nKept = 0;
     for (const Face& face : faces) {
