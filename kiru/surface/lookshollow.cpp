@@ -7,7 +7,7 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numeric>
+#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -27,31 +27,48 @@ bool IsHigh(const SolidColumns::Air& air)
     return std::isfinite(air.fTo) && air.fTo - air.fFrom > LeastHeight;
 }
 
+/// Looking level from there to all four sides, one sees walls: below the widest part of a tooth at most
+/// three.
+bool IsBetweenWalls(const SolidColumns& columns, int nColumn, int nRow, float fHeight)
+{
+    const auto isSolid = [&](int i, int j) {
+        return std::ranges::none_of(columns.GetColumn(i, j).air, [&](const SolidColumns::Air& air) {
+            return air.fFrom < fHeight && fHeight < air.fTo;
+        });
+    };
+    const std::pair<int, int> ways[] = {{1, 0}, {-1, 0}, {0, 1}, {0, -1}};
+    return std::ranges::all_of(ways, [&](const auto& way) {
+        for (int i = nColumn, j = nRow;
+             i >= 0 && j >= 0 && i < columns.GetColumnCount() && j < columns.GetRowCount();
+             i += way.first, j += way.second) {
+            if (isSolid(i, j))
+                return true;
+        }
+        return false;
+    });
+}
+
 } // namespace
 
 bool LooksHollow(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow)
 {
     if (CountBodies(vertices, faces).nCavities > 0)
         return true;
+    // Of all columns. Behind walls of 4 mm the cavity of a narrow jaw has 0.07 of them, and what flaps of
+    // cheek enclose has 0.04.
+    constexpr float LeastCavity = 0.055f;
     const SolidColumns columns(vertices, faces, bBaseBelow);
-    constexpr float LeastCavity = 0.1f, LeastPart = 0.2f;
-    int nSolid = 0, nEnclosed = 0;
+    int nSolid = 0, nHollow = 0;
     for (int i = 0; i < columns.GetColumnCount(); ++i) {
         for (int j = 0; j < columns.GetRowCount(); ++j) {
-            const auto air = columns.GetColumn(i, j).air;
-            nSolid += air.size() > 1;
-            nEnclosed += std::ranges::any_of(GetEnclosedAir(columns.GetColumn(i, j)), IsHigh);
+            const auto column = columns.GetColumn(i, j);
+            nSolid += column.air.size() > 1;
+            nHollow += std::ranges::any_of(GetEnclosedAir(column), [&](const SolidColumns::Air& air) {
+                return IsHigh(air) && IsBetweenWalls(columns, i, j, (air.fFrom + air.fTo) / 2);
+            });
         }
     }
-    // Plaster has a hole for a magnet or a pin.
-    const std::vector<int>& cavities = columns.GetCavities();
-    const int nInCavities = std::accumulate(cavities.begin(), cavities.end(), 0);
-    if (static_cast<float>(nInCavities) > LeastCavity * static_cast<float>(nSolid))
-        return true;
-    // A drained cavity can seem to hang together with the air around the model. But several drains make rings
-    // of it, and there is air above a fifth of its columns, where that of undercuts alone is less.
-    return GetEulerNumber(faces, static_cast<uint32_t>(vertices.size())) < 2 &&
-           static_cast<float>(nEnclosed) > LeastPart * static_cast<float>(nSolid);
+    return static_cast<float>(nHollow) > LeastCavity * static_cast<float>(nSolid);
 }
 
 std::vector<Face> FindFacesOfJaw(std::span<const Vertex> vertices, std::span<const Face> faces,

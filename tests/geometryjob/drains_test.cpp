@@ -6,6 +6,7 @@
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/toolparameters.h"
+#include "kiru/surface/lookshollow.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "tests/geometryjob/jobfixture.h"
 
@@ -23,6 +24,11 @@ struct DrainsTest : JobTest {
     void TestDrains(int nType, float fThickness)
     {
         GeometryObject* pModel = document.GetGeometryObjectOfType(static_cast<uint32_t>(nType));
+        const auto looksHollow = [&] {
+            const GeometryObject& model = *document.GetGeometryObjectOfType(static_cast<uint32_t>(nType));
+            return LooksHollow(model.vecVertices, model.vecFaces, nType == Lower);
+        };
+        EXPECT_FALSE(looksHollow());
         const float fBase = nType == Lower ? pModel->boundBox.ptMin.z : pModel->boundBox.ptMax.z;
         const std::vector<Vertex> outside = pModel->vecVertices;
         *Tabs::GetHollowParameters() = {fThickness, 4, fThickness + 1.5f};
@@ -44,6 +50,7 @@ struct DrainsTest : JobTest {
             return std::abs(p.z - fBase) > 0.01f && !places.contains({p.x, p.y, p.z});
         });
         EXPECT_EQ(nGone, 0);
+        EXPECT_TRUE(looksHollow());
     }
 };
 
