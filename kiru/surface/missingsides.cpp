@@ -15,39 +15,51 @@ namespace
 using Math::Point;
 using Math::Vector;
 
-/// Where a tooth bites that has others on both sides. The gum line is farther down, a row ends in its last
-/// tooth, and the scan of a quadrant across any other.
-bool IsInBiteOfRow(const Point& place, std::span<const Cusp> cusps, const Vector& toRoots)
+/// How a place lies to the teeth.
+enum class Bite {
+    /// The gum line is farther down, a row ends in its last tooth, and the scan of a quadrant across any
+    /// other.
+    None,
+    /// There are cusps on both sides, if only its own.
+    OfTooth,
+    /// Other teeth are on both sides, where no gum is as high as they are.
+    OfRow,
+};
+
+Bite FindBite(const Point& place, std::span<const Cusp> cusps, const Vector& toRoots)
 {
     // In millimetres: down from the tips of the tooth, beyond the tooth, and this side of the other half of
     // the arch.
     constexpr float Deepest = 3, Beside = 6, Nearest = 5, Farthest = 16;
+    constexpr double Opposite = -0.5;
     std::vector<Vector> others;
     for (const Cusp& cusp : cusps) {
         const float fBelow = toRoots.Dot(place - cusp.place);
         const Vector way = cusp.place - place + toRoots * fBelow;
         const double fAside = way.Length();
         if (fAside < Beside && fBelow > Deepest)
-            return false;
+            return Bite::None;
         if (fAside > Nearest && fAside < Farthest)
             others.push_back(way);
     }
     const auto farthest = std::ranges::max_element(others, {}, &Vector::Length);
-    return std::ranges::any_of(others, [&](const Vector& way) { return way.Dot(*farthest) < 0; });
+    double fLeast = 0;
+    for (const Vector& way : others)
+        fLeast = std::min<double>(fLeast, Math::GetUnit(way).Dot(Math::GetUnit(*farthest)));
+    return fLeast < Opposite ? Bite::OfRow : fLeast < 0 ? Bite::OfTooth : Bite::None;
 }
 
-/// Short crowns then end near the border, though nothing of them is missing.
+/// Whether most of the border runs so near to the teeth. Short crowns then end beside it, though nothing of
+/// them is missing.
 bool IsTrimmedToTeeth(std::span<const Vertex> vertices, std::span<const Mesh::BorderLoop> borders,
-                      std::span<const Cusp> crowns)
+                      std::span<const Cusp> crowns, float fReach)
 {
-    // In millimetres.
-    constexpr float BesideCrown = 2;
     std::vector<Point> places;
     for (const Mesh::BorderLoop& border : borders) {
         for (const Mesh::BorderEdge& edge : border)
             places.push_back(vertices[edge.nFrom].ptPosition);
     }
-    const auto nBeside = std::ranges::count(FindPlacesNear(places, crowns, BesideCrown), true);
+    const auto nBeside = std::ranges::count(FindPlacesNear(places, crowns, fReach), true);
     return nBeside > std::ssize(places) / 2;
 }
 
@@ -74,8 +86,12 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
                                         const Vector& toRoots)
 {
     // In millimetres. Half of a tooth ends in a longer border than a few rags do, or the side of a whole one.
-    constexpr float OnCrown = 1, LongestRag = 9, LongestSide = 17;
-    const float fLongest = IsTrimmedToTeeth(vertices, borders, crowns) ? LongestSide : LongestRag;
+    constexpr float OnCrown = 1, LongestRag = 9, LongestSide = 17, CloseToTeeth = 2;
+    // A tooth that has lost its cusps isn't known as one, but its neighbours are.
+    constexpr float BesideCrown = 2.5f, NearTeeth = 5;
+    const float fLongest =
+        IsTrimmedToTeeth(vertices, borders, crowns, CloseToTeeth) ? LongestSide : LongestRag;
+    const float fBesideCrown = IsTrimmedToTeeth(vertices, borders, crowns, NearTeeth) ? OnCrown : BesideCrown;
     std::vector<RoundHole> sides;
     for (const Mesh::BorderLoop& border : borders) {
         std::vector<uint32_t> rim;
@@ -85,9 +101,13 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
             places.push_back(vertices[edge.nFrom].ptPosition);
         }
         const std::vector<uint8_t> onCrowns = FindPlacesNear(places, crowns, OnCrown);
+        const std::vector<uint8_t> besideCrowns = FindPlacesNear(places, crowns, fBesideCrown);
         std::array<std::vector<ScanPlace>, 2> missing;
         for (size_t i = 0; i < places.size(); ++i) {
-            if (onCrowns[i] && IsInBiteOfRow(places[i], cusps, toRoots))
+            if (!besideCrowns[i])
+                continue;
+            const Bite bite = FindBite(places[i], cusps, toRoots);
+            if (bite == Bite::OfRow || (bite == Bite::OfTooth && onCrowns[i]))
                 missing[places[i].x > 0].push_back(
                     {places[i], static_cast<float>(places[i].Distance(vertices[border[i].nTo].ptPosition))});
         }

@@ -166,6 +166,28 @@ TEST_F(ModelLookTest, TeethThatWereScannedFromOneSideAreTold)
     }
 }
 
+TEST_F(ModelLookTest, AToothThatHasLostItsEdgeWithItsOuterSideIsTold)
+{
+    SKIP_WITHOUT_SAMPLES();
+    // Nothing else tells that it is a tooth.
+    constexpr float HalfATooth = 3.5f;
+    for (const auto& [name, nTooth] :
+         std::initializer_list<std::pair<std::string, int>>{{"009_lower", 43}, {"021_lower", 33}}) {
+        const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
+        const std::vector<Fixtures::ToothPoints> teeth = GetToothPoints(jaw);
+        const auto tooth = std::ranges::find(teeth, nTooth, &Fixtures::ToothPoints::nNumber);
+        Fixtures::Surface scan = jaw.surface;
+        std::erase_if(scan.faces, [&](const auto& face) {
+            const Math::Vector way = scan.points[face[0]] - tooth->centre;
+            return std::abs(way.Dot(tooth->along)) < HalfATooth && way.Dot(tooth->outward) > 0;
+        });
+        EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(scan, jaw.bUpper ? Upper : Lower))
+                        .join("")
+                        .contains("closed flat"))
+            << name << ' ' << nTooth;
+    }
+}
+
 TEST_F(ModelLookTest, AHoleInTheGumBesideTeethIsNoneInATooth)
 {
     SKIP_WITHOUT_SAMPLES();
