@@ -406,14 +406,6 @@ void AddCheek(LabelledJaw& jaw, bool bTongue, float fAbove)
     jaw.labels.resize(jaw.surface.faces.size());
 }
 
-/// As when somebody is in a hurry.
-void KeepNear(LabelledJaw& jaw, const std::vector<Point>& teeth, float fReach)
-{
-    Drop(jaw, [&](const Point& p, bool bTooth) {
-        return !bTooth && std::ranges::none_of(teeth, [&](const Point& t) { return t.Distance(p) < fReach; });
-    });
-}
-
 /// With the front teeth of the other one.
 void KeepSide(LabelledJaw& jaw, float fSide)
 {
@@ -622,6 +614,18 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
     return true;
 }
 
+void TrimGum(LabelledJaw& jaw, float fLeft)
+{
+    std::vector<Point> teeth;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] != 0)
+            teeth.push_back(GetMiddle(jaw, f));
+    }
+    Drop(jaw, [&](const Point& p, bool bTooth) {
+        return !bTooth && std::ranges::none_of(teeth, [&](const Point& t) { return t.Distance(p) < fLeft; });
+    });
+}
+
 void TurnOver(LabelledJaw& jaw)
 {
     for (Point& p : jaw.surface.points)
@@ -641,13 +645,9 @@ void Reshape(LabelledJaw& jaw, unsigned nSeed)
     };
     const float fRoots = jaw.bUpper ? 1.0f : -1.0f;
 
-    std::vector<Point> teeth;
-    for (size_t f = 0; f < jaw.labels.size(); ++f) {
-        if (jaw.labels[f] != 0)
-            teeth.push_back(GetMiddle(jaw, f));
-    }
+    // As when somebody is in a hurry.
     if (own() % 4 == 0)
-        KeepNear(jaw, teeth, pick(own, 1.5f, 5));
+        TrimGum(jaw, pick(own, 1.5f, 5));
     if (own() % 4 == 0) {
         const unsigned nCount = 1 + own() % 12, nFirst = own();
         const std::vector<int> numbers = jaw.GetToothNumbers();

@@ -31,6 +31,8 @@ inline constexpr uint8_t Ridge = 90;
 /// any other word.
 bool ChangeTeeth(Fixtures::LabelledJaw& jaw, const std::string& change);
 
+/// Leaves so much gum beside the teeth, in millimetres.
+void TrimGum(Fixtures::LabelledJaw& jaw, float fLeft);
 /// An upper jaw becomes a lower one, and the reverse.
 void TurnOver(Fixtures::LabelledJaw& jaw);
 

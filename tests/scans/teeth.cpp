@@ -10,6 +10,7 @@
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/surface/thinning/trianglethinning.h"
 #include "tests/scans/scan.h"
+#include "tests/scans/sides.h"
 #include "tests/support/fixtures/outlines.h"
 #include "tests/support/objects.h"
 
@@ -146,6 +147,9 @@ const std::map<QString, std::function<void(LabelledJaw&)>> Variants{
     {"noisy", [](LabelledJaw& jaw) { AddNoise(jaw, 0.02f); }},
     {"ends40", [](LabelledJaw& jaw) { CutEnds(jaw, 0.4); }},
     {"ends85", [](LabelledJaw& jaw) { CutEnds(jaw, 0.85); }},
+    {"trimmed1", [](LabelledJaw& jaw) { Scans::TrimGum(jaw, 1); }},
+    {"trimmed2", [](LabelledJaw& jaw) { Scans::TrimGum(jaw, 2); }},
+    {"trimmed3", [](LabelledJaw& jaw) { Scans::TrimGum(jaw, 3); }},
 };
 
 /// From the bite, from outside and from inside. What only the label has is blue, what only the contour has
@@ -470,6 +474,7 @@ int main(int argc, char* argv[])
     parser.addOption({"pictures", "", "folder"});
     parser.addOption({"clicked", "By four clicks on the gum line instead of the marks."});
     parser.addOption({"doubts", "Which right marks are in doubt, and which wrong ones aren't."});
+    parser.addOption({"sides", "Takes sides off teeth, and names those that aren't told."});
     parser.addOption({"cut", "Cuts the teeth out, and fails where one isn't a solid."});
     parser.addPositionalArgument("jaws", "as 008_lower, dense_lower or generated_lower; all scans without");
     parser.process(application);
@@ -484,6 +489,7 @@ int main(int argc, char* argv[])
         std::vector<Result> results;
         int nSolids = 0;
         Doubted doubted;
+        Kiru::Scans::ToldSides sides;
         for (const QString& name : jaws) {
             LabelledJaw jaw = name == "dense_upper"       ? RealTeeth().upper
                               : name == "dense_lower"     ? RealTeeth().lower
@@ -497,6 +503,10 @@ int main(int argc, char* argv[])
                 Variants.at(variant)(jaw);
             Compact(jaw);
             const QString title = name + "_" + variant;
+            if (parser.isSet("sides")) {
+                Kiru::Scans::TrySides(jaw, title, sides);
+                continue;
+            }
             const int nSeeds = parser.value("seeds").toInt(), nFirst = parser.value("first").toInt();
             const float fJitter = nSeeds ? parser.value("off").toFloat() : 0;
             for (int i = 0; i < std::max(nSeeds, 1); ++i) {
@@ -512,7 +522,10 @@ int main(int argc, char* argv[])
         for (const auto& [name, count] : doubted)
             std::printf("%s: %s: %d of %d doubted\n", qPrintable(variant), name.c_str(), count.first,
                         count.second);
-        if (parser.isSet("doubts"))
+        for (const auto& [kind, count] : sides)
+            std::printf("%s: %s: %d of %d told\n", qPrintable(variant), qPrintable(kind), count.first,
+                        count.second);
+        if (parser.isSet("doubts") || parser.isSet("sides"))
             continue;
         if (parser.isSet("cut")) {
             std::printf("%s: %d solids\n", qPrintable(variant), nSolids);
