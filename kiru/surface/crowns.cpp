@@ -118,9 +118,9 @@ bool HasGrooves(const SurfaceSamples& samples, const Mesh::VertexCells& cells,
                 std::span<const float> sharpness, std::span<const uint32_t> patch,
                 std::vector<uint8_t>& isMet)
 {
-    constexpr float Around = 2.5f;
-    constexpr float Groove = -0.1f;
-    constexpr float LeastShare = 0.1f;
+    constexpr float Around = 3;
+    constexpr float Groove = -0.16f;
+    constexpr float LeastShare = 0.06f;
     for (const uint32_t i : patch)
         isMet[i] = true;
     std::vector<uint32_t> around;

@@ -39,7 +39,7 @@ public:
                 normals_[i] = Math::GetUnit(samples_.normals[i]);
         });
         Fill();
-        FreeGum();
+        FreeGum(toRoots);
         Fill();
     }
 
@@ -171,19 +171,20 @@ private:
         }
     }
 
-    /// A tooth has much of its surface in its cusps, and a sharp fold of gum little. Where a cusp is in
-    /// doubt, there has to be a furrow around the tooth as well: a pad of gum behind the last molar has none.
-    void FreeGum()
+    /// Seen from the bite, much of a tooth is its cusps, however long its neck is, and little of a sharp fold
+    /// of gum. Where a cusp is in doubt, there has to be a furrow around the tooth as well: a pad of gum
+    /// behind the last molar has none.
+    void FreeGum(const Vector& toRoots)
     {
-        constexpr float LeastShare = 0.16f, LeastFurrow = 0.1f;
+        constexpr float LeastShare = 0.25f, LeastFurrow = 0.1f;
         struct Patch {
-            float fArea = 0, fCusps = 0, fBorder = 0, fFurrow = 0;
+            float fSeen = 0, fCusps = 0, fBorder = 0, fFurrow = 0;
         };
         std::vector<Patch> patches(isCertain_.size());
         for (uint32_t i = 0; i < owners_.size(); ++i) {
             Patch& patch = patches[owners_[i]];
             const float fArea = samples_.areas[i];
-            patch.fArea += fArea;
+            patch.fSeen += std::abs(toRoots.Dot(samples_.normals[i]));
             patch.fCusps += lengths_[i] == 0 ? fArea : 0;
             if (owners_[i] <= Gum || isCertain_[owners_[i]])
                 continue;
@@ -197,7 +198,7 @@ private:
         for (size_t i = 0; i < owners_.size(); ++i) {
             const Patch& patch = patches[owners_[i]];
             if (owners_[i] > Gum &&
-                (patch.fCusps < LeastShare * patch.fArea || patch.fFurrow < LeastFurrow * patch.fBorder)) {
+                (patch.fCusps < LeastShare * patch.fSeen || patch.fFurrow < LeastFurrow * patch.fBorder)) {
                 owners_[i] = Nobody;
                 lengths_[i] = FLT_MAX;
             }
