@@ -2961,12 +2961,12 @@ Do you want to replace it?</source>
 <context>
     <name>Kiru::Tabs::PrintTab</name>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
-        <translation>يقترب الجزء الخلفي من &quot;%1&quot; من آخر سن في يمين المريض.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s right.</source>
+        <translation>المستوى الخلفي يقطع سنًا من &quot;%1&quot; في الجانب الأيمن للمريض.</translation>
     </message>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
-        <translation>يقترب الجزء الخلفي من &quot;%1&quot; من آخر سن في يسار المريض.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s left.</source>
+        <translation>المستوى الخلفي يقطع سنًا من &quot;%1&quot; في الجانب الأيسر للمريض.</translation>
     </message>
     <message>
         <source>Work by hand would be lost</source>

@@ -2961,12 +2961,12 @@ Chcete jej nahradit?</translation>
 <context>
     <name>Kiru::Tabs::PrintTab</name>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
-        <translation>Zadní strana modelu „%1“ je blízko posledního zubu na pravé straně pacienta.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s right.</source>
+        <translation>Zadní rovina řeže zub modelu „%1“ na pravé straně pacienta.</translation>
     </message>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
-        <translation>Zadní strana modelu „%1“ je blízko posledního zubu na levé straně pacienta.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s left.</source>
+        <translation>Zadní rovina řeže zub modelu „%1“ na levé straně pacienta.</translation>
     </message>
     <message>
         <source>Work by hand would be lost</source>

@@ -2961,12 +2961,12 @@ Vil du erstatte den?</translation>
 <context>
     <name>Kiru::Tabs::PrintTab</name>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
-        <translation>Bagsiden af »%1« kommer tæt på den sidste tand i patientens højre side.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s right.</source>
+        <translation>Det bageste plan skærer i en tand i »%1« i patientens højre side.</translation>
     </message>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
-        <translation>Bagsiden af »%1« kommer tæt på den sidste tand i patientens venstre side.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s left.</source>
+        <translation>Det bageste plan skærer i en tand i »%1« i patientens venstre side.</translation>
     </message>
     <message>
         <source>Work by hand would be lost</source>

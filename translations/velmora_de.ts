@@ -2961,12 +2961,12 @@ Möchten Sie die Datei ersetzen?</translation>
 <context>
     <name>Kiru::Tabs::PrintTab</name>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
-        <translation>Die Rückseite von „%1“ kommt dem letzten Zahn auf der rechten Seite des Patienten nahe.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s right.</source>
+        <translation>Die hintere Ebene schneidet rechts (vom Patienten aus) einen Zahn von „%1“ an.</translation>
     </message>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
-        <translation>Die Rückseite von „%1“ kommt dem letzten Zahn auf der linken Seite des Patienten nahe.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s left.</source>
+        <translation>Die hintere Ebene schneidet links (vom Patienten aus) einen Zahn von „%1“ an.</translation>
     </message>
     <message>
         <source>Work by hand would be lost</source>

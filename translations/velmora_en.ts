@@ -2961,12 +2961,12 @@ Do you want to replace it?</translation>
 <context>
     <name>Kiru::Tabs::PrintTab</name>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
-        <translation>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s right.</source>
+        <translation>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s right.</translation>
     </message>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
-        <translation>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s left.</source>
+        <translation>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s left.</translation>
     </message>
     <message>
         <source>Work by hand would be lost</source>

@@ -2961,12 +2961,12 @@ Do you want to replace it?</source>
 <context>
     <name>Kiru::Tabs::PrintTab</name>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
-        <translation>La parte posterior de «%1» se acerca al último diente del lado derecho del paciente.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s right.</source>
+        <translation>El plano posterior corta un diente de «%1», en el lado derecho del paciente.</translation>
     </message>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
-        <translation>La parte posterior de «%1» se acerca al último diente del lado izquierdo del paciente.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s left.</source>
+        <translation>El plano posterior corta un diente de «%1», en el lado izquierdo del paciente.</translation>
     </message>
     <message>
         <source>Work by hand would be lost</source>

@@ -2961,12 +2961,12 @@ Voulez-vous le remplacer ?</translation>
 <context>
     <name>Kiru::Tabs::PrintTab</name>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
-        <translation>L&apos;arrière de « %1 » s&apos;approche de la dernière dent du côté droit du patient.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s right.</source>
+        <translation>Le plan arrière coupe une dent de « %1 », du côté droit du patient.</translation>
     </message>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
-        <translation>L&apos;arrière de « %1 » s&apos;approche de la dernière dent du côté gauche du patient.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s left.</source>
+        <translation>Le plan arrière coupe une dent de « %1 », du côté gauche du patient.</translation>
     </message>
     <message>
         <source>Work by hand would be lost</source>

@@ -2961,12 +2961,12 @@ Vuole sostituirlo?</translation>
 <context>
     <name>Kiru::Tabs::PrintTab</name>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
-        <translation>Il retro di «%1» si avvicina all&apos;ultimo dente sul lato destro del paziente.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s right.</source>
+        <translation>Il piano posteriore taglia un dente di «%1», sul lato destro del paziente.</translation>
     </message>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
-        <translation>Il retro di «%1» si avvicina all&apos;ultimo dente sul lato sinistro del paziente.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s left.</source>
+        <translation>Il piano posteriore taglia un dente di «%1», sul lato sinistro del paziente.</translation>
     </message>
     <message>
         <source>Work by hand would be lost</source>

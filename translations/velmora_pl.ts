@@ -2961,12 +2961,12 @@ Czy chcesz go zastąpić?</translation>
 <context>
     <name>Kiru::Tabs::PrintTab</name>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
-        <translation>Tył modelu „%1” jest blisko ostatniego zęba po prawej stronie pacjenta.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s right.</source>
+        <translation>Tylna płaszczyzna przecina ząb modelu „%1” po prawej stronie pacjenta.</translation>
     </message>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
-        <translation>Tył modelu „%1” jest blisko ostatniego zęba po lewej stronie pacjenta.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s left.</source>
+        <translation>Tylna płaszczyzna przecina ząb modelu „%1” po lewej stronie pacjenta.</translation>
     </message>
     <message>
         <source>Work by hand would be lost</source>

@@ -2960,12 +2960,12 @@ Do you want to replace it?</source>
 <context>
     <name>Kiru::Tabs::PrintTab</name>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
-        <translation>Задняя сторона модели «%1» проходит близко к последнему зубу с правой стороны пациента.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s right.</source>
+        <translation>Задняя плоскость срезает зуб модели «%1» с правой стороны пациента.</translation>
     </message>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
-        <translation>Задняя сторона модели «%1» проходит близко к последнему зубу с левой стороны пациента.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s left.</source>
+        <translation>Задняя плоскость срезает зуб модели «%1» с левой стороны пациента.</translation>
     </message>
     <message>
         <source>Work by hand would be lost</source>

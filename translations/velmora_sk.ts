@@ -2961,12 +2961,12 @@ Chcete ho nahradiť?</translation>
 <context>
     <name>Kiru::Tabs::PrintTab</name>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
-        <translation>Zadná strana modelu „%1“ je blízko posledného zuba na pravej strane pacienta.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s right.</source>
+        <translation>Zadná rovina reže zub modelu „%1“ na pravej strane pacienta.</translation>
     </message>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
-        <translation>Zadná strana modelu „%1“ je blízko posledného zuba na ľavej strane pacienta.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s left.</source>
+        <translation>Zadná rovina reže zub modelu „%1“ na ľavej strane pacienta.</translation>
     </message>
     <message>
         <source>Work by hand would be lost</source>

@@ -2961,12 +2961,12 @@ Değiştirmek istiyor musunuz?</translation>
 <context>
     <name>Kiru::Tabs::PrintTab</name>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
-        <translation>&quot;%1&quot; modelinin arkası, hastanın sağındaki son dişe yaklaşıyor.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s right.</source>
+        <translation>Arka düzlem, &quot;%1&quot; modelinin hastanın sağındaki bir dişini kesiyor.</translation>
     </message>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
-        <translation>&quot;%1&quot; modelinin arkası, hastanın solundaki son dişe yaklaşıyor.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s left.</source>
+        <translation>Arka düzlem, &quot;%1&quot; modelinin hastanın solundaki bir dişini kesiyor.</translation>
     </message>
     <message>
         <source>Work by hand would be lost</source>

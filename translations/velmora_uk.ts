@@ -2960,12 +2960,12 @@ Do you want to replace it?</source>
 <context>
     <name>Kiru::Tabs::PrintTab</name>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
-        <translation>Задній бік моделі «%1» проходить близько до останнього зуба з правого боку пацієнта.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s right.</source>
+        <translation>Задня площина зрізає зуб моделі «%1» з правого боку пацієнта.</translation>
     </message>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
-        <translation>Задній бік моделі «%1» проходить близько до останнього зуба з лівого боку пацієнта.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s left.</source>
+        <translation>Задня площина зрізає зуб моделі «%1» з лівого боку пацієнта.</translation>
     </message>
     <message>
         <source>Work by hand would be lost</source>

@@ -2961,12 +2961,12 @@ Bạn có muốn thay thế không?</translation>
 <context>
     <name>Kiru::Tabs::PrintTab</name>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
-        <translation>Mặt sau của &quot;%1&quot; đến gần răng cuối ở bên phải bệnh nhân.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s right.</source>
+        <translation>Mặt phẳng sau cắt vào một răng của &quot;%1&quot; ở bên phải bệnh nhân.</translation>
     </message>
     <message>
-        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
-        <translation>Mặt sau của &quot;%1&quot; đến gần răng cuối ở bên trái bệnh nhân.</translation>
+        <source>The back plane cuts a tooth of &quot;%1&quot;, on the patient&apos;s left.</source>
+        <translation>Mặt phẳng sau cắt vào một răng của &quot;%1&quot; ở bên trái bệnh nhân.</translation>
     </message>
     <message>
         <source>Work by hand would be lost</source>

@@ -52,9 +52,9 @@ QStringList PrintTab::DescribeTeethAtBack(const Geometry::GeometryObject& model)
     const auto [bLeft, bRight] = Geometry::FindTeethBeyondRedPlane(model);
     QStringList lines;
     if (bRight)
-        lines << tr("The back of \"%1\" comes close to the last tooth on the patient's right.");
+        lines << tr("The back plane cuts a tooth of \"%1\", on the patient's right.");
     if (bLeft)
-        lines << tr("The back of \"%1\" comes close to the last tooth on the patient's left.");
+        lines << tr("The back plane cuts a tooth of \"%1\", on the patient's left.");
     for (QString& line : lines)
         line = line.arg(QString::fromStdWString(model.parameters.name));
     return lines;
