@@ -12,7 +12,7 @@ bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
 {
     // In millimetres, and in square ones. No scanner writes triangles as long, and a lid has some that reach
     // across the arch. Those in the walls of a model don't, or lie in smaller patches.
-    constexpr float LongestOfScan = 6, AcrossArch = 25;
+    constexpr float LongestOfScan = 4, AcrossArch = 25;
     constexpr double SmallestLid = 600;
     // The border of a scan is never as level as the floor of a model.
     constexpr float MostLevel = 1;
@@ -66,18 +66,20 @@ bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
             onScan[v] = true;
         }
     }
-    const auto isLid = [&](uint32_t nPart) {
+    bool bLid = false;
+    for (size_t nPart = 0; nPart < parts.size(); ++nPart) {
         const Span& part = parts[nPart];
-        return part.fLongest > AcrossArch && sizes[nPart].fArea > SmallestLid &&
-               part.nOwnVertices <= MostOwnVertices && part.fHighest - part.fLowest > MostLevel;
-    };
+        bLid |= part.fLongest > AcrossArch && sizes[nPart].fArea > SmallestLid &&
+                part.nOwnVertices <= MostOwnVertices && part.fHighest - part.fLowest > MostLevel;
+    }
+    if (!bLid)
+        return false;
+    // It may hang together by smaller triangles.
     size_t nSpan = 0, nKept = 0;
     for (const Face& face : faces) {
-        if (getLength(face) <= LongestOfScan || !isLid(numbers[nSpan++]))
+        if (getLength(face) <= LongestOfScan || parts[numbers[nSpan++]].nOwnVertices > MostOwnVertices)
             faces[nKept++] = face;
     }
-    if (nKept == faces.size())
-        return false;
     faces.resize(nKept);
     RemoveUnusedVertices(vertices, faces);
     return true;
