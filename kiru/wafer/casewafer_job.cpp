@@ -2,6 +2,7 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
@@ -347,6 +348,40 @@ bool FacesFlatSide(const Geometry::Geometry& document, const Jaw& jaw)
     return front.Length() == 0 || GetUnit(front).z > EnoughInFront;
 }
 
+/// Bracketed teeth of which the scan lacks a side: the wafer wouldn't sit on them. In the user's words, empty
+/// for none.
+QString DescribeHoles(const Geometry::Geometry& document, const Jaw& jaw)
+{
+    // In millimetres, from the middle of a tooth's marks to the border on it.
+    constexpr double OnTooth = 6;
+    QStringList lines;
+    std::vector<uint32_t> teeth;
+    std::map<const GeometryObject*, std::vector<Geometry::RoundHole>> holes;
+    for (const uint32_t nSlot : jaw.teeth) {
+        const GeometryObject* pScan = document.GetToothObjectByIndex(nSlot);
+        if (pScan->IsTooth())
+            continue;
+        const auto [scan, bNew] = holes.try_emplace(pScan);
+        if (const QStringList told = bNew ? Geometry::DescribeHolesInTeeth(*pScan) : QStringList();
+            !told.isEmpty()) {
+            lines << told;
+            scan->second = Geometry::FindHolesInTeeth(*pScan);
+        }
+        const ToothBracket& bracket = *document.GetBrackets().GetToothBracket(nSlot);
+        Point middle;
+        for (uint32_t i = 0; i < 4; ++i)
+            middle += bracket.GetToothMeasurementPoint(i) * 0.25f;
+        if (std::ranges::any_of(scan->second, [&](const Geometry::RoundHole& hole) {
+                return hole.middle.Distance(middle) < OnTooth;
+            }))
+            teeth.push_back(nSlot);
+    }
+    if (teeth.empty())
+        return {};
+    lines << Texts::tr("Please check these teeth: %1.").arg(Brackets::ListTeeth(teeth));
+    return lines.join(' ');
+}
+
 void PutIntoWorld(Jaw& jaw)
 {
     auto& [vertices, faces] = jaw.result.mesh;
@@ -480,6 +515,8 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers)
                     .arg(Brackets::ListTeeth(faulty)));
         if (!FacesFlatSide(document_, jaw))
             return fail(noPlane);
+        if (const QString holes = DescribeHoles(document_, jaw); !holes.isEmpty())
+            return fail(holes);
         nSteps += StepsOfWafer + static_cast<int>(jaw.teeth.size());
         jaws.push_back(std::move(jaw));
     }

@@ -436,6 +436,26 @@ TEST_F(WaferTest, AFailureIsNamedAndChangesNothing)
     expectFailure("must have their points marked");
 }
 
+TEST_F(WaferTest, AToothThatWasScannedFromOneSideGetsNone)
+{
+    Dentition jaws = GeneratedTeeth();
+    const std::vector<ToothPoints> marks = GetToothPoints(jaws.lower);
+    const auto molar = std::ranges::find(marks, 46, &ToothPoints::nNumber);
+    // The records keep what was marked before.
+    for (auto& face : jaws.lower.surface.faces) {
+        const Math::Vector way = jaws.lower.surface.points[face[0]] - molar->centre;
+        if (std::abs(way.Dot(molar->along)) < 6 && way.Dot(molar->outward) < -1 && way.Length() < 30)
+            face = {0, 0, 0};
+    }
+    wanted.bMaxilla = false;
+    Load(jaws, TeethForm::WholeJaws, {31, 41});
+    EXPECT_TRUE(Create()) << GetFailure();
+    document.ClearContent();
+    Load(jaws, TeethForm::WholeJaws, {31, 41, 46});
+    EXPECT_FALSE(Create());
+    EXPECT_THAT(GetFailure(), testing::AllOf(testing::HasSubstr("closed flat"), testing::HasSubstr("46")));
+}
+
 TEST_F(WaferTest, AJawAloneGetsItsWaferByItsOwnTeeth)
 {
     for (const bool bUpper : {true, false}) {
