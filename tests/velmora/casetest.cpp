@@ -13,6 +13,8 @@ namespace Kiru::Fixtures
 void CaseTest::StartWork(Editor& editor)
 {
     editor.StartWithScans();
+    // A view turns with a drag by its own size, which a busy display tells late.
+    Settle(100);
     pDocument = Controller::FileControler::GetInstance()->GetGeometry();
     pView = editor.GetView();
     editor.Drag(pView, {60, 160}, {200, 100});

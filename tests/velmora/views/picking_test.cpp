@@ -21,12 +21,6 @@ namespace
 class PickingTest : public Fixtures::CaseTest
 {
 protected:
-    void Start(Editor& editor)
-    {
-        StartWork(editor);
-        // The view has its size when the tab beside it is laid out, and the display has told so.
-        Fixtures::Settle(100);
-    }
     /// The marks are the only thing in the view that is far from grey and ivory.
     bool IsMarked(const QPoint& place) const
     {
@@ -48,7 +42,7 @@ protected:
 TEST_F(PickingTest, TheRightButtonPlacesAPointAndTheLeftOneMovesIt)
 {
     Editor editor;
-    Start(editor);
+    StartWork(editor);
     pDocument->SetTool(Geometry::OrientationPointsTool);
     History::HistoryStack& history = *History::HistoryStack::Instance();
     history.Clear();
@@ -86,7 +80,7 @@ TEST_F(PickingTest, TheRightButtonPlacesAPointAndTheLeftOneMovesIt)
 TEST_F(PickingTest, OutlinesArePickedBesideTheModelToo)
 {
     Editor editor;
-    Start(editor);
+    StartWork(editor);
     const Geometry::GeometryParameters& state = pDocument->parameters;
     const QPoint corners[] = {{40, 60}, {500, 90}, {450, 400}};
     pDocument->SetTool(Geometry::ViewPointTool);
@@ -113,7 +107,7 @@ TEST_F(PickingTest, OutlinesArePickedBesideTheModelToo)
 TEST_F(PickingTest, TabLeavesAViewThatHasNoUseForIt)
 {
     Editor editor;
-    Start(editor);
+    StartWork(editor);
     editor.panel.activateWindow();
     pView->setFocus();
     ASSERT_TRUE(Fixtures::WaitFor([&] { return pView->hasFocus(); }));
@@ -163,7 +157,7 @@ TEST_F(PickingTest, EveryViewOfEveryLayoutPicksWhatItShowsOfAPatient)
     Replace(L"upper.stl", upper);
     Replace(L"lower.STL", lower);
     Editor editor;
-    Start(editor);
+    StartWork(editor);
     pDocument->SetTool(Geometry::OrientationPointsTool);
     auto& points = pDocument->parameters.vOrientationPoints;
     auto* pViews = Controller::ViewsController::GetInstance();
