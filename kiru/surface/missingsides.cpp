@@ -88,7 +88,7 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
     // In millimetres. Half of a tooth ends in a longer border than a few rags do, or the side of a whole one.
     constexpr float OnCrown = 1, LongestRag = 9, LongestSide = 17, CloseToTeeth = 2;
     // A tooth that has lost its cusps isn't known as one, but its neighbours are.
-    constexpr float BesideCrown = 2.5f, NearTeeth = 5;
+    constexpr float BesideCrown = 1.8f, NearTeeth = 5;
     const float fLongest =
         IsTrimmedToTeeth(vertices, borders, crowns, CloseToTeeth) ? LongestSide : LongestRag;
     const float fBesideCrown = IsTrimmedToTeeth(vertices, borders, crowns, NearTeeth) ? OnCrown : BesideCrown;
