@@ -169,8 +169,8 @@ std::vector<Cusp> FindCusps(const Relief& relief, const Mesh::VertexCells& cells
 /// Bare necks may be as straight as the walls of plaster, but belong to teeth.
 void TakeWalls(Relief& relief, const PlasterBlock& block)
 {
-    // In square millimetres. The edges of true walls pass for teeth as well, but have less.
-    constexpr float MostOfTeeth = 500;
+    // Of the walls. The edges of true ones pass for teeth as well, but have less.
+    constexpr float MostOfTeeth = 0.18f;
     const Vector& toRoots = block.GetWayToFloor();
     const std::vector<uint8_t> onCrowns =
         FindSamplesOfCrowns(relief, FindBitingCusps(relief.cusps, toRoots), toRoots);
@@ -180,10 +180,12 @@ void TakeWalls(Relief& relief, const PlasterBlock& block)
         for (size_t i = begin; i < end; ++i)
             inWalls[i] = block.Contains(samples.places[i], samples.normals[i]);
     });
-    float fTeeth = 0;
-    for (size_t i = 0; i < inWalls.size(); ++i)
+    float fWalls = 0, fTeeth = 0;
+    for (size_t i = 0; i < inWalls.size(); ++i) {
+        fWalls += inWalls[i] ? samples.areas[i] : 0;
         fTeeth += onCrowns[i] && inWalls[i] ? samples.areas[i] : 0;
-    if (fTeeth > MostOfTeeth)
+    }
+    if (fTeeth > MostOfTeeth * fWalls)
         return;
     relief.block = block;
     for (size_t i = 0; i < inWalls.size(); ++i)

@@ -237,8 +237,8 @@ bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const MarkedTooth> te
 
 bool HasWidthOnGum(const MarkedTooth& tooth)
 {
-    // In millimetres below the middle of the crown. Teeth touch in its upper half.
-    constexpr float Lowest = 0.5f;
+    // In millimetres below the middle of the crown. Some teeth touch, or are widest, a little below it.
+    constexpr float Lowest = 1.2f;
     const std::vector<Point>& points = tooth.anatomical;
     if (points.empty())
         return false;
