@@ -629,6 +629,10 @@ Triangles after: %2</source>
         <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
         <translation>الفكان مائلان على قاعدتيهما. أدرهما في الخطوة %2: %1. ثم أعد إنشاء قاعدتيهما.</translation>
     </message>
+    <message>
+        <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>في مسح &quot;%1&quot; شيء يبرز %2 مم عن الأسنان، مثل الخد أو اللسان. اقطعه من المسح، أو امسح الفك من جديد.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -629,6 +629,10 @@ Trojúhelníků potom: %2</translation>
         <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
         <translation>Obě čelisti stojí na podstavcích šikmo. Otočte je v kroku %2: %1. Poté vytvořte jejich podstavce znovu.</translation>
     </message>
+    <message>
+        <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Ve skenu „%1“ něco přesahuje zuby o %2 mm, například tvář nebo jazyk. Odřízněte to ze skenu, nebo čelist naskenujte znovu.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -629,6 +629,10 @@ Trekanter efter: %2</translation>
         <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
         <translation>Begge kæber står skævt på deres sokler. Drej dem i trin %2: %1. Lav derefter deres sokler på ny.</translation>
     </message>
+    <message>
+        <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>I scanningen af »%1« rager noget %2 mm ud over tænderne, for eksempel kind eller tunge. Skær det af scanningen, eller scan kæben igen.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

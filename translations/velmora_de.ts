@@ -629,6 +629,10 @@ Dreiecke nachher: %2</translation>
         <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
         <translation>Beide Kiefer stehen schief auf ihren Sockeln. Drehen Sie sie in Schritt %2 so: %1. Erstellen Sie danach ihre Sockel neu.</translation>
     </message>
+    <message>
+        <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Im Scan von „%1“ ragt etwas %2 mm über die Zähne hinaus, etwa Wange oder Zunge. Schneiden Sie es vom Scan ab, oder scannen Sie den Kiefer neu.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

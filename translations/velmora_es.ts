@@ -629,6 +629,10 @@ Triángulos después: %2</translation>
         <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
         <translation>Ambos maxilares están torcidos sobre sus bases. Gírelos en el paso %2: %1. Después, cree de nuevo sus bases.</translation>
     </message>
+    <message>
+        <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>En el escaneo de «%1» algo sobresale %2 mm de los dientes, como la mejilla o la lengua. Recórtelo del escaneo o vuelva a escanear el maxilar.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -629,6 +629,10 @@ Triangles après : %2</translation>
         <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
         <translation>Les deux mâchoires sont de travers sur leurs socles. Tournez-les à l&apos;étape %2 : %1. Refaites ensuite leurs socles.</translation>
     </message>
+    <message>
+        <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Dans le scan de « %1 », quelque chose dépasse les dents de %2 mm, par exemple la joue ou la langue. Coupez-le du scan ou scannez à nouveau la mâchoire.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -629,6 +629,10 @@ Triangoli dopo: %2</translation>
         <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
         <translation>Entrambe le arcate sono storte sulle loro basi. Le ruoti nel passo %2: %1. Poi ne crei di nuovo le basi.</translation>
     </message>
+    <message>
+        <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Nella scansione di «%1» qualcosa sporge di %2 mm oltre i denti, ad esempio guancia o lingua. Lo tagli dalla scansione o scansioni di nuovo l’arcata.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -629,6 +629,10 @@ Trójkąty po: %2</translation>
         <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
         <translation>Obie szczęki stoją krzywo na swoich bazach. Obróć je w kroku %2: %1. Następnie utwórz ich bazy na nowo.</translation>
     </message>
+    <message>
+        <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>W skanie „%1” coś wystaje %2 mm ponad zęby, na przykład policzek lub język. Odetnij to od skanu albo zeskanuj szczękę ponownie.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

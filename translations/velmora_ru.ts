@@ -629,6 +629,10 @@ Triangles after: %2</source>
         <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
         <translation>Обе челюсти стоят на цоколях криво. Поверните их на шаге %2: %1. Затем создайте их цоколи заново.</translation>
     </message>
+    <message>
+        <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>В скане «%1» что-то выступает на %2 мм за зубы, например щека или язык. Отрежьте это от скана или отсканируйте челюсть заново.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

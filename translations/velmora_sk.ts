@@ -629,6 +629,10 @@ Trojuholníkov potom: %2</translation>
         <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
         <translation>Obe čeľuste stoja na podstavcoch šikmo. Otočte ich v kroku %2: %1. Potom vytvorte ich podstavce znova.</translation>
     </message>
+    <message>
+        <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>V skene „%1“ niečo presahuje zuby o %2 mm, napríklad líce alebo jazyk. Odrežte to zo skenu alebo čeľusť naskenujte znova.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

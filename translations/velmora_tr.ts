@@ -629,6 +629,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
         <translation>İki çene de tabanında çarpık duruyor. %2. adımda döndürün: %1. Ardından tabanlarını yeniden oluşturun.</translation>
     </message>
+    <message>
+        <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>&quot;%1&quot; taramasında yanak veya dil gibi bir şey dişlerin %2 mm ötesine çıkıyor. Bunu taramadan kesin ya da çeneyi yeniden tarayın.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

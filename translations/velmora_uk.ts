@@ -629,6 +629,10 @@ Triangles after: %2</source>
         <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
         <translation>Обидві щелепи стоять на цоколях криво. Поверніть їх на кроці %2: %1. Потім створіть їхні цоколі заново.</translation>
     </message>
+    <message>
+        <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>У скані «%1» щось виступає на %2 мм за зуби, наприклад щока або язик. Відріжте це від скану або відскануйте щелепу заново.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

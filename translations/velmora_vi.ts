@@ -629,6 +629,10 @@ Số tam giác sau: %2</translation>
         <source>Both jaws stand askew on their bases: turn them by %1 in step %2, and make their bases anew.</source>
         <translation>Cả hai hàm đứng lệch trên đế của chúng. Hãy xoay ở bước %2: %1. Sau đó tạo lại đế của chúng.</translation>
     </message>
+    <message>
+        <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Trong bản quét &quot;%1&quot; có phần nhô ra %2 mm so với răng, chẳng hạn như má hoặc lưỡi. Hãy cắt phần đó khỏi bản quét hoặc quét lại hàm.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -116,6 +116,33 @@ bool WouldTeethBreakOff(const ScanRecord& scan, const GeometryObject& model)
     return std::ranges::count(FindPlacesNear(end.places, GetCrowns(scan), BelowCrown), true) > 0;
 }
 
+/// What of the scan stands higher than any tooth, such as cheek or tongue, in the user's words. Empty when
+/// there is none.
+QString DescribeTower(const GeometryObject& scan, const GeometryObject& model)
+{
+    // In millimetres. Gum behind the last molars stands out by up to 10 mm.
+    constexpr float Highest = 11;
+    // Of the cusps. A few may be the edge of what stands there.
+    constexpr size_t Few = 10;
+    const Math::Vector toRoots = GetWayToRoots(scan);
+    std::vector<float> heights;
+    for (const Cusp& cusp : FindBitingCusps(scan.GetRelief().cusps, toRoots))
+        heights.push_back(-toRoots.Dot(cusp.place));
+    if (heights.empty())
+        return {};
+    const auto tip = heights.end() - 1 - static_cast<std::ptrdiff_t>(heights.size() / Few);
+    std::ranges::nth_element(heights, tip);
+    const float fAbove =
+        std::max(-toRoots.Dot(model.boundBox.ptMin), -toRoots.Dot(model.boundBox.ptMax)) - *tip;
+    if (fAbove < Highest)
+        return {};
+    return Say(QT_TRANSLATE_NOOP("Geometry", "Something in the scan of \"%1\" stands out %2 mm beyond the "
+                                             "teeth, such as cheek or tongue. Cut it off the scan, or scan "
+                                             "the jaw anew."),
+               model)
+        .arg(QLocale().toString(fAbove, 'f', 0));
+}
+
 } // namespace
 
 std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
@@ -218,10 +245,13 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
 
 QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& model, const ModelLimits& limits)
 {
-    return Describe(LookAtModel(GetScanRecord(scan.GetRelief(), scan.IsUpperJawObject()), model.vecVertices,
-                                model.vecFaces, limits),
-                    model) +
-           DescribeHolesInTeeth(scan);
+    QStringList lines = Describe(LookAtModel(GetScanRecord(scan.GetRelief(), scan.IsUpperJawObject()),
+                                             model.vecVertices, model.vecFaces, limits),
+                                 model) +
+                        DescribeHolesInTeeth(scan);
+    if (const QString tower = DescribeTower(scan, model); !tower.isEmpty())
+        lines << tower;
+    return lines;
 }
 
 QStringList DescribePrintFaults(const GeometryObject& model)

@@ -50,6 +50,22 @@ TEST_F(ModelLookTest, TeethThatHangByAThinSkinAreTold)
     EXPECT_TRUE(describe().join('\n').contains("break off")) << qPrintable(describe().join('\n'));
 }
 
+TEST_F(ModelLookTest, WhatStandsFarAboveTheTeethIsTold)
+{
+    for (const int nType : {Lower, Upper}) {
+        const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+        Fixtures::Surface surface = (nType == Upper ? teeth.upper : teeth.lower).surface;
+        const GeometryObject& scan = *AddObject(surface, nType);
+        for (const float fHeight : {0.0f, 6.0f, 15.0f}) {
+            surface.points[0].z =
+                nType == Upper ? scan.boundBox.ptMin.z - fHeight : scan.boundBox.ptMax.z + fHeight;
+            const GeometryObject& model = *AddObject(surface, nType);
+            EXPECT_EQ(DescribeFaults(scan, model).join("").contains("cheek"), fHeight > 10)
+                << nType << " " << fHeight;
+        }
+    }
+}
+
 TEST_F(ModelLookTest, AHoleThatCanOnlyBeClosedFlatIsTold)
 {
     // Around the highest place of each tooth, as the brush cuts it.
