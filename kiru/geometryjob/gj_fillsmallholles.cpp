@@ -79,10 +79,15 @@ void LeaveTeethOpen(GeometryObject& scan)
 bool TakeOffPlaster(GeometryObject& model, GeometryObject& source)
 {
     const auto& block = source.GetRelief().block;
-    return block &&
-           (!IsSolid(model.vecVertices, model.vecFaces) ||
-            block->IsStepped(model.vecVertices, model.vecFaces)) &&
-           !IsHollow(source) && OpenBelow(model);
+    if (!block ||
+        (IsSolid(model.vecVertices, model.vecFaces) &&
+         !block->IsStepped(model.vecVertices, model.vecFaces)) ||
+        IsHollow(source) || !OpenBelow(model))
+        return false;
+    // The border that this leaves runs close to teeth of which nothing is missing.
+    const bool bUpper = source.IsUpperJawObject();
+    model.GetRelief().holesInTeeth[bUpper].Get([&] { return FindHolesInTeeth(source); });
+    return true;
 }
 
 } // namespace

@@ -4,6 +4,7 @@
 #include "kiru/geometryjob/gj_contourselect.h"
 #include "kiru/geometryjob/gj_fillsmallholles.h"
 #include "kiru/geometryjob/gj_smoothedges.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "tests/geometryjob/jobfixture.h"
 #include "tests/support/fixtures/plaster.h"
@@ -306,7 +307,7 @@ TEST_F(JobTest, PlasterThatStandsOnAPlateOrIsOpenBelowGetsItsFormFromTheGumOn)
         SCOPED_TRACE(pForm);
         Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
         const float fGum = std::ranges::max(jaw.surface.points, {}, &Math::Point::z).z;
-        Fixtures::CastInPlaster(jaw, QString(pForm).split(',') << "triangles=1");
+        Fixtures::CastInPlaster(jaw, QString(pForm).split(',') << "triangles=0.5");
         document.ClearContent();
         GeometryObject* pJaw = AddObject(jaw.surface, Upper);
         GJ_FillSmallHolles job(&document);
@@ -318,6 +319,18 @@ TEST_F(JobTest, PlasterThatStandsOnAPlateOrIsOpenBelowGetsItsFormFromTheGumOn)
         else
             EXPECT_LT(result.boundBox.ptMax.z, fGum + 5);
     }
+}
+
+TEST_F(JobTest, TeethStayWholeWhenThePlasterCloseToThemGoes)
+{
+    Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("031_lower");
+    if (jaw.surface.faces.empty())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    Fixtures::CastInPlaster(jaw, {"horseshoe", "open"});
+    AddObject(jaw.surface, Lower);
+    GJ_FillSmallHolles job(&document);
+    job.Run(&progress, L"");
+    EXPECT_EQ(DescribeHolesInTeeth(*document.vObjects.front()).join("").toStdString(), "");
 }
 
 TEST_F(UpkeepJobsTest, HolesOfTheSelectedObject)
