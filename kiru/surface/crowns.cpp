@@ -166,8 +166,8 @@ std::vector<Cusp> FindCusps(const Relief& relief, const Mesh::VertexCells& cells
     return cusps;
 }
 
-/// Bare necks may be as straight as the walls of plaster, but belong to teeth.
-void TakeWalls(Relief& relief, const PlasterBlock& block)
+/// Bare necks may be as straight as the walls of plaster, but belong to teeth. False when these are some.
+bool TakeWalls(Relief& relief, const PlasterBlock& block)
 {
     // Of the walls. The edges of true ones pass for teeth as well, but have less.
     constexpr float MostOfTeeth = 0.18f;
@@ -186,10 +186,11 @@ void TakeWalls(Relief& relief, const PlasterBlock& block)
         fTeeth += onCrowns[i] && inWalls[i] ? samples.areas[i] : 0;
     }
     if (fTeeth > MostOfTeeth * fWalls)
-        return;
+        return false;
     relief.block = block;
     for (size_t i = 0; i < inWalls.size(); ++i)
         relief.bends[i].bInWall = inWalls[i] != 0;
+    return true;
 }
 
 /// In millimetres. No tooth stands farther beyond the biting plane.
@@ -383,10 +384,8 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
         });
     });
     relief.cusps = FindCusps(relief, cells);
-    if (block) {
-        TakeWalls(relief, *block);
+    if (block && TakeWalls(relief, *block))
         relief.cusps = FindCusps(relief, cells);
-    }
     relief.box = GetBoxOfTeeth(vertices, faces, parts, relief.cusps);
     return relief;
 }

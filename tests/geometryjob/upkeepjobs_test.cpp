@@ -307,7 +307,7 @@ TEST_F(JobTest, PlasterThatStandsOnAPlateOrIsOpenBelowGetsItsFormFromTheGumOn)
         SCOPED_TRACE(pForm);
         Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
         const float fGum = std::ranges::max(jaw.surface.points, {}, &Math::Point::z).z;
-        Fixtures::CastInPlaster(jaw, QString(pForm).split(',') << "triangles=0.5");
+        Fixtures::CastInPlaster(jaw, QString(pForm).split(',') << "triangles=1");
         document.ClearContent();
         GeometryObject* pJaw = AddObject(jaw.surface, Upper);
         GJ_FillSmallHolles job(&document);

@@ -1,6 +1,5 @@
 #include "kiru/surface/repair/unitesolids.h"
 
-#include "kiru/math/boundingbox.h"
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
