@@ -178,11 +178,15 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
     return holes;
 }
 
+const std::vector<RoundHole>& GetHolesInTeeth(const GeometryObject& scan)
+{
+    return scan.GetRelief().holesInTeeth[scan.IsUpperJawObject()].Get([&] { return FindHolesInTeeth(scan); });
+}
+
 QStringList DescribeHolesInTeeth(const GeometryObject& scan)
 {
     QStringList lines;
-    for (const RoundHole& hole :
-         scan.GetRelief().holesInTeeth[scan.IsUpperJawObject()].Get([&] { return FindHolesInTeeth(scan); }))
+    for (const RoundHole& hole : GetHolesInTeeth(scan))
         lines << Say(
             hole.middle.x > 0
                 ? QT_TRANSLATE_NOOP("Geometry",

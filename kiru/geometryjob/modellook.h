@@ -12,6 +12,8 @@ class GeometryObject;
 
 /// Holes in crowns that can only be closed flat: the scanner saw nothing there, or a hand has cut them.
 std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan);
+/// As the relief keeps them: their rims may be numbered as in the scan before.
+const std::vector<RoundHole>& GetHolesInTeeth(const GeometryObject& scan);
 /// In the user's words, a line for each side of the scan that has one.
 QStringList DescribeHolesInTeeth(const GeometryObject& scan);
 

@@ -356,28 +356,23 @@ QString DescribeHoles(const Geometry::Geometry& document, const Jaw& jaw)
     constexpr double OnTooth = 6;
     QStringList lines;
     std::vector<uint32_t> teeth;
-    std::map<const GeometryObject*, std::vector<Geometry::RoundHole>> holes;
     for (const uint32_t nSlot : jaw.teeth) {
         const GeometryObject* pScan = document.GetToothObjectByIndex(nSlot);
         if (pScan->IsTooth())
             continue;
-        const auto [scan, bNew] = holes.try_emplace(pScan);
-        if (const QStringList told = bNew ? Geometry::DescribeHolesInTeeth(*pScan) : QStringList();
-            !told.isEmpty()) {
-            lines << told;
-            scan->second = Geometry::FindHolesInTeeth(*pScan);
-        }
+        lines << Geometry::DescribeHolesInTeeth(*pScan);
         const ToothBracket& bracket = *document.GetBrackets().GetToothBracket(nSlot);
         Point middle;
         for (uint32_t i = 0; i < 4; ++i)
             middle += bracket.GetToothMeasurementPoint(i) * 0.25f;
-        if (std::ranges::any_of(scan->second, [&](const Geometry::RoundHole& hole) {
+        if (std::ranges::any_of(Geometry::GetHolesInTeeth(*pScan), [&](const Geometry::RoundHole& hole) {
                 return hole.middle.Distance(middle) < OnTooth;
             }))
             teeth.push_back(nSlot);
     }
     if (teeth.empty())
         return {};
+    lines.removeDuplicates();
     lines << Texts::tr("Please check these teeth: %1.").arg(Brackets::ListTeeth(teeth));
     return lines.join(' ');
 }
