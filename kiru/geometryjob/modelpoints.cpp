@@ -129,8 +129,10 @@ std::vector<Math::GeometryObjectPoint> ProposeFormPoints(const GeometryObject& o
     if (!ends || !ends->widest[0].value || !ends->widest[1].value)
         return {};
     const auto &left = *ends->widest[0].value, &right = *ends->widest[1].value;
+    // In millimetres. The last molar of a quadrant lies between its ends, and says nothing of the way back.
+    constexpr float LeastWay = 8;
     const Point middle = (left.ptPosition + right.ptPosition) / 2;
-    auto crest = FindCrest(object, middle.x, middle.y);
+    auto crest = FindCrest(object, middle.x, middle.y - LeastWay);
     if (!crest)
         crest = FindCrest(object, middle.x, object.boundBox.ptMax.y);
     if (!crest)

@@ -57,15 +57,16 @@ TEST(ModelPoints, TheRedPlaneSparesTheLastToothWhereTheOtherSideIsShorter)
     planes = {};
 }
 
-TEST(ModelPoints, AQuadrantEndsBehindItsLastToothOnBothSides)
+TEST(ModelPoints, AQuadrantEndsBehindItsLastToothOnBothSidesAndBeginsInFrontOfIt)
 {
     constexpr float Inner = 14, Middle = 22;
     Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     const float yLast = GetEndOfTeeth(teeth.upper);
     Fixtures::Surface& quadrant = teeth.upper.surface;
     std::erase_if(quadrant.faces, [&](const auto& face) { return quadrant.points[face[0]].x < Inner; });
+    // As often, the last molar stands out farthest.
     for (Math::Point& p : quadrant.points)
-        p.x -= Middle;
+        p += Math::Vector(-Middle, 0, -p.y / 6);
     Geometry document(nullptr);
     const GeometryObject& jaw = *AddSurface(document, quadrant, 0);
     CalculateIntraoralPoints(document);
@@ -73,6 +74,7 @@ TEST(ModelPoints, AQuadrantEndsBehindItsLastToothOnBothSides)
     ASSERT_EQ(jaw.parameters.objectPoints.size(), 3u);
     for (int i = 0; i < 2; ++i)
         EXPECT_GT(jaw.parameters.objectPoints[i].ptPosition.y, yLast - 5) << i;
+    EXPECT_LT(jaw.parameters.objectPoints[2].ptPosition.y, yLast - 5) << "the way to the back begins here";
 }
 
 TEST(ModelPoints, OpenIsWhatLacksASideWhereverThatLies)
