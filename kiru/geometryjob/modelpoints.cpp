@@ -10,6 +10,7 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/lastlook.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/solidcolumns.h"
 #include "kiru/utils/parallel.h"
@@ -215,40 +216,47 @@ std::optional<float> FindFloor(const SolidColumns& columns, float fHighest)
     return floor;
 }
 
-/// The deepest place that a cut at this height would make a hole of, though it lies at the flanks or below
-/// the teeth: a groove beside the rim of a plaster model.
-std::optional<float> FindPit(const SolidColumns& columns, float fCut)
+/// The deepest place of the pits that a cut at this height would make holes of, however narrow they are: a
+/// groove beside the rim of a plaster model, or the fold beside a last molar. What of one lies beyond the cut
+/// looks to the teeth, and hangs together with nothing else there.
+std::optional<float> FindPit(const GeometryObject& model, float fUp, float fCut)
 {
-    const int nColumns = columns.GetColumnCount(), nRows = columns.GetRowCount();
-    const auto getPlace = [nRows](int i, int j) { return static_cast<size_t>(i) * nRows + j; };
-    std::vector<float> heights(getPlace(nColumns, 0));
-    for (int i = 0; i < nColumns; ++i) {
-        for (int j = 0; j < nRows; ++j) {
-            const auto air = columns.GetColumn(i, j).air;
-            const auto first = std::find_if(air.begin() + !air.empty(), air.end(), [](const auto& stretch) {
-                return stretch.nCavity == SolidColumns::Outside;
-            });
-            heights[getPlace(i, j)] = first == air.end() ? -FLT_MAX : first->fFrom;
-        }
+    const auto getHeight = [&](uint32_t v) { return fUp * model.vecVertices[v].ptPosition.z; };
+    const auto getLowest = [&](const Face& face) {
+        return *std::ranges::min_element(face.nVertices, {}, getHeight);
+    };
+    // A cavity isn't one.
+    const auto base = std::ranges::min_element(model.vecFaces, {},
+                                               [&](const Face& face) { return getHeight(getLowest(face)); });
+    const std::vector<bool> outside = GetPartOfFace(model.vecFaces, model.GetVertexCount(),
+                                                    static_cast<uint32_t>(base - model.vecFaces.begin()));
+    std::vector<Face> beyond;
+    std::vector<float> areas;
+    for (size_t f = 0; f < outside.size(); ++f) {
+        Face face = model.vecFaces[f];
+        const uint32_t nLowest = getLowest(face);
+        if (!outside[f] || getHeight(nLowest) >= fCut)
+            continue;
+        const auto [a, b, c] = face.nVertices;
+        const Point& corner = model.vecVertices[a].ptPosition;
+        areas.push_back(
+            -fUp *
+            (model.vecVertices[b].ptPosition - corner).Cross(model.vecVertices[c].ptPosition - corner).z);
+        // What meets on this side of the cut is parted by it.
+        std::ranges::replace_if(
+            face.nVertices, [&](uint32_t v) { return getHeight(v) >= fCut; }, nLowest);
+        beyond.push_back(face);
     }
-    // What is open to the side isn't one. At the corner of the grid there is only air.
-    std::vector<std::pair<int, int>> open{{0, 0}};
-    while (!open.empty()) {
-        const auto [x, y] = open.back();
-        open.pop_back();
-        for (int i = std::max(x - 1, 0); i <= std::min(x + 1, nColumns - 1); ++i) {
-            for (int j = std::max(y - 1, 0); j <= std::min(y + 1, nRows - 1); ++j) {
-                if (float& fHeight = heights[getPlace(i, j)]; fHeight < fCut) {
-                    fHeight = FLT_MAX;
-                    open.emplace_back(i, j);
-                }
-            }
-        }
+    const std::vector<uint32_t> parts = NumberParts(beyond, model.GetVertexCount());
+    std::vector<float> upwards(beyond.size());
+    for (size_t i = 0; i < beyond.size(); ++i)
+        upwards[parts[i]] += areas[i];
+    std::optional<float> deepest;
+    for (size_t i = 0; i < beyond.size(); ++i) {
+        if (upwards[parts[i]] > 0)
+            deepest = std::min(deepest.value_or(fCut), getHeight(getLowest(beyond[i])));
     }
-    // A hole that is there already has no depth.
-    std::ranges::replace(heights, -FLT_MAX, FLT_MAX);
-    const float fDeepest = std::ranges::min(heights);
-    return fDeepest < fCut ? std::optional(fDeepest) : std::nullopt;
+    return deepest;
 }
 
 /// How far the crowns reach towards the base, upwards from it.
@@ -289,8 +297,11 @@ std::optional<Point> FindPointOfBase(GeometryObject& object, const Point& centre
     constexpr float Near = 2;
     if (GetHeightOfCrowns(FindCuspsOfScan(object), fUp) < fHeight + Near)
         fHeight = std::min(fHeight, GetHeightOfCrowns(object.GetRelief().cusps, fUp));
-    if (const auto pit = FindPit(columns, fHeight - BasePlaneBehindPoint))
-        fHeight = *pit + ThinnerFloor;
+    // What is open to the side above a thin floor may still end in a pit.
+    for (const float fBehind : {ThinnerFloor, BasePlaneBehindPoint}) {
+        if (const auto pit = FindPit(object, fUp, fHeight - fBehind))
+            fHeight = *pit + ThinnerFloor;
+    }
     nearest.value->z = fHeight * fUp;
     return nearest.value;
 }

@@ -1,12 +1,11 @@
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/geometryjobplanecut.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "tests/geometryjob/jobfixture.h"
 #include "tests/support/fixtures/teeth.h"
 #include "tests/support/objects.h"
-
-#include <tuple>
 
 namespace Kiru::Geometry
 {
@@ -120,40 +119,39 @@ TEST(ModelPoints, TheRedPlaneSparesARidgeWithoutTeethWhereTheOtherJawIsShorter)
 
 TEST(ModelPoints, TheBasePlaneLeavesNoHoleInAGrooveBesideTheRim)
 {
-    constexpr float Middle = 30, Groove = 8, Rim = 32, Roof = 20;
-    // Teeth may lean over it, so that only its ends are seen from above.
-    for (const auto& [bClosed, fEnds, bCovered] :
-         {std::tuple(true, Groove, false), {true, Roof - 1, true}, {false, Groove, false}}) {
-        Fixtures::Surface model = Fixtures::Box({-27, 3, 0}, {27, 47, Middle});
-        const auto add = [&model](float x0, float y0, float x1, float y1, float z) {
-            model = Join(model, Fixtures::Box({x0, y0, 0}, {x1, y1, z}));
-        };
-        for (const float fSide : {-1.0f, 1.0f}) {
-            add(fSide * 28 - 1.5f, 0.5f, fSide * 28 + 1.5f, 49.5f, Groove);
-            add(fSide * 29.5f - 0.5f, 0, fSide * 29.5f + 0.5f, 50, Rim);
-            if (bCovered)
-                model =
-                    Join(model, Fixtures::Box({fSide * 28 - 1.5f, 3, Roof}, {fSide * 28 + 1.5f, 47, Middle}));
-        }
-        add(-29.5f, 0.5f, 29.5f, 3.5f, fEnds);
-        add(-29.7f, 0, 29.7f, 1, Rim);
-        add(-29.5f, 46.5f, 29.5f, 49.5f, fEnds);
-        if (bClosed)
-            add(-29.7f, 49, 29.7f, 50, Rim);
+    constexpr float Middle = 30, Groove = 8, Rim = 32, Roof = 20, Beyond = 60;
+    struct Shape {
+        float fWidth;
+        /// What is open to the side may go.
+        bool bOpenBehind;
+        /// Teeth may lean over it, so that only its ends are seen from above.
+        bool bCovered;
+    };
+    for (const auto& [fWidth, bOpenBehind, bCovered] :
+         {Shape{2, false, false}, {0.1f, false, false}, {2, false, true}, {2, true, false}}) {
         Geometry document(nullptr);
+        const GeometryJobPlaneCut job(&document, true, true, true);
+        GeometryObjectRef pModel = MakeObject(Fixtures::Box({-30, 0, 0}, {30, 50, Rim}));
+        const auto cutOut = [&](const Math::Point& from, const Math::Point& to) {
+            pModel = job.Subtract(*pModel, *MakeObject(Fixtures::Box(from, to)));
+        };
+        cutOut({-25, 5, Middle}, {25, 45, Beyond});
+        for (const float x : {-29.3f, 27.3f}) {
+            cutOut({x, 2, Groove}, {x + fWidth, 3, Beyond});
+            cutOut({x, 2, Groove}, {x + fWidth, bOpenBehind ? Beyond : 48, bCovered ? Roof : Beyond});
+        }
         // Its edges are no teeth of the scan.
-        SetOrigin(*AddSurface(document, model, 0x10000), BaseWork(),
+        SetOrigin(*AddObject(document, 0x10000, GetSurface(*pModel)), BaseWork(),
                   MakeObject(Fixtures::Box({-27, 3, 0}, {27, 47, Middle})));
         Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
         planes = {};
         CalculatePlaneCutPoints(document);
         ASSERT_TRUE(planes.ptLower);
         const float fPlane = planes.ptLower->z - BasePlaneBehindPoint;
-        // What is open to the side may go.
-        if (bClosed)
-            EXPECT_NEAR(fPlane, Groove - 1.5f, 0.01f);
-        else
+        if (bOpenBehind)
             EXPECT_GT(fPlane, Groove);
+        else
+            EXPECT_NEAR(fPlane, Groove - 1.5f, 0.01f) << fWidth;
         planes = {};
     }
 }
