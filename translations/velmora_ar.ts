@@ -633,6 +633,14 @@ Triangles after: %2</source>
         <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
         <translation>في مسح &quot;%1&quot; شيء يبرز %2 مم عن الأسنان، مثل الخد أو اللسان. اقطعه من المسح، أو امسح الفك من جديد.</translation>
     </message>
+    <message>
+        <source>Both jaws have the same scan. Please load the right one for each of them.</source>
+        <translation>للفكّين المسح نفسه. يُرجى تحميل المسح الصحيح لكل فك.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
+        <translation>في &quot;%1&quot; تجويف لا يصل إليه أي ثقب. ضع ثقبًا تحته، واجعله عميقًا بما يكفي.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -633,6 +633,14 @@ Trojúhelníků potom: %2</translation>
         <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Ve skenu „%1“ něco přesahuje zuby o %2 mm, například tvář nebo jazyk. Odřízněte to ze skenu, nebo čelist naskenujte znovu.</translation>
     </message>
+    <message>
+        <source>Both jaws have the same scan. Please load the right one for each of them.</source>
+        <translation>Obě čelisti mají stejný sken. Načtěte prosím pro každou z nich ten správný.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
+        <translation>„%1“ má dutinu, ke které nevede žádný otvor. Umístěte otvor pod ni a udělejte ho dost hluboký.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -633,6 +633,14 @@ Trekanter efter: %2</translation>
         <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
         <translation>I scanningen af »%1« rager noget %2 mm ud over tænderne, for eksempel kind eller tunge. Skær det af scanningen, eller scan kæben igen.</translation>
     </message>
+    <message>
+        <source>Both jaws have the same scan. Please load the right one for each of them.</source>
+        <translation>Begge kæber har den samme scanning. Indlæs den rigtige for hver af dem.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
+        <translation>»%1« har et hulrum, som intet hul når. Placer et under det, og gør det dybt nok.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -633,6 +633,14 @@ Dreiecke nachher: %2</translation>
         <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Im Scan von „%1“ ragt etwas %2 mm über die Zähne hinaus, etwa Wange oder Zunge. Schneiden Sie es vom Scan ab, oder scannen Sie den Kiefer neu.</translation>
     </message>
+    <message>
+        <source>Both jaws have the same scan. Please load the right one for each of them.</source>
+        <translation>Beide Kiefer haben denselben Scan. Bitte laden Sie für jeden den richtigen.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
+        <translation>„%1“ hat einen Hohlraum, den kein Loch erreicht. Setzen Sie eines darunter, und machen Sie es tief genug.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

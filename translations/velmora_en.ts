@@ -633,6 +633,14 @@ Triangles after: %2</translation>
         <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</translation>
     </message>
+    <message>
+        <source>Both jaws have the same scan. Please load the right one for each of them.</source>
+        <translation>Both jaws have the same scan. Please load the right one for each of them.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
+        <translation>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -633,6 +633,14 @@ Triángulos después: %2</translation>
         <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
         <translation>En el escaneo de «%1» algo sobresale %2 mm de los dientes, como la mejilla o la lengua. Recórtelo del escaneo o vuelva a escanear el maxilar.</translation>
     </message>
+    <message>
+        <source>Both jaws have the same scan. Please load the right one for each of them.</source>
+        <translation>Ambos maxilares tienen el mismo escaneo. Cargue el correcto para cada uno.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
+        <translation>«%1» tiene una cavidad a la que no llega ningún orificio. Coloque uno debajo de ella y hágalo lo bastante profundo.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

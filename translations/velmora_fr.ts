@@ -633,6 +633,14 @@ Triangles après : %2</translation>
         <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Dans le scan de « %1 », quelque chose dépasse les dents de %2 mm, par exemple la joue ou la langue. Coupez-le du scan ou scannez à nouveau la mâchoire.</translation>
     </message>
+    <message>
+        <source>Both jaws have the same scan. Please load the right one for each of them.</source>
+        <translation>Les deux mâchoires ont le même scan. Veuillez charger le bon pour chacune.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
+        <translation>« %1 » a une cavité qu&apos;aucun trou n&apos;atteint. Placez-en un en dessous, et faites-le assez profond.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -633,6 +633,14 @@ Triangoli dopo: %2</translation>
         <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Nella scansione di «%1» qualcosa sporge di %2 mm oltre i denti, ad esempio guancia o lingua. Lo tagli dalla scansione o scansioni di nuovo l’arcata.</translation>
     </message>
+    <message>
+        <source>Both jaws have the same scan. Please load the right one for each of them.</source>
+        <translation>Entrambe le arcate hanno la stessa scansione. Carichi quella giusta per ciascuna.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
+        <translation>«%1» ha una cavità che nessun foro raggiunge. Ne collochi uno sotto di essa, e lo faccia abbastanza profondo.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

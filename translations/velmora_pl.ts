@@ -633,6 +633,14 @@ Trójkąty po: %2</translation>
         <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
         <translation>W skanie „%1” coś wystaje %2 mm ponad zęby, na przykład policzek lub język. Odetnij to od skanu albo zeskanuj szczękę ponownie.</translation>
     </message>
+    <message>
+        <source>Both jaws have the same scan. Please load the right one for each of them.</source>
+        <translation>Obie szczęki mają ten sam skan. Wczytaj właściwy dla każdej z nich.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
+        <translation>„%1” ma pustą przestrzeń, do której nie dochodzi żaden otwór. Umieść otwór pod nią i zrób go dostatecznie głęboki.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -633,6 +633,14 @@ Triangles after: %2</source>
         <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
         <translation>В скане «%1» что-то выступает на %2 мм за зубы, например щека или язык. Отрежьте это от скана или отсканируйте челюсть заново.</translation>
     </message>
+    <message>
+        <source>Both jaws have the same scan. Please load the right one for each of them.</source>
+        <translation>У обеих челюстей один и тот же скан. Загрузите для каждой правильный.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
+        <translation>В модели «%1» есть полость, до которой не доходит ни одно отверстие. Поместите отверстие под ней и сделайте его достаточно глубоким.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

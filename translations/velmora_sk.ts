@@ -633,6 +633,14 @@ Trojuholníkov potom: %2</translation>
         <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
         <translation>V skene „%1“ niečo presahuje zuby o %2 mm, napríklad líce alebo jazyk. Odrežte to zo skenu alebo čeľusť naskenujte znova.</translation>
     </message>
+    <message>
+        <source>Both jaws have the same scan. Please load the right one for each of them.</source>
+        <translation>Obe čeľuste majú rovnaký sken. Načítajte prosím pre každú z nich ten správny.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
+        <translation>„%1“ má dutinu, ku ktorej nevedie žiadny otvor. Umiestnite otvor pod ňu a urobte ho dosť hlboký.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -633,6 +633,14 @@ Sonraki üçgen sayısı: %2</translation>
         <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
         <translation>&quot;%1&quot; taramasında yanak veya dil gibi bir şey dişlerin %2 mm ötesine çıkıyor. Bunu taramadan kesin ya da çeneyi yeniden tarayın.</translation>
     </message>
+    <message>
+        <source>Both jaws have the same scan. Please load the right one for each of them.</source>
+        <translation>Her iki çenede de aynı tarama var. Lütfen her biri için doğru olanı yükleyin.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
+        <translation>&quot;%1&quot; modelinde hiçbir deliğin ulaşmadığı bir boşluk var. Altına bir delik yerleştirin ve yeterince derin yapın.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

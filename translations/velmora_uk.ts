@@ -633,6 +633,14 @@ Triangles after: %2</source>
         <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
         <translation>У скані «%1» щось виступає на %2 мм за зуби, наприклад щока або язик. Відріжте це від скану або відскануйте щелепу заново.</translation>
     </message>
+    <message>
+        <source>Both jaws have the same scan. Please load the right one for each of them.</source>
+        <translation>В обох щелеп той самий скан. Завантажте для кожної правильний.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
+        <translation>У моделі «%1» є порожнина, до якої не доходить жоден отвір. Розмістіть отвір під нею і зробіть його достатньо глибоким.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -633,6 +633,14 @@ Số tam giác sau: %2</translation>
         <source>Something in the scan of &quot;%1&quot; stands out %2 mm beyond the teeth, such as cheek or tongue. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Trong bản quét &quot;%1&quot; có phần nhô ra %2 mm so với răng, chẳng hạn như má hoặc lưỡi. Hãy cắt phần đó khỏi bản quét hoặc quét lại hàm.</translation>
     </message>
+    <message>
+        <source>Both jaws have the same scan. Please load the right one for each of them.</source>
+        <translation>Cả hai hàm có cùng một bản quét. Vui lòng tải đúng bản quét cho từng hàm.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
+        <translation>&quot;%1&quot; có một khoang rỗng mà không lỗ nào chạm tới. Hãy đặt một lỗ bên dưới khoang và làm cho đủ sâu.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

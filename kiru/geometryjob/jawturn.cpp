@@ -6,6 +6,7 @@
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
@@ -191,6 +192,17 @@ bool ArePair(std::span<const GeometryObject* const> jaws)
     return jaws.size() == 2 && jaws[0]->IsUpperJawObject() != jaws[1]->IsUpperJawObject();
 }
 
+/// Also when one of them was turned since.
+bool AreOfOneScan(std::span<const GeometryObject* const> jaws)
+{
+    constexpr double Same = 1e-5;
+    if (!ArePair(jaws) || jaws[0]->vecFaces.size() != jaws[1]->vecFaces.size())
+        return false;
+    const auto measure = [&](size_t i) { return MeasureExtent(jaws[i]->vecVertices, jaws[i]->vecFaces); };
+    const Extent a = measure(0), b = measure(1);
+    return std::abs(a.area - b.area) + std::abs(a.opening.Length() - b.opening.Length()) < Same * a.area;
+}
+
 /// As the upper one of two jaws stands, when both came in one frame. Their bite would be lost if each went
 /// its own way. Of a toothless jaw, the other one knows.
 std::optional<JawStance> FindSharedStance(std::span<const GeometryObject* const> jaws,
@@ -277,6 +289,11 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
     sizes.removeAll({});
     if (!sizes.isEmpty())
         return {sizes.join('\n').toStdWString(), {}};
+    if (AreOfOneScan(jaws))
+        return {QCoreApplication::translate(
+                    "Geometry", "Both jaws have the same scan. Please load the right one for each of them.")
+                    .toStdWString(),
+                {}};
     std::vector<std::optional<JawStance>> stances(jaws.size());
     std::vector<uint8_t> insideOut(jaws.size()), doubled(jaws.size()), shells(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {

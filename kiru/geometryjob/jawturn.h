@@ -26,7 +26,7 @@ std::array<int, 3> FindTurn(const JawStance& stance, bool bUpper);
 /// tell.
 struct StanceWords {
     /// How jaws lie that nobody should work on, and how each has to be turned, or both as one; or that they
-    /// aren't in millimetres, or that one scan holds both jaws.
+    /// aren't in millimetres, or that one scan holds both jaws or was loaded as both.
     std::wstring wrong;
     /// What to look at once a base is there: the teeth don't tell where it has to point, as two molars don't,
     /// or it stands askew, or the jaws aren't in their bite, or seem to be exchanged.

@@ -7,6 +7,7 @@
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/missingsides.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/thinneck.h"
 #include "kiru/text/labels.h"
 
@@ -143,7 +144,24 @@ QString DescribeTower(const GeometryObject& scan, const GeometryObject& model)
         .arg(QLocale().toString(fAbove, 'f', 0));
 }
 
+QStringList DescribeUselessDrains(const GeometryObject& model)
+{
+    const auto drains = FindWork<DrainWork>(model);
+    if (!drains || drains->places.empty() || !HasClosedCavity(model))
+        return {};
+    return {Say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" has a cavity that no hole reaches. Place one below it, "
+                                              "and make it deep enough."),
+                model)};
+}
+
 } // namespace
+
+bool HasClosedCavity(const GeometryObject& model)
+{
+    // An open part may seem to be one.
+    return CountBodies(model.vecVertices, model.vecFaces).nCavities > 0 &&
+           IsSolid(model.vecVertices, model.vecFaces);
+}
 
 std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
 {
@@ -268,7 +286,7 @@ QStringList DescribePrintFaults(const GeometryObject& model)
             LookAtModel({{}, {}, {}, model.boundBox}, model.vecVertices, model.vecFaces, limits), model);
         if (const auto base = FindWork<BaseWork>(model))
             lines << QString::fromStdWString(base->faults).split('\n', Qt::SkipEmptyParts);
-        return lines;
+        return lines << DescribeUselessDrains(model);
     }
     const GeometryObject* const models[] = {&model};
     const ScanRecord scan = RecordOrigin(model);
@@ -282,7 +300,7 @@ QStringList DescribePrintFaults(const GeometryObject& model)
         lines << Say(QT_TRANSLATE_NOOP("Geometry", "A drain of \"%1\" comes through the wall. Undo it, and "
                                                    "place it elsewhere by a right click."),
                      model);
-    lines << Text::DescribeLabelFaults(model);
+    lines << DescribeUselessDrains(model) << Text::DescribeLabelFaults(model);
     if (const GeometryObjectRef pScan = FindScan(model).pScan)
         lines << DescribeHolesInTeeth(*pScan);
     if (lines.isEmpty() && WouldTeethBreakOff(scan, model))

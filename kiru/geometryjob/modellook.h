@@ -10,6 +10,9 @@ namespace Kiru::Geometry
 
 class GeometryObject;
 
+/// That nothing can flow out of.
+bool HasClosedCavity(const GeometryObject& model);
+
 /// Holes in crowns that can only be closed flat: the scanner saw nothing there, or a hand has cut them.
 std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan);
 /// As the relief keeps them: their rims may be numbered as in the scan before.

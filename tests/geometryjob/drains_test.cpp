@@ -3,6 +3,7 @@
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/geometryjob/geometryjobholes.h"
 #include "kiru/geometryjob/geometryjobhollow.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/toolparameters.h"
@@ -107,6 +108,20 @@ TEST_F(DrainsTest, ACavityWithoutRoomForAnyIsFilledWhereNobodyChooses)
     EXPECT_TRUE(job.IsSucceeded());
     EXPECT_NEAR(ExamineObject(Lower).fVolume, -60 * 9 * 20, 0.1);
     EXPECT_FALSE(IsHollow(*document.GetGeometryObjectOfType(Lower)));
+}
+
+TEST_F(DrainsTest, ThatEndInTheWallAreTold)
+{
+    AddObject(Fixtures::Box({-30, -20, -10}, {30, 20, 10}), Lower);
+    *Tabs::GetHollowParameters() = {3, 4, 4.5f};
+    GeometryJobHollow(&document).Run(nullptr, L"");
+    for (const float fDepth : {1.0f, 4.5f}) {
+        Tabs::GetHollowParameters()->fHoleHeight = fDepth;
+        document.GetGeometryObjectOfType(Lower)->parameters.secondPoints = {{{0, 0, -10}, Lower, 0}};
+        GeometryJobHoles(&document).Run(nullptr, L"");
+        const QString faults = DescribePrintFaults(*document.GetGeometryObjectOfType(Lower)).join('\n');
+        EXPECT_EQ(faults.contains("no hole reaches"), fDepth < 3) << faults.toStdString();
+    }
 }
 
 TEST_F(DrainsTest, TellWhetherADrillComesOutElsewhere)

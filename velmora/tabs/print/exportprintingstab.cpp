@@ -5,7 +5,6 @@
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
-#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/paths.h"
 #include "kiru/utils/progress.h"
@@ -48,9 +47,7 @@ QStringList FindFaults(const Geometry::GeometryObject& model)
     const auto cavity = Geometry::FindWork<Geometry::HollowWork>(model);
     const auto drains = Geometry::FindWork<Geometry::DrainWork>(model);
     const char* hollow = nullptr;
-    // An open part may seem to be a cavity.
-    if (Geometry::CountBodies(model.vecVertices, model.vecFaces).nCavities > 0 &&
-        Geometry::IsSolid(model.vecVertices, model.vecFaces))
+    if ((!drains || drains->places.empty()) && Geometry::HasClosedCavity(model))
         hollow = QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab", "\"%1\" is hollow, and has no drain.");
     else if (cavity && cavity->bStaysSolid)
         hollow = QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab",
