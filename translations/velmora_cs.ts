@@ -2369,6 +2369,10 @@ směr
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Tento soubor neobsahuje zámky. Otevřete studii (.zev), ve které jsou zámky nasazené na zubech.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Zámky těchto zubů nejsou přijaty: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>
@@ -2918,10 +2922,6 @@ Chcete jej nahradit?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Spojit každou čelist s jejími zámky</translation>
-    </message>
-    <message>
-        <source>The brackets of these teeth are not accepted: %1.</source>
-        <translation>Zámky těchto zubů nejsou přijaty: %1.</translation>
     </message>
     <message>
         <source>Are they to be printed too?</source>

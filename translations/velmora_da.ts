@@ -2369,6 +2369,10 @@ retning
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Denne fil har ingen brackets. Åbn et studie (.zev), hvor der sidder brackets på tænderne.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Brackets på disse tænder er ikke accepteret: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>
@@ -2918,10 +2922,6 @@ Vil du erstatte den?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Foren hver kæbe med dens brackets</translation>
-    </message>
-    <message>
-        <source>The brackets of these teeth are not accepted: %1.</source>
-        <translation>Brackets på disse tænder er ikke accepteret: %1.</translation>
     </message>
     <message>
         <source>Are they to be printed too?</source>

@@ -2369,6 +2369,10 @@ umkehren
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Diese Datei enthält keine Brackets. Öffnen Sie eine Studie (.zev), in der Brackets auf die Zähne gesetzt sind.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Die Brackets dieser Zähne sind nicht akzeptiert: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>
@@ -2918,10 +2922,6 @@ Möchten Sie die Datei ersetzen?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Jeden Kiefer mit seinen Brackets vereinigen</translation>
-    </message>
-    <message>
-        <source>The brackets of these teeth are not accepted: %1.</source>
-        <translation>Die Brackets dieser Zähne sind nicht akzeptiert: %1.</translation>
     </message>
     <message>
         <source>Are they to be printed too?</source>

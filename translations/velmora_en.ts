@@ -2369,6 +2369,10 @@ direction
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>The brackets of these teeth are not accepted: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>
@@ -2918,10 +2922,6 @@ Do you want to replace it?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Unite each jaw with its brackets</translation>
-    </message>
-    <message>
-        <source>The brackets of these teeth are not accepted: %1.</source>
-        <translation>The brackets of these teeth are not accepted: %1.</translation>
     </message>
     <message>
         <source>Are they to be printed too?</source>

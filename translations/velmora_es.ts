@@ -2369,6 +2369,10 @@ dirección
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Este archivo no tiene brackets. Abra un estudio (.zev) con brackets colocados en los dientes.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Los brackets de estos dientes no están aceptados: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>
@@ -2918,10 +2922,6 @@ Do you want to replace it?</source>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Unir cada maxilar con sus brackets</translation>
-    </message>
-    <message>
-        <source>The brackets of these teeth are not accepted: %1.</source>
-        <translation>Los brackets de estos dientes no están aceptados: %1.</translation>
     </message>
     <message>
         <source>Are they to be printed too?</source>

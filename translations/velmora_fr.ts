@@ -2369,6 +2369,10 @@ le sens
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Ce fichier n&apos;a pas de brackets. Ouvrez une étude (.zev) dans laquelle des brackets sont posés sur les dents.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Les brackets de ces dents ne sont pas acceptés : %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>
@@ -2918,10 +2922,6 @@ Voulez-vous le remplacer ?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Unir chaque mâchoire à ses brackets</translation>
-    </message>
-    <message>
-        <source>The brackets of these teeth are not accepted: %1.</source>
-        <translation>Les brackets de ces dents ne sont pas acceptés : %1.</translation>
     </message>
     <message>
         <source>Are they to be printed too?</source>

@@ -2369,6 +2369,10 @@ direzione
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Questo file non ha bracket. Apra uno studio (.zev) in cui i bracket sono posizionati sui denti.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>I bracket di questi denti non sono accettati: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>
@@ -2918,10 +2922,6 @@ Vuole sostituirlo?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Unisci ogni arcata ai suoi bracket</translation>
-    </message>
-    <message>
-        <source>The brackets of these teeth are not accepted: %1.</source>
-        <translation>I bracket di questi denti non sono accettati: %1.</translation>
     </message>
     <message>
         <source>Are they to be printed too?</source>

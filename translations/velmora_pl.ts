@@ -2369,6 +2369,10 @@ kierunek
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Ten plik nie zawiera zamków. Otwórz studium (.zev), w którym zamki są umieszczone na zębach.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Zamki tych zębów nie są zaakceptowane: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>
@@ -2918,10 +2922,6 @@ Czy chcesz go zastąpić?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Połącz każdą szczękę z jej zamkami</translation>
-    </message>
-    <message>
-        <source>The brackets of these teeth are not accepted: %1.</source>
-        <translation>Zamki tych zębów nie są zaakceptowane: %1.</translation>
     </message>
     <message>
         <source>Are they to be printed too?</source>

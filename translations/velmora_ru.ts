@@ -2369,6 +2369,10 @@ direction
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>В этом файле нет брекетов. Откройте исследование (.zev), в котором брекеты установлены на зубы.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Брекеты этих зубов не приняты: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>
@@ -2917,10 +2921,6 @@ Do you want to replace it?</source>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Объединить каждую челюсть с её брекетами</translation>
-    </message>
-    <message>
-        <source>The brackets of these teeth are not accepted: %1.</source>
-        <translation>Брекеты этих зубов не приняты: %1.</translation>
     </message>
     <message>
         <source>Are they to be printed too?</source>

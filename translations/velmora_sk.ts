@@ -2369,6 +2369,10 @@ smer
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Tento súbor neobsahuje zámky. Otvorte štúdiu (.zev), v ktorej sú zámky nasadené na zuboch.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Zámky týchto zubov nie sú prijaté: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>
@@ -2918,10 +2922,6 @@ Chcete ho nahradiť?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Spojiť každú čeľusť s jej zámkami</translation>
-    </message>
-    <message>
-        <source>The brackets of these teeth are not accepted: %1.</source>
-        <translation>Zámky týchto zubov nie sú prijaté: %1.</translation>
     </message>
     <message>
         <source>Are they to be printed too?</source>

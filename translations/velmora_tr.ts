@@ -2369,6 +2369,10 @@ Yönü
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Bu dosyada braket yok. Dişlere braket yerleştirilmiş bir çalışma (.zev) açın.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Şu dişlerin braketleri kabul edilmedi: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>
@@ -2918,10 +2922,6 @@ Değiştirmek istiyor musunuz?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Her çeneyi braketleriyle birleştir</translation>
-    </message>
-    <message>
-        <source>The brackets of these teeth are not accepted: %1.</source>
-        <translation>Şu dişlerin braketleri kabul edilmedi: %1.</translation>
     </message>
     <message>
         <source>Are they to be printed too?</source>

@@ -2369,6 +2369,10 @@ hướng
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Tệp này không có mắc cài. Hãy mở một hồ sơ (.zev) có mắc cài đã đặt trên răng.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Mắc cài của các răng này chưa được chấp nhận: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>
@@ -2918,10 +2922,6 @@ Bạn có muốn thay thế không?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Hợp nhất mỗi hàm với mắc cài của nó</translation>
-    </message>
-    <message>
-        <source>The brackets of these teeth are not accepted: %1.</source>
-        <translation>Mắc cài của các răng này chưa được chấp nhận: %1.</translation>
     </message>
     <message>
         <source>Are they to be printed too?</source>

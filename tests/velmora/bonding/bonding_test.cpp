@@ -322,7 +322,7 @@ TEST_F(BondingTest, FromTheStudyToTheWafersBesideIt)
     Next();
     QTest::qWait(50);
     EXPECT_GE(GetShownTab().height(), GetShownTab().heightForWidth(GetShownTab().width()));
-    EXPECT_TRUE(GetNotice().isEmpty());
+    EXPECT_TRUE(GetNotice().endsWith("not accepted: 12.")) << "it has no jig";
     editor.Click(ExportJigs);
     editor.TakePicture("bonding_5");
     ExpectWafer(Path(L"case_u.stl"), true);

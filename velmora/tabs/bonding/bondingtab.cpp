@@ -89,6 +89,15 @@ QStringList BondingTab::ListNotices(const Geometry::Geometry& document) const
     return lines;
 }
 
+QStringList BondingTab::DescribeUnaccepted(const Geometry::Geometry& document)
+{
+    const BracketSurvey survey(document);
+    if (survey.unaccepted.empty())
+        return {};
+    return {
+        tr("The brackets of these teeth are not accepted: %1.").arg(Brackets::ListTeeth(survey.unaccepted))};
+}
+
 void BondingTab::UpdateGUI()
 {
     const QStringList lines = GetDocument() ? ListNotices(*GetDocument()) : QStringList();

@@ -28,6 +28,8 @@ protected:
     /// Both that there are, whatever was chosen before.
     static void SelectAllJaws();
     virtual QStringList ListNotices(const Geometry::Geometry& document) const;
+    /// Of what is made now, these are left out. Empty when there are none.
+    static QStringList DescribeUnaccepted(const Geometry::Geometry& document);
 
 private:
     QLabel* pNotice_;

@@ -90,7 +90,7 @@ void ExportJigsIpaTab::RunAfterShow()
 
 QStringList ExportJigsIpaTab::ListNotices(const Geometry::Geometry& document) const
 {
-    QStringList lines = BondingTab::ListNotices(document);
+    QStringList lines = BondingTab::ListNotices(document) + DescribeUnaccepted(document);
     const std::vector<uint32_t> placed = Brackets::BracketSurvey(document).placed;
     for (const bool bUpper : {true, false}) {
         if (!document.GetWafer().GetWaferOfJaw(bUpper) &&

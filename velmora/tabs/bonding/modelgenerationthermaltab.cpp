@@ -1,6 +1,5 @@
 #include "velmora/tabs/bonding/modelgenerationthermaltab.h"
 
-#include "kiru/brackets/bracketsurvey.h"
 #include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/progressfactory/progressfactory.h"
@@ -36,11 +35,7 @@ void ModelGenerationThermalTab::UpdateGUI()
 
 QStringList ModelGenerationThermalTab::ListNotices(const Geometry::Geometry& document) const
 {
-    QStringList lines = BondingTab::ListNotices(document);
-    if (const Brackets::BracketSurvey survey(document); !survey.unaccepted.empty())
-        lines << tr("The brackets of these teeth are not accepted: %1.")
-                     .arg(Brackets::ListTeeth(survey.unaccepted));
-    return lines;
+    return BondingTab::ListNotices(document) + DescribeUnaccepted(document);
 }
 
 void ModelGenerationThermalTab::CreateThermalModel()
@@ -49,12 +44,10 @@ void ModelGenerationThermalTab::CreateThermalModel()
     if (!pDocument)
         return;
     bool bOnlyAccepted = false;
-    if (const Brackets::BracketSurvey survey(*pDocument); !survey.unaccepted.empty()) {
+    if (const QStringList unaccepted = DescribeUnaccepted(*pDocument); !unaccepted.isEmpty()) {
         const auto answer =
             QMessageBox::question(window(), tr("Create thermal model"),
-                                  tr("The brackets of these teeth are not accepted: %1.")
-                                          .arg(Brackets::ListTeeth(survey.unaccepted)) +
-                                      "\n" + tr("Are they to be printed too?"),
+                                  unaccepted.join('\n') + "\n" + tr("Are they to be printed too?"),
                                   QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel, QMessageBox::No);
         if (answer != QMessageBox::Yes && answer != QMessageBox::No)
             return;

@@ -45,7 +45,7 @@ void WaferGenerationIpaTab::UpdateGUI()
 
 QStringList WaferGenerationIpaTab::ListNotices(const Geometry::Geometry& document) const
 {
-    QStringList lines = BondingTab::ListNotices(document);
+    QStringList lines = BondingTab::ListNotices(document) + DescribeUnaccepted(document);
     if (const std::wstring missing = document.GetWafer().GetMissingMarks(); !missing.empty())
         lines << QString::fromStdWString(missing);
     return lines;
