@@ -204,7 +204,9 @@ TEST_F(TeethTest, ContactsAreTheShortestLinksInTheWorldAndSurviveTheExport)
     history.Redo();
 
     Get(53).AddPoint({{1, 2, 3}, Upper, 0});
+    const uint64_t nChanges = history.GetChangeCount();
     measurements.PrepareForProduction();
+    EXPECT_EQ(history.GetChangeCount(), nChanges) << "undo is for the user's work";
     EXPECT_NEAR(Get(58).GetValue(), 0.5, 1e-4);
     EXPECT_EQ(Get(53).data.points[0].point.ptPosition, Point(1, 2, 3));
     EXPECT_TRUE(Get(52).IsComplete());

@@ -1,7 +1,7 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/history/historystack.h"
+#include "kiru/history/historyset.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/settings/applicationsettings.h"
 
@@ -191,10 +191,9 @@ void CaseMeasurements::PrepareForProduction()
     CreateBracketWidthMeasurements();
     for (uint32_t nTooth = 0; nTooth < ToothCount; ++nTooth)
         UpdateDependentToothDistances(nTooth);
-    auto pSet = std::make_unique<HistorySet>();
-    AssignTeethToMeasurements(pSet.get());
-    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    // Who takes back his last work after an upload has none of this in mind.
     HistorySet dropped;
+    AssignTeethToMeasurements(&dropped);
     for (const uint32_t id : ArchLengthIds) {
         if (!GetDistance(id) && GetToothMeasurement(id)->AreNoPointsSet())
             GetToothMeasurement(id)->AddPoint({}, &dropped);
