@@ -341,6 +341,42 @@ std::vector<Point> GetPlaces(std::span<const Vertex> vertices)
     return places;
 }
 
+/// All that goes on from these faces of a cheek and looks the same way, down to its foot on the gum.
+std::vector<uint32_t> FindSheet(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                std::span<const uint32_t> top, const Vector& inwards,
+                                std::span<const Cusp> ofTeeth, const Vector& toRoots)
+{
+    constexpr float LeastAlong = 0.7f;
+    const Vector way = inwards / inwards.Length();
+    const std::vector<uint8_t> onCrowns = FindPlacesNear(GetPlaces(vertices), ofTeeth, AroundCusp, toRoots);
+    std::vector<uint8_t> isTop(faces.size());
+    for (const uint32_t f : top)
+        isTop[f] = 1;
+    std::vector<uint32_t> numbers;
+    std::vector<Face> alike;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        const auto& [a, b, c] = faces[f].nVertices;
+        const Point& p = vertices[a].ptPosition;
+        const Vector normal = (vertices[b].ptPosition - p).Cross(vertices[c].ptPosition - p);
+        const bool bOnCrown = onCrowns[a] || onCrowns[b] || onCrowns[c];
+        if (isTop[f] || (!bOnCrown && way.Dot(normal) > LeastAlong * normal.Length())) {
+            numbers.push_back(f);
+            alike.push_back(faces[f]);
+        }
+    }
+    const std::vector<uint32_t> parts = NumberParts(alike, static_cast<uint32_t>(vertices.size()));
+    std::vector<uint8_t> hasTop(alike.size());
+    for (size_t i = 0; i < alike.size(); ++i)
+        hasTop[parts[i]] |= isTop[numbers[i]];
+    size_t nKept = 0;
+    for (size_t i = 0; i < alike.size(); ++i) {
+        if (hasTop[parts[i]])
+            numbers[nKept++] = numbers[i];
+    }
+    numbers.resize(nKept);
+    return numbers;
+}
+
 } // namespace
 
 std::vector<Face> DropCrumbs(std::span<const Vertex> vertices, std::span<const Face> faces,
@@ -484,6 +520,8 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     constexpr double LeastRoom = 1;
     constexpr float BesideCrown = AroundCusp + 1.5f;
     constexpr double LargestFlap = 150;
+    // So far beyond the biting plane there is hardly any ridge.
+    constexpr double AboveRidge = 3;
     const std::optional<BitingPlane> plane = FindBitingPlane(cusps, toRoots);
     if (!plane)
         return {};
@@ -517,25 +555,34 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     const std::vector<uint32_t> parts = NumberParts(candidates, static_cast<uint32_t>(vertices.size()));
     const std::vector<PartSize> sizes = MeasureParts(vertices, candidates, parts);
     const NearTips tips(cusps, plane->tips, toRoots);
-    std::vector<double> areas(sizes.size()), heights(sizes.size());
+    std::vector<double> areas(sizes.size()), heights(sizes.size()), highAreas(sizes.size());
     std::vector<Vector> sideways(sizes.size());
     for (size_t i = 0; i < candidates.size(); ++i) {
         const auto& [a, b, c] = candidates[i].nVertices;
         const Point& p = vertices[a].ptPosition;
         const Vector inwards = (vertices[b].ptPosition - p).Cross(vertices[c].ptPosition - p) * 0.5f;
-        sideways[parts[i]] += inwards - toRoots * toRoots.Dot(inwards);
-        heights[parts[i]] = std::max(heights[parts[i]], plane->GetHeight(p) - toRoots.Dot(p));
+        const double fHeight = plane->GetHeight(p) - toRoots.Dot(p);
+        heights[parts[i]] = std::max(heights[parts[i]], fHeight);
+        if (fHeight > AboveRidge) {
+            highAreas[parts[i]] += inwards.Length();
+            sideways[parts[i]] += inwards - toRoots * toRoots.Dot(inwards);
+        }
         if (toRoots.Dot(p) < tips.GetHeight(p) + LeastRoom)
             areas[parts[i]] += inwards.Length();
     }
     // A ridge has two sides, of a cheek only one is seen.
     const auto isCheek = [&](uint32_t nPart) {
-        constexpr double LeastShare = 0.85;
-        return heights[nPart] > BeyondBite && sideways[nPart].Length() > LeastShare * sizes[nPart].fArea;
+        constexpr double LeastShare = 0.62;
+        return heights[nPart] > BeyondBite && sideways[nPart].Length() > LeastShare * highAreas[nPart];
+    };
+    // Narrower than any tooth.
+    const auto isThread = [&](uint32_t nPart) {
+        constexpr double Width = 1.5;
+        return heights[nPart] > AboveRidge && sizes[nPart].fArea < Width * heights[nPart];
     };
     // A flap ends where the scan does, with half of its rim and more. What goes on all around, or nearly so,
     // is a tooth that was smoothed or has outgrown its row.
-    constexpr double LeastAtEnd = 0.25;
+    constexpr double LeastAtEnd = 0.25, ThinnestHold = 1;
     const std::vector<uint32_t> walls = FindUprightFaces(vertices, faces, beside, toRoots);
     const std::vector<uint8_t> atEnd = FindEndsOfScan(faces, beside, walls);
     std::vector<double> rims(sizes.size()), rimsAtEnd(sizes.size());
@@ -548,16 +595,33 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
         });
     size_t nKept = 0;
     std::vector<uint8_t> inFlap(vertices.size());
+    std::vector<std::vector<uint32_t>> cheeks(sizes.size());
     for (size_t i = 0; i < candidates.size(); ++i) {
-        const double fArea = sizes[parts[i]].fArea;
-        const bool bMayBeRidge = fArea > LargestFlap || areas[parts[i]] < 0.75 * fArea;
-        if ((bMayBeRidge && !isCheek(parts[i])) || rimsAtEnd[parts[i]] < LeastAtEnd * rims[parts[i]])
+        const uint32_t nPart = parts[i];
+        const double fArea = sizes[nPart].fArea;
+        if (rims[nPart] > ThinnestHold && rimsAtEnd[nPart] < LeastAtEnd * rims[nPart])
             continue;
+        if (!isThread(nPart) && (fArea > LargestFlap || areas[nPart] < 0.75 * fArea)) {
+            const Point& p = vertices[candidates[i].nVertices[0]].ptPosition;
+            if (isCheek(nPart) && plane->GetHeight(p) - toRoots.Dot(p) > AboveRidge)
+                cheeks[nPart].push_back(numbers[i]);
+            continue;
+        }
         numbers[nKept++] = numbers[i];
         for (const uint32_t v : candidates[i].nVertices)
             inFlap[v] = 1;
     }
     numbers.resize(nKept);
+    for (size_t nPart = 0; nPart < cheeks.size(); ++nPart) {
+        if (cheeks[nPart].empty())
+            continue;
+        for (const uint32_t f :
+             FindSheet(vertices, faces, cheeks[nPart], sideways[nPart], ofTeeth, toRoots)) {
+            numbers.push_back(f);
+            for (const uint32_t v : faces[f].nVertices)
+                inFlap[v] = 1;
+        }
+    }
     std::ranges::copy_if(walls, std::back_inserter(numbers), [&](uint32_t f) {
         return std::ranges::any_of(faces[f].nVertices, [&](uint32_t v) { return inFlap[v] != 0; });
     });

@@ -92,7 +92,8 @@ std::vector<bool> FindFacesBesideJaw(std::span<const Vertex> vertices, std::span
                                      std::span<const Cusp> cusps, const Math::Vector& toRoots);
 
 /// The faces of cheek or tongue that reach up to the biting plane beside the teeth, where the other jaw
-/// bites, and the walls that a plaster model has below them. The direction leads from the cusps to the roots.
+/// bites, and the walls that a plaster model has below them. What stands far out of the bite goes with all
+/// of it, down to the gum. The direction leads from the cusps to the roots.
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
                                        std::span<const Cusp> cusps, const Math::Vector& toRoots);
 

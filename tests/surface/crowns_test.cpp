@@ -7,6 +7,7 @@
 #include <algorithm>
 #include <cfloat>
 #include <numbers>
+#include <numeric>
 
 namespace Kiru::Geometry
 {
@@ -85,7 +86,7 @@ TEST(Crowns, FlapsAreWhatStandsInTheBiteBesideTheTeeth)
         {"one with a bare neck", Fixtures::Box({20, 12, -2}, {30, 13, 7}), false},
         {"cheek that has grown to the gum", grown, true},
         {"a ridge of gum", Fixtures::Box({20, 12, -8}, {30, 42, 8}), false},
-        {"far from all teeth, where the plane is unknown", Fixtures::Box({60, 40, -8}, {70, 41, 8}), false},
+        {"far from all teeth, where the plane is unknown", Fixtures::Box({60, 40, -8}, {70, 44, 8}), false},
     };
     for (const Fixtures::Dentition& patient : {Fixtures::GeneratedTeeth(), Fixtures::RealTeeth(true)}) {
         for (const Fixtures::LabelledJaw* pJaw : {&patient.upper, &patient.lower}) {
@@ -109,6 +110,24 @@ TEST(Crowns, FlapsAreWhatStandsInTheBiteBesideTheTeeth)
             }
         }
     }
+}
+
+TEST(Crowns, ACheekGoesWithAllOfItDownToTheGum)
+{
+    // Beside the gum that it has grown to, in rows.
+    const std::vector<Math::Point> profile{{48, 0, 12}, {38, 0, 12}, {38, 0, 6},   {38, 0, 0},
+                                           {38, 0, -6}, {38, 0, -9}, {38, 0, -12}, {38, 0, -15}};
+    Fixtures::Surface cheek;
+    for (const Math::Point& p : profile)
+        cheek.points.insert(cheek.points.end(), {p + Math::Vector(0, 18, 0), p + Math::Vector(0, 34, 0)});
+    for (int i = 0; i + 3 < std::ssize(cheek.points); i += 2)
+        cheek.faces.insert(cheek.faces.end(), {{i, i + 1, i + 3}, {i, i + 3, i + 2}});
+    const Fixtures::Surface jaw = Fixtures::GeneratedTeeth().upper.surface;
+    const GeometryObjectRef pScan = MakeObject(Join(jaw, cheek));
+    std::vector<uint32_t> expected(cheek.faces.size() - 2);
+    std::iota(expected.begin(), expected.end(), static_cast<uint32_t>(jaw.faces.size()) + 2);
+    EXPECT_EQ(FindFacesOfFlaps(pScan->vecVertices, pScan->vecFaces, pScan->GetRelief().cusps, {0, 0, 1}),
+              expected);
 }
 
 TEST(Crowns, LoosePartsOutsideTheArchDontBelongToTheJaw)
