@@ -21,34 +21,50 @@ namespace
 constexpr uint64_t NoCell = UINT64_MAX;
 
 struct Sample {
-    uint32_t nFirstFace;
+    uint32_t nFirstBit;
     float fArea;
     Vector normal;
     Point place;
 };
 
-/// Half the cross product of its sides.
-Vector GetNormal(std::span<const Vertex> vertices, const Face& face)
+struct Bit {
+    Point middle;
+    /// Out of the solid, as long as the area.
+    Vector normal;
+};
+
+/// The middle of a long and slim triangle says nothing of what is at its ends, so it is cut into strips.
+void AddBits(std::span<const Vertex> vertices, const Face& face, std::vector<Bit>& bits)
 {
-    const Point& a = vertices[face.nVertices[0]].ptPosition;
-    return (vertices[face.nVertices[2]].ptPosition - a).Cross(vertices[face.nVertices[1]].ptPosition - a) *
-           0.5f;
+    // In millimetres. No neck of a tooth has longer ones, but the walls of plaster do.
+    constexpr float Longest = 2, LongestOfTeeth = 6;
+    // To its width.
+    constexpr float LeastLength = 2.5f;
+    std::array<Point, 3> corners;
+    std::ranges::transform(face.nVertices, corners.begin(),
+                           [&](uint32_t v) { return vertices[v].ptPosition; });
+    const auto& [a, b, c] = corners;
+    const Vector normal = (c - a).Cross(b - a) * 0.5f;
+    const std::array sides{(b - a).Length(), (c - b).Length(), (a - c).Length()};
+    const auto longest = std::ranges::max_element(sides);
+    if (!(*longest > Longest && *longest < LongestOfTeeth) ||
+        *longest * *longest < LeastLength * 2 * normal.Length()) {
+        bits.push_back({a + ((b - a) + (c - a)) * (1 / 3.0f), normal});
+        return;
+    }
+    std::ranges::rotate(corners, corners.begin() + (longest - sides.begin()));
+    const float fStrips = std::ceil(*longest / Longest);
+    for (float f = 0.5f; f < fStrips; ++f)
+        bits.push_back({a + ((b - a) * (2 * f / fStrips) + (c - a)) * (1 / 3.0f), normal / fStrips});
 }
 
-Point GetMiddle(std::span<const Vertex> vertices, const Face& face)
-{
-    const Point& a = vertices[face.nVertices[0]].ptPosition;
-    return a + ((vertices[face.nVertices[1]].ptPosition - a) + (vertices[face.nVertices[2]].ptPosition - a)) *
-                   (1 / 3.0f);
-}
-
-uint64_t FindCell(std::span<const Vertex> vertices, const Face& face)
+uint64_t FindCell(const Bit& bit)
 {
     constexpr float SampleSize = 0.5f;
     // Beyond some kilometres it is no jaw.
     constexpr float Farthest = 1 << 19;
-    const Point middle = GetMiddle(vertices, face);
-    if (!(GetNormal(vertices, face).Length() > 0) ||
+    const Point& middle = bit.middle;
+    if (!(bit.normal.Length() > 0) ||
         !(std::abs(middle.x) < Farthest && std::abs(middle.y) < Farthest && std::abs(middle.z) < Farthest))
         return NoCell;
     uint64_t nCell = 0;
@@ -62,40 +78,45 @@ uint64_t FindCell(std::span<const Vertex> vertices, const Face& face)
 SurfaceSamples TakeSurfaceSamples(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     constexpr size_t BlockSize = 16384, Parts = 8;
-    Utils::WorkArray<uint64_t> cells(faces.size());
-    Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
-        for (size_t f = begin; f < end; ++f)
-            cells[f] = FindCell(vertices, faces[f]);
+    const auto bits = Utils::CollectInBlocks<Bit>(
+        faces.size(), BlockSize, [&](size_t begin, size_t end, std::vector<Bit>& bitsOfBlock) {
+            bitsOfBlock.reserve(end - begin);
+            for (size_t f = begin; f < end; ++f)
+                AddBits(vertices, faces[f], bitsOfBlock);
+        });
+    Utils::WorkArray<uint64_t> cells(bits.size());
+    Utils::ForBlocks(bits.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i)
+            cells[i] = FindCell(bits[i]);
     });
-    // Each part has cells of its own, and meets their faces in order.
+    // Each part has cells of its own, and meets their bits in order.
     auto found =
         Utils::CollectInBlocks<Sample>(Parts, 1, [&](size_t nPart, size_t, std::vector<Sample>& samples) {
             const auto isOwn = [nPart](uint64_t nCell) { return nCell % Parts == nPart && nCell != NoCell; };
             const size_t mask = std::bit_ceil(2 * std::ranges::count_if(cells, isOwn) + size_t{1}) - 1;
             constexpr uint32_t Free = UINT32_MAX;
             std::vector<uint32_t> table(mask + 1, Free);
-            for (uint32_t f = 0; f < faces.size(); ++f) {
-                if (!isOwn(cells[f]))
+            for (uint32_t i = 0; i < bits.size(); ++i) {
+                if (!isOwn(cells[i]))
                     continue;
-                size_t slot = Math::HashCell(static_cast<uint32_t>(cells[f]),
-                                             static_cast<uint32_t>(cells[f] >> 32), 0) &
+                size_t slot = Math::HashCell(static_cast<uint32_t>(cells[i]),
+                                             static_cast<uint32_t>(cells[i] >> 32), 0) &
                               mask;
-                while (table[slot] != Free && cells[samples[table[slot]].nFirstFace] != cells[f])
+                while (table[slot] != Free && cells[samples[table[slot]].nFirstBit] != cells[i])
                     slot = (slot + 1) & mask;
                 if (table[slot] == Free) {
                     table[slot] = static_cast<uint32_t>(samples.size());
-                    samples.push_back({f, 0, {}, {}});
+                    samples.push_back({i, 0, {}, {}});
                 }
                 Sample& sample = samples[table[slot]];
-                const Vector normal = GetNormal(vertices, faces[f]);
+                const auto& [middle, normal] = bits[i];
                 const float fArea = normal.Length();
                 sample.fArea += fArea;
                 sample.normal += normal;
-                sample.place =
-                    sample.place + (GetMiddle(vertices, faces[f]) - sample.place) * (fArea / sample.fArea);
+                sample.place = sample.place + (middle - sample.place) * (fArea / sample.fArea);
             }
         });
-    std::ranges::sort(found, {}, &Sample::nFirstFace);
+    std::ranges::sort(found, {}, &Sample::nFirstBit);
     SurfaceSamples samples;
     for (const Sample& sample : found) {
         samples.places.push_back(sample.place);
