@@ -143,7 +143,7 @@ public:
                 std::ranges::transform(levels[i], levels_[i], levels_[i].begin(),
                                        [](float a, float b) { return std::max(a, b); });
         }
-        fMostLean_ = floor.bClosed || EndsInPlane() ? 0.19f : 0.12f;
+        bMouth_ = !floor.bClosed && !EndsInPlane();
     }
 
     size_t GetCount() const { return levels_.size(); }
@@ -155,13 +155,17 @@ public:
     /// Whether it runs straight from here on.
     bool IsWall(size_t nLevel, int nSector) const
     {
-        constexpr float Rough = 0.15f;
+        // Gum may lean as far as the walls of plaster do.
+        constexpr float Rough = 0.15f, MostLean = 0.19f, MostInMouth = 0.12f;
+        const float fFacing = bMouth_ ? 1 : GetFacing(nLevel, nSector);
         const float fFirst = levels_[nLevel][nSector], fLast = levels_[nLevel + WallLevels][nSector];
         const float fLean = (fLast - fFirst) / WallLevels;
-        bool bStraight = fFirst > 0 && fLast > 0 && std::abs(fLean) < fMostLean_;
+        bool bStraight =
+            fFirst > 0 && fLast > 0 && std::abs(fLean) * fFacing < (bMouth_ ? MostInMouth : MostLean);
         for (int i = 1; i < WallLevels; ++i)
             bStraight &=
-                std::abs(levels_[nLevel + i][nSector] - fFirst - static_cast<float>(i) * fLean) < Rough;
+                std::abs(levels_[nLevel + i][nSector] - fFirst - static_cast<float>(i) * fLean) * fFacing <
+                Rough;
         return bStraight;
     }
     struct Walls {
@@ -267,9 +271,21 @@ private:
         return std::hypot(x_.Dot(way), y_.Dot(way));
     }
 
+    /// How much the outline there looks away from the middle: 1 where it runs across. Else its reach changes
+    /// by more than the surface leans.
+    float GetFacing(size_t nLevel, int nSector) const
+    {
+        constexpr float Angle = 4 * std::numbers::pi_v<float> / Sectors;
+        const Level& level = levels_[nLevel];
+        const float fBefore = level[(nSector + Sectors - 1) % Sectors],
+                    fAfter = level[(nSector + 1) % Sectors];
+        if (fBefore <= 0 || fAfter <= 0)
+            return 1;
+        return level[nSector] / std::hypot(level[nSector], (fAfter - fBefore) / Angle);
+    }
+
     Vector z_, x_, y_;
-    /// Of a wall, per level. In a mouth, gum may lean as far as the walls of plaster do.
-    float fMostLean_ = 0;
+    bool bMouth_ = false;
     Point middle_;
     float fLow_;
     /// 0 where there is nothing.

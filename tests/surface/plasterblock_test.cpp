@@ -46,7 +46,7 @@ TEST(PlasterBlock, IsAllThatAModelHasBelowItsGum)
     for (const char* form :
          {"trimmed,lean=8", "round,step,base=14", "round,plate,open", "trimmed,plate,split,pins", "horseshoe",
           "tight,hole,rounded", "trimmed,bevel,number", "round,lean=-15", "trimmed,lean=15",
-          "trimmed,lean=15,open"}) {
+          "trimmed,lean=20,open"}) {
         for (const bool bUpper : {true, false}) {
             SCOPED_TRACE(std::string(form) + (bUpper ? ", upper" : ", lower"));
             const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
