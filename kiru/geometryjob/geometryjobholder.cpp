@@ -355,11 +355,8 @@ void GeometryJobHolder::LookAt(Item& item) const
             return;
         TakeOverState(*pScan, *item.pSource);
     }
-    // The base is as large as it has to be. Without a palate, the gum there ends at the plane as it does
-    // outside.
-    const ModelLimits limits{{50, 50, 50}, 0.35f};
     const GeometryObject& model = *item.pCopy;
-    item.faults = DescribeFaults(*pScan, model, limits);
+    item.faults = DescribeFaults(*pScan, model, LimitsOfDiagnostics);
     // The base grows out of one part of the scan, and there is air between it and the others.
     if (HasLooseTeeth(*pScan) &&
         (!item.faults.isEmpty() || LooksHollow(model.vecVertices, model.vecFaces, model.IsLowerJawObject())))

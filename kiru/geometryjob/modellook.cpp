@@ -278,13 +278,14 @@ QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& mod
 
 QStringList DescribePrintFaults(const GeometryObject& model)
 {
+    const auto base = FindWork<BaseWork>(model);
     // As it comes out of its form: the planes may leave all of that.
-    const ModelLimits limits{{5, 25, 25}};
+    const ModelLimits limits = base && base->points.empty() ? LimitsOfDiagnostics : ModelLimits{{5, 25, 25}};
     // Brackets cover teeth, as they should. The jaw itself was looked at when it got its base.
     if (GeometryJobThermalBrackets::IsThermalModel(model)) {
         QStringList lines = Describe(
             LookAtModel({{}, {}, {}, model.boundBox}, model.vecVertices, model.vecFaces, limits), model);
-        if (const auto base = FindWork<BaseWork>(model))
+        if (base)
             lines << QString::fromStdWString(base->faults).split('\n', Qt::SkipEmptyParts);
         return lines << DescribeUselessDrains(model);
     }

@@ -10,6 +10,10 @@ namespace Kiru::Geometry
 
 class GeometryObject;
 
+/// The base of a diagnostic model is as large as it has to be. Without a palate, the gum there ends at the
+/// plane as it does outside.
+inline constexpr ModelLimits LimitsOfDiagnostics{{50, 50, 50}, 0.35f};
+
 /// That nothing can flow out of.
 bool HasClosedCavity(const GeometryObject& model);
 

@@ -2,6 +2,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/geometryjob/geometryjobhollow.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/surface/repair/unfoldsolid.h"
@@ -155,8 +156,10 @@ TEST_F(HolderTest, BothJawsGetBasesInOneStepAndOtherObjectsStay)
     document.SortGeometryObjects();
     const std::vector<Geometry::GeometryObjectRef> before = document.vObjects;
     ASSERT_TRUE(Build());
-    ExpectModel(Upper);
-    ExpectModel(Lower);
+    for (const uint32_t nType : {Upper, Lower}) {
+        ExpectModel(nType);
+        EXPECT_TRUE(Geometry::DescribePrintFaults(Get(nType)).isEmpty()) << "it may be printed as well";
+    }
     ASSERT_EQ(document.vObjects.size(), 3u);
     EXPECT_EQ(document.vObjects[1].get(), pOther);
     // The two bases are alike, the upper one a little larger.

@@ -507,6 +507,10 @@ TEST_F(MarkingTest, AnExportCountsOnlyWhenBothFilesAreWritten)
     editor.Click("Begin a new case");
     EXPECT_EQ(GetStep(), 0u);
     EXPECT_FALSE(files.HasObjects());
+
+    // Who prints it later gets the patient's barcode on models and files.
+    ASSERT_TRUE(files.LoadCaseFile(copy));
+    EXPECT_EQ(files.GetCase().GetProposedName(true), "4711_real_upper");
     Utils::RemoveFile(copy);
 }
 

@@ -7,6 +7,7 @@
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
+#include "kiru/studies/studydata.h"
 #include "kiru/utils/paths.h"
 #include "kiru/utils/replacingfile.h"
 #include "kiru/utils/trace.h"
@@ -124,7 +125,11 @@ bool ExportZEVTab::WriteCase(Studies::Study& study, const std::wstring& copyPath
         Seal(*study.GetGeometry(i));
     // The copy first: the uploader takes the other file away as soon as it is there.
     study.SetModelFilePath(copyPath, ProgressFactory::GetModalProgress(), true);
-    const bool bSaved = study.SaveAsProduction();
+    const bool bSaved = Controller::SaveWithNames(study, [&] {
+        // They are for the user's own copies.
+        study.GetData().editorNotes.clear();
+        return study.SaveAsProduction();
+    });
     for (uint32_t i = 0; i < study.GetGeometryCount(); ++i)
         study.GetGeometry(i)->GetMeasurements().EndProduction();
     Utils::FileBytes bytes;
