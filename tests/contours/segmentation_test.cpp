@@ -8,6 +8,7 @@
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/math/transforms.h"
 #include "kiru/measurements/casemeasurements.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/facesearch.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/palette.h"
@@ -18,6 +19,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <map>
 #include <numeric>
 #include <random>
 #include <set>
@@ -52,6 +54,34 @@ LabelledJaw CrownBesideFlap()
             p = {p.x, 6 + std::min(fBeyond, 1.0f) * 0.5f - 0.08f * fBeyond, fBeyond};
     }
     return jaw;
+}
+
+/// It stands far above the molars of one side, and has grown to the border of the gum there.
+void AddCheek(LabelledJaw& jaw)
+{
+    constexpr float Side = 30, Row = 3;
+    constexpr int Rows = 8;
+    const auto edges = ToMesh(jaw.surface).GetBorderEdges();
+    std::map<int, int> columns;
+    const auto getColumn = [&](int v) {
+        const auto [column, bNew] = columns.try_emplace(v, static_cast<int>(jaw.surface.points.size()));
+        const Math::Point foot = jaw.surface.points[v];
+        for (int i = 1; i <= Rows && bNew; ++i)
+            jaw.surface.points.push_back(foot + Math::Vector(0, 0, (jaw.bUpper ? -Row : Row) * i));
+        return column->second;
+    };
+    for (const Mesh::BorderEdge& edge : edges) {
+        int a = edge.nFrom, b = edge.nTo;
+        if (jaw.surface.points[a].x < Side || jaw.surface.points[b].x < Side)
+            continue;
+        const int nFrom = getColumn(a), nTo = getColumn(b);
+        for (int i = 0; i < Rows; ++i) {
+            jaw.surface.faces.insert(jaw.surface.faces.end(), {{b, a, nFrom + i}, {b, nFrom + i, nTo + i}});
+            a = nFrom + i;
+            b = nTo + i;
+        }
+    }
+    jaw.labels.resize(jaw.surface.faces.size());
 }
 
 class SegmentationTest : public ContourTest
@@ -125,6 +155,13 @@ protected:
         return faces;
     }
 
+    std::vector<uint32_t> GetFlaps(bool bUpper) const
+    {
+        const GeometryObject& jaw = *contours.FindJaw(bUpper);
+        return Geometry::FindFacesOfFlaps(jaw.vecVertices, jaw.vecFaces, jaw.GetRelief().cusps,
+                                          {0, 0, bUpper ? 1.0f : -1.0f});
+    }
+
     /// Where a crown stood, the gum is about as high as its gum line on the whole, or somewhat lower.
     void ExpectSockets(const std::vector<OutlinedTooth>& teeth, bool bUpper) const
     {
@@ -140,7 +177,11 @@ protected:
     void SegmentAndCheck(const Dentition& teeth, Sizes sizes = Usual)
     {
         Outline(teeth);
-        const std::vector<uint32_t> cut[] = {GetCutFaces(false), GetCutFaces(true)};
+        std::vector<uint32_t> cut[] = {GetCutFaces(false), GetCutFaces(true)};
+        for (const LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+            if (!pJaw->IsEmpty())
+                std::ranges::copy(GetFlaps(pJaw->bUpper), std::back_inserter(cut[pJaw->bUpper]));
+        }
         const std::vector<OutlinedTooth> outlined[] = {contours.GetOutlinedTeeth(false),
                                                        contours.GetOutlinedTeeth(true)};
         EXPECT_EQ(Segment(), "");
@@ -214,6 +255,19 @@ TEST_F(SegmentationTest, ARaggedGumIsClosedHoweverItsTeethAreMarked)
     Trace();
     EXPECT_EQ(Segment(), "");
     EXPECT_EQ(CountCrossings(GetGum(false)), 0);
+}
+
+TEST_F(SegmentationTest, TheGumHasNoCheek)
+{
+    Dentition teeth = GeneratedTeeth();
+    AddCheek(teeth.lower);
+    SegmentAndCheck(teeth);
+    const auto getHighest = [](const Surface& surface) {
+        return std::ranges::max(surface.points, {}, &Math::Point::z).z;
+    };
+    // The edge of it that lies at a tooth may stay.
+    constexpr float Edge = 3;
+    EXPECT_LT(getHighest(GetGum(false)), getHighest(GeneratedTeeth().lower.surface) + Edge);
 }
 
 TEST_F(SegmentationTest, TheBackOfAGumPassesBehindAFlap)

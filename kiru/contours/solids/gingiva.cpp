@@ -219,10 +219,12 @@ bool CloseBack(WorkMesh& gum, std::span<const OutlinedTooth> teeth)
 }
 
 bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geometry::Face> faces,
-                 std::span<const uint32_t> cutFaces, std::span<const OutlinedTooth> teeth,
-                 const VectorD& upright, Geometry::MeshArrays& gingiva)
+                 std::span<const uint32_t> cutFaces, std::span<const uint32_t> flaps,
+                 std::span<const OutlinedTooth> teeth, const VectorD& upright, Geometry::MeshArrays& gingiva)
 {
     WorkMesh work(vertices, faces);
+    for (const uint32_t f : flaps)
+        work.RemoveFace(f);
     MakeManifold(work);
     std::vector<Ring> borders = work.FindBorderLoops();
     // Where a closed model touches itself in a point, it has lost a few faces now.
