@@ -23,9 +23,9 @@ namespace Kiru::Geometry
 namespace
 {
 
-/// The scans of both jaws.
+/// The scans of both jaws, which aren't the same turned over.
 struct UpkeepJobsTest : JobTest {
-    GeometryObject* pUpper = AddObject(Fixtures::JawScan(20000, true), Upper);
+    GeometryObject* pUpper = AddObject(Fixtures::JawScan(18000, true), Upper);
     GeometryObject* pLower = AddObject(Fixtures::JawScan(20000, false), Lower);
 
     /// All that is around one vertex goes, in the middle of the surface.
