@@ -185,8 +185,7 @@ TEST(SecondLayers, GoAndOtherPartsStay)
     }
 }
 
-/// Closed as other programs do it: strips from one side to the other, or triangles to a place in the middle.
-Surface CloseWithLid(Surface scan, bool bInStrips)
+std::vector<int> GetBorder(const Surface& scan)
 {
     std::map<int, int> next;
     for (const Mesh::BorderEdge& edge : Fixtures::ToMesh(scan).GetBorderEdges())
@@ -194,6 +193,13 @@ Surface CloseWithLid(Surface scan, bool bInStrips)
     std::vector<int> loop{next.begin()->first};
     while (next[loop.back()] != loop.front())
         loop.push_back(next[loop.back()]);
+    return loop;
+}
+
+/// Closed as other programs do it: strips from one side to the other, or triangles to a place in the middle.
+Surface CloseWithLid(Surface scan, bool bInStrips)
+{
+    const std::vector<int> loop = GetBorder(scan);
     const auto nMiddle = static_cast<int>(scan.points.size());
     if (!bInStrips)
         scan.points.emplace_back(0.0f, 0.0f, scan.points[loop[0]].z);
@@ -231,6 +237,44 @@ TEST(TakeOffLid, OpensAScanAgainAndLeavesModels)
             const GeometryObjectRef pModel = MakeObject(kept);
             EXPECT_FALSE(TakeOffLid(pModel->vecVertices, pModel->vecFaces));
         }
+    }
+}
+
+/// The same with a film over the border, as fine as the scan itself.
+Surface CloseWithFilm(Surface scan)
+{
+    std::vector<int> film(scan.points.size(), -1);
+    for (const int v : GetBorder(scan))
+        film[v] = v;
+    const float z = scan.points[GetBorder(scan).front()].z;
+    for (size_t f = 0, nFaces = scan.faces.size(); f < nFaces; ++f) {
+        std::array<int, 3> face = scan.faces[f];
+        for (int& v : face) {
+            if (film[v] < 0) {
+                film[v] = static_cast<int>(scan.points.size());
+                scan.points.emplace_back(scan.points[v].x, scan.points[v].y, z);
+            }
+            v = film[v];
+        }
+        std::swap(face[0], face[1]);
+        scan.faces.push_back(face);
+    }
+    return scan;
+}
+
+TEST(TakeOffLid, KnowsAFineOneByTheTeethOnTheOtherSide)
+{
+    for (const bool bUpper : {false, true}) {
+        const Surface scan = Fixtures::JawScan(20000, bUpper);
+        Surface closed = CloseWithFilm(scan);
+        for (Math::Point& p : closed.points)
+            p.z += p.y * p.y / 200;
+        const GeometryObjectRef pScan = MakeObject(closed);
+        EXPECT_TRUE(TakeOffLid(pScan->vecVertices, pScan->vecFaces));
+        // Bits of the film lie in folds, and stay.
+        EXPECT_LT(static_cast<double>(pScan->vecFaces.size()), 1.05 * static_cast<double>(scan.faces.size()));
+        EXPECT_GE(pScan->vecFaces.size(), scan.faces.size());
+        EXPECT_FALSE(TakeOffLid(pScan->vecVertices, pScan->vecFaces));
     }
 }
 

@@ -1,6 +1,8 @@
 #include "kiru/surface/repair/takeofflid.h"
 
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/repair/mendsurface.h"
 
 #include <algorithm>
 #include <cfloat>
@@ -8,14 +10,86 @@
 namespace Kiru::Geometry
 {
 
-bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+namespace
 {
-    // In millimetres, and in square ones. No scanner writes triangles as long, and a lid has some that reach
-    // across the arch. Those in the walls of a model don't, or lie in smaller patches.
+
+// In millimetres: the border of a scan is never as level as the floor of a model.
+constexpr float MostLevel = 1;
+// In square ones.
+constexpr double SmallestLid = 600;
+
+/// As long as the area.
+Math::Vector GetOutwards(std::span<const Vertex> vertices, const Face& face)
+{
+    const auto& [a, b, c] = face.nVertices;
+    const Math::Point& corner = vertices[a].ptPosition;
+    return (vertices[c].ptPosition - corner).Cross(vertices[b].ptPosition - corner) * 0.5f;
+}
+
+/// A scan has hardly anything that looks away from its teeth: in a closed one, that is the lid, however fine
+/// its triangles are.
+bool TakeOffFarSide(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+{
+    // Of its area. An open scan has several times as much.
+    constexpr double LargestOpening = 0.05;
+    // Gum and front teeth hang over by less.
+    constexpr double LeastCosine = 0.5;
+    constexpr double SmallestFloor = 150;
+    const Extent extent = MeasureExtent(vertices, faces);
+    if (extent.opening.Length() > LargestOpening * extent.area)
+        return false;
+    const Relief relief = FindRelief(vertices, faces);
+    const std::optional<JawStance>& stance = FindStance(relief);
+    if (!stance || !stance->IsFrontCertain() || relief.block)
+        return false;
+
+    std::vector<uint32_t> numbers;
+    std::vector<Face> away;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        const Math::Vector outwards = GetOutwards(vertices, faces[f]);
+        if (-outwards.Dot(stance->toCusps) > LeastCosine * outwards.Length()) {
+            numbers.push_back(f);
+            away.push_back(faces[f]);
+        }
+    }
+    const std::vector<uint32_t> parts = NumberParts(away, static_cast<uint32_t>(vertices.size()));
+    const std::vector<PartSize> sizes = MeasureParts(vertices, away, parts);
+    const auto lid = std::ranges::max_element(sizes, {}, &PartSize::fArea);
+    if (lid == sizes.end() || lid->fArea < SmallestLid)
+        return false;
+    // What has a floor is a model, and what else looks down may be its cavity.
+    std::vector<Math::Vector> outwards(sizes.size());
+    for (size_t i = 0; i < away.size(); ++i)
+        outwards[parts[i]] += GetOutwards(vertices, away[i]);
+    std::vector<std::pair<float, float>> heights(sizes.size(), {FLT_MAX, -FLT_MAX});
+    for (size_t i = 0; i < away.size(); ++i) {
+        auto& [fLowest, fHighest] = heights[parts[i]];
+        for (const uint32_t v : away[i].nVertices) {
+            const auto fHeight =
+                static_cast<float>(Math::GetUnit(outwards[parts[i]]).Dot(vertices[v].ptPosition));
+            fLowest = std::min(fLowest, fHeight);
+            fHighest = std::max(fHighest, fHeight);
+        }
+    }
+    for (size_t nPart = 0; nPart < sizes.size(); ++nPart) {
+        if (sizes[nPart].fArea > SmallestFloor && heights[nPart].second - heights[nPart].first < MostLevel)
+            return false;
+    }
+    for (size_t i = 0; i < away.size(); ++i) {
+        if (sizes.begin() + parts[i] == lid)
+            faces[numbers[i]] = {};
+    }
+    std::erase_if(faces, [](const Face& face) { return face.nVertices[0] == face.nVertices[1]; });
+    RemoveUnusedVertices(vertices, faces);
+    return true;
+}
+
+/// Some of its triangles reach across the arch. They may look to the teeth.
+bool TakeOffSpans(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+{
+    // In millimetres. No scanner writes triangles as long, and a lid has some that reach across the arch.
+    // Those in the walls of a model don't, or lie in smaller patches.
     constexpr float LongestOfScan = 4, AcrossArch = 25;
-    constexpr double SmallestLid = 600;
-    // The border of a scan is never as level as the floor of a model.
-    constexpr float MostLevel = 1;
     // A lid hangs on that border, with one place in its middle at most. Walls end somewhere else.
     constexpr uint32_t MostOwnVertices = 1;
     const auto getLength = [&](const Face& face) {
@@ -47,12 +121,8 @@ bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     const std::vector<uint32_t> numbers = NumberParts(spans, static_cast<uint32_t>(vertices.size()));
     const std::vector<PartSize> sizes = MeasureParts(vertices, spans, numbers);
     std::vector<Span> parts(sizes.size());
-    for (size_t f = 0; f < spans.size(); ++f) {
-        const auto& [a, b, c] = spans[f].nVertices;
-        const Math::Point& corner = vertices[a].ptPosition;
-        parts[numbers[f]].outwards +=
-            (vertices[c].ptPosition - corner).Cross(vertices[b].ptPosition - corner);
-    }
+    for (size_t f = 0; f < spans.size(); ++f)
+        parts[numbers[f]].outwards += GetOutwards(vertices, spans[f]);
     for (size_t f = 0; f < spans.size(); ++f) {
         Span& part = parts[numbers[f]];
         part.fLongest = std::max(part.fLongest, getLength(spans[f]));
@@ -83,6 +153,13 @@ bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     faces.resize(nKept);
     RemoveUnusedVertices(vertices, faces);
     return true;
+}
+
+} // namespace
+
+bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+{
+    return TakeOffSpans(vertices, faces) || TakeOffFarSide(vertices, faces);
 }
 
 } // namespace Kiru::Geometry
