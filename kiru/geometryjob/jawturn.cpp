@@ -6,7 +6,6 @@
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/surface/crowns.h"
-#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
@@ -192,15 +191,12 @@ bool ArePair(std::span<const GeometryObject* const> jaws)
     return jaws.size() == 2 && jaws[0]->IsUpperJawObject() != jaws[1]->IsUpperJawObject();
 }
 
-/// Also when one of them was turned since.
+/// Nobody has changed or turned either of them since.
 bool AreOfOneScan(std::span<const GeometryObject* const> jaws)
 {
-    constexpr double Same = 1e-5;
-    if (!ArePair(jaws) || jaws[0]->vecFaces.size() != jaws[1]->vecFaces.size())
-        return false;
-    const auto measure = [&](size_t i) { return MeasureExtent(jaws[i]->vecVertices, jaws[i]->vecFaces); };
-    const Extent a = measure(0), b = measure(1);
-    return std::abs(a.area - b.area) + std::abs(a.opening.Length() - b.opening.Length()) < Same * a.area;
+    return ArePair(jaws) &&
+           std::ranges::equal(jaws[0]->vecVertices, jaws[1]->vecVertices,
+                              [](const Vertex& a, const Vertex& b) { return a.ptPosition == b.ptPosition; });
 }
 
 /// As the upper one of two jaws stands, when both came in one frame. Their bite would be lost if each went

@@ -196,11 +196,9 @@ TEST(JawTurn, APalateBetweenLowerTeethTellsThatJawsAreExchanged)
     EXPECT_FALSE(isExchanged(teeth.upper.surface, teeth.lower.surface));
 }
 
-TEST(JawTurn, OneScanLoadedForBothJawsIsToldHoweverItWasTurned)
+TEST(JawTurn, OneScanLoadedForBothJawsIsTold)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth(5000);
-    Math::Matrix over;
-    over.RotateX(180);
     const auto isTold = [&](const Surface& lower) {
         Geometry document(nullptr);
         const GeometryObject* const jaws[] = {AddSurface(document, teeth.upper.surface, 0),
@@ -208,7 +206,6 @@ TEST(JawTurn, OneScanLoadedForBothJawsIsToldHoweverItWasTurned)
         return DescribeStance(jaws).wrong.find(L"the same scan") != std::wstring::npos;
     };
     EXPECT_TRUE(isTold(teeth.upper.surface));
-    EXPECT_TRUE(isTold(Turn(teeth.upper.surface, over)));
     EXPECT_FALSE(isTold(teeth.lower.surface));
 }
 
