@@ -341,14 +341,24 @@ std::vector<Point> GetPlaces(std::span<const Vertex> vertices)
     return places;
 }
 
-/// All that goes on from these faces of a cheek and looks the same way, down to its foot on the gum.
+/// All that goes on from these faces of a cheek and looks the same way, down to its foot on the gum. Outside
+/// the arch, where no teeth are near, that may be the ridge.
 std::vector<uint32_t> FindSheet(std::span<const Vertex> vertices, std::span<const Face> faces,
                                 std::span<const uint32_t> top, const Vector& inwards,
                                 std::span<const Cusp> ofTeeth, const Vector& toRoots)
 {
-    constexpr float LeastAlong = 0.7f;
+    constexpr float LeastAlong = 0.7f, BesideTeeth = 7.5f;
     const Vector way = inwards / inwards.Length();
-    const std::vector<uint8_t> onCrowns = FindPlacesNear(GetPlaces(vertices), ofTeeth, AroundCusp, toRoots);
+    std::vector<Point> places = GetPlaces(vertices);
+    const std::vector<uint8_t> onCrowns = FindPlacesNear(places, ofTeeth, AroundCusp, toRoots);
+    const ArchHull hull(ofTeeth, toRoots);
+    // However deep the gum lies.
+    std::vector<Cusp> seen(ofTeeth.begin(), ofTeeth.end());
+    for (Cusp& cusp : seen)
+        cusp.place -= toRoots * toRoots.Dot(cusp.place);
+    for (Point& p : places)
+        p -= toRoots * toRoots.Dot(p);
+    const std::vector<uint8_t> besideTeeth = FindPlacesNear(places, seen, BesideTeeth);
     std::vector<uint8_t> isTop(faces.size());
     for (const uint32_t f : top)
         isTop[f] = 1;
@@ -359,7 +369,8 @@ std::vector<uint32_t> FindSheet(std::span<const Vertex> vertices, std::span<cons
         const Point& p = vertices[a].ptPosition;
         const Vector normal = (vertices[b].ptPosition - p).Cross(vertices[c].ptPosition - p);
         const bool bOnCrown = onCrowns[a] || onCrowns[b] || onCrowns[c];
-        if (isTop[f] || (!bOnCrown && way.Dot(normal) > LeastAlong * normal.Length())) {
+        if ((besideTeeth[a] || hull.Contains(p)) &&
+            (isTop[f] || (!bOnCrown && way.Dot(normal) > LeastAlong * normal.Length()))) {
             numbers.push_back(f);
             alike.push_back(faces[f]);
         }

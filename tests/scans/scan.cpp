@@ -563,10 +563,14 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
         }
     };
     float fHeight = 9;
-    if (change == "toothless") {
+    if (change == "fine") {
+        Refine(jaw);
+    } else if (change == "toothless") {
         DropTeeth(jaw, all, Ridge);
     } else if (change == "saddles") {
         DropTeeth(jaw, behind, Ridge);
+    } else if (change == "molars") {
+        DropTeeth(jaw, pick(6, 8), Ridge);
     } else if (change == "gap") {
         DropTeeth(jaw, pick(4, 6, false), Ridge);
     } else if (change == "posts" || change == "caps") {

@@ -117,17 +117,22 @@ TEST(Crowns, ACheekGoesWithAllOfItDownToTheGum)
     // Beside the gum that it has grown to, in rows.
     const std::vector<Math::Point> profile{{48, 0, 12}, {38, 0, 12}, {38, 0, 6},   {38, 0, 0},
                                            {38, 0, -6}, {38, 0, -9}, {38, 0, -12}, {38, 0, -15}};
-    Fixtures::Surface cheek;
-    for (const Math::Point& p : profile)
-        cheek.points.insert(cheek.points.end(), {p + Math::Vector(0, 18, 0), p + Math::Vector(0, 34, 0)});
-    for (int i = 0; i + 3 < std::ssize(cheek.points); i += 2)
-        cheek.faces.insert(cheek.faces.end(), {{i, i + 1, i + 3}, {i, i + 3, i + 2}});
     const Fixtures::Surface jaw = Fixtures::GeneratedTeeth().upper.surface;
-    const GeometryObjectRef pScan = MakeObject(Join(jaw, cheek));
-    std::vector<uint32_t> expected(cheek.faces.size() - 2);
-    std::iota(expected.begin(), expected.end(), static_cast<uint32_t>(jaw.faces.size()) + 2);
-    EXPECT_EQ(FindFacesOfFlaps(pScan->vecVertices, pScan->vecFaces, pScan->GetRelief().cusps, {0, 0, 1}),
-              expected);
+    // Far from all teeth, its foot may be the ridge.
+    for (const auto& [yFront, bGoes] : {std::pair(18.0f, true), {60.0f, false}}) {
+        Fixtures::Surface cheek;
+        for (const Math::Point& p : profile)
+            cheek.points.insert(cheek.points.end(),
+                                {p + Math::Vector(0, yFront, 0), p + Math::Vector(0, yFront + 12, 0)});
+        for (int i = 0; i + 3 < std::ssize(cheek.points); i += 2)
+            cheek.faces.insert(cheek.faces.end(), {{i, i + 1, i + 3}, {i, i + 3, i + 2}});
+        const GeometryObjectRef pScan = MakeObject(Join(jaw, cheek));
+        std::vector<uint32_t> expected(bGoes ? cheek.faces.size() - 2 : 0);
+        std::iota(expected.begin(), expected.end(), static_cast<uint32_t>(jaw.faces.size()) + 2);
+        EXPECT_EQ(FindFacesOfFlaps(pScan->vecVertices, pScan->vecFaces, pScan->GetRelief().cusps, {0, 0, 1}),
+                  expected)
+            << yFront;
+    }
 }
 
 TEST(Crowns, LoosePartsOutsideTheArchDontBelongToTheJaw)
