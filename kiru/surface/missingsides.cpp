@@ -86,7 +86,7 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
                                         const Vector& toRoots)
 {
     // In millimetres. Half of a tooth ends in a longer border than a few rags do, or the side of a whole one.
-    constexpr float OnCrown = 1, LongestRag = 9.5f, LongestSide = 17, CloseToTeeth = 2;
+    constexpr float OnCrown = 1, LongestRag = 9, LongestSide = 17, CloseToTeeth = 2;
     // A tooth that has lost its cusps isn't known as one, but its neighbours are.
     constexpr float BesideCrown = 1.8f, NearTeeth = 5;
     const float fLongest =
