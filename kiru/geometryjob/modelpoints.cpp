@@ -216,20 +216,29 @@ std::optional<float> FindFloor(const SolidColumns& columns, float fHighest)
     return floor;
 }
 
+/// Those that hang together with the base. A cavity doesn't.
+std::vector<bool> FindOuterFaces(const GeometryObject& model, float fUp)
+{
+    const auto getLowest = [&](const Face& face) {
+        const auto& [a, b, c] = face.nVertices;
+        const auto getHeight = [&](uint32_t v) { return fUp * model.vecVertices[v].ptPosition.z; };
+        return std::min({getHeight(a), getHeight(b), getHeight(c)});
+    };
+    const auto base = std::ranges::min_element(model.vecFaces, {}, getLowest);
+    return GetPartOfFace(model.vecFaces, model.GetVertexCount(),
+                         static_cast<uint32_t>(base - model.vecFaces.begin()));
+}
+
 /// The deepest place of the pits that a cut at this height would make holes of, however narrow they are: a
 /// groove beside the rim of a plaster model, or the fold beside a last molar. What of one lies beyond the cut
 /// looks to the teeth, and hangs together with nothing else there.
-std::optional<float> FindPit(const GeometryObject& model, float fUp, float fCut)
+std::optional<float> FindPit(const GeometryObject& model, const std::vector<bool>& outside, float fUp,
+                             float fCut)
 {
     const auto getHeight = [&](uint32_t v) { return fUp * model.vecVertices[v].ptPosition.z; };
     const auto getLowest = [&](const Face& face) {
         return *std::ranges::min_element(face.nVertices, {}, getHeight);
     };
-    // A cavity isn't one.
-    const auto base = std::ranges::min_element(model.vecFaces, {},
-                                               [&](const Face& face) { return getHeight(getLowest(face)); });
-    const std::vector<bool> outside = GetPartOfFace(model.vecFaces, model.GetVertexCount(),
-                                                    static_cast<uint32_t>(base - model.vecFaces.begin()));
     std::vector<Face> beyond;
     std::vector<float> areas;
     for (size_t f = 0; f < outside.size(); ++f) {
@@ -298,8 +307,9 @@ std::optional<Point> FindPointOfBase(GeometryObject& object, const Point& centre
     if (GetHeightOfCrowns(FindCuspsOfScan(object), fUp) < fHeight + Near)
         fHeight = std::min(fHeight, GetHeightOfCrowns(object.GetRelief().cusps, fUp));
     // What is open to the side above a thin floor may still end in a pit.
+    const std::vector<bool> outside = FindOuterFaces(object, fUp);
     for (const float fBehind : {ThinnerFloor, BasePlaneBehindPoint}) {
-        if (const auto pit = FindPit(object, fUp, fHeight - fBehind))
+        if (const auto pit = FindPit(object, outside, fUp, fHeight - fBehind))
             fHeight = *pit + ThinnerFloor;
     }
     nearest.value->z = fHeight * fUp;

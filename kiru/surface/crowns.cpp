@@ -341,14 +341,17 @@ std::vector<Point> GetPlaces(std::span<const Vertex> vertices)
     return places;
 }
 
-/// All that goes on from these faces of a cheek and looks the same way, down to its foot on the gum. Outside
+/// All that goes on from the faces of each cheek and looks the same way, down to its foot on the gum. Outside
 /// the arch, where no teeth are near, that may be the ridge.
-std::vector<uint32_t> FindSheet(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                std::span<const uint32_t> top, const Vector& inwards,
-                                std::span<const Cusp> ofTeeth, const Vector& toRoots)
+std::vector<uint32_t> FindSheets(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                 std::span<const std::vector<uint32_t>> cheeks,
+                                 std::span<const Vector> inwards, std::span<const Cusp> ofTeeth,
+                                 const Vector& toRoots)
 {
     constexpr float LeastAlong = 0.7f, BesideTeeth = 7.5f;
-    const Vector way = inwards / inwards.Length();
+    std::vector<uint32_t> found;
+    if (std::ranges::all_of(cheeks, &std::vector<uint32_t>::empty))
+        return found;
     std::vector<Point> places = GetPlaces(vertices);
     const std::vector<uint8_t> onCrowns = FindPlacesNear(places, ofTeeth, AroundCusp, toRoots);
     const ArchHull hull(ofTeeth, toRoots);
@@ -359,33 +362,36 @@ std::vector<uint32_t> FindSheet(std::span<const Vertex> vertices, std::span<cons
     for (Point& p : places)
         p -= toRoots * toRoots.Dot(p);
     const std::vector<uint8_t> besideTeeth = FindPlacesNear(places, seen, BesideTeeth);
-    std::vector<uint8_t> isTop(faces.size());
-    for (const uint32_t f : top)
-        isTop[f] = 1;
-    std::vector<uint32_t> numbers;
-    std::vector<Face> alike;
-    for (uint32_t f = 0; f < faces.size(); ++f) {
-        const auto& [a, b, c] = faces[f].nVertices;
-        const Point& p = vertices[a].ptPosition;
-        const Vector normal = (vertices[b].ptPosition - p).Cross(vertices[c].ptPosition - p);
-        const bool bOnCrown = onCrowns[a] || onCrowns[b] || onCrowns[c];
-        if ((besideTeeth[a] || hull.Contains(p)) &&
-            (isTop[f] || (!bOnCrown && way.Dot(normal) > LeastAlong * normal.Length()))) {
-            numbers.push_back(f);
-            alike.push_back(faces[f]);
+    for (size_t nCheek = 0; nCheek < cheeks.size(); ++nCheek) {
+        if (cheeks[nCheek].empty())
+            continue;
+        const Vector way = inwards[nCheek] / inwards[nCheek].Length();
+        std::vector<uint8_t> isTop(faces.size());
+        for (const uint32_t f : cheeks[nCheek])
+            isTop[f] = 1;
+        std::vector<uint32_t> numbers;
+        std::vector<Face> alike;
+        for (uint32_t f = 0; f < faces.size(); ++f) {
+            const auto& [a, b, c] = faces[f].nVertices;
+            const Point& p = vertices[a].ptPosition;
+            const Vector normal = (vertices[b].ptPosition - p).Cross(vertices[c].ptPosition - p);
+            const bool bOnCrown = onCrowns[a] || onCrowns[b] || onCrowns[c];
+            if ((isTop[f] || (!bOnCrown && way.Dot(normal) > LeastAlong * normal.Length())) &&
+                (besideTeeth[a] || hull.Contains(p))) {
+                numbers.push_back(f);
+                alike.push_back(faces[f]);
+            }
+        }
+        const std::vector<uint32_t> parts = NumberParts(alike, static_cast<uint32_t>(vertices.size()));
+        std::vector<uint8_t> hasTop(alike.size());
+        for (size_t i = 0; i < alike.size(); ++i)
+            hasTop[parts[i]] |= isTop[numbers[i]];
+        for (size_t i = 0; i < alike.size(); ++i) {
+            if (hasTop[parts[i]])
+                found.push_back(numbers[i]);
         }
     }
-    const std::vector<uint32_t> parts = NumberParts(alike, static_cast<uint32_t>(vertices.size()));
-    std::vector<uint8_t> hasTop(alike.size());
-    for (size_t i = 0; i < alike.size(); ++i)
-        hasTop[parts[i]] |= isTop[numbers[i]];
-    size_t nKept = 0;
-    for (size_t i = 0; i < alike.size(); ++i) {
-        if (hasTop[parts[i]])
-            numbers[nKept++] = numbers[i];
-    }
-    numbers.resize(nKept);
-    return numbers;
+    return found;
 }
 
 } // namespace
@@ -623,15 +629,10 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
             inFlap[v] = 1;
     }
     numbers.resize(nKept);
-    for (size_t nPart = 0; nPart < cheeks.size(); ++nPart) {
-        if (cheeks[nPart].empty())
-            continue;
-        for (const uint32_t f :
-             FindSheet(vertices, faces, cheeks[nPart], sideways[nPart], ofTeeth, toRoots)) {
-            numbers.push_back(f);
-            for (const uint32_t v : faces[f].nVertices)
-                inFlap[v] = 1;
-        }
+    for (const uint32_t f : FindSheets(vertices, faces, cheeks, sideways, ofTeeth, toRoots)) {
+        numbers.push_back(f);
+        for (const uint32_t v : faces[f].nVertices)
+            inFlap[v] = 1;
     }
     std::ranges::copy_if(walls, std::back_inserter(numbers), [&](uint32_t f) {
         return std::ranges::any_of(faces[f].nVertices, [&](uint32_t v) { return inFlap[v] != 0; });

@@ -61,12 +61,13 @@ bool TakeOffFarSide(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     std::vector<Math::Vector> outwards(sizes.size());
     for (size_t i = 0; i < away.size(); ++i)
         outwards[parts[i]] += GetOutwards(vertices, away[i]);
+    std::ranges::transform(outwards, outwards.begin(),
+                           [](const Math::Vector& way) { return Math::GetUnit(way); });
     std::vector<std::pair<float, float>> heights(sizes.size(), {FLT_MAX, -FLT_MAX});
     for (size_t i = 0; i < away.size(); ++i) {
         auto& [fLowest, fHighest] = heights[parts[i]];
         for (const uint32_t v : away[i].nVertices) {
-            const auto fHeight =
-                static_cast<float>(Math::GetUnit(outwards[parts[i]]).Dot(vertices[v].ptPosition));
+            const auto fHeight = static_cast<float>(outwards[parts[i]].Dot(vertices[v].ptPosition));
             fLowest = std::min(fLowest, fHeight);
             fHighest = std::max(fHighest, fHeight);
         }
