@@ -4014,6 +4014,10 @@ r</source>
         <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
         <translation>النماذج في هذا الملف ليست تلك التي حُفظ معها. قد يكون أحدها ناقصًا أو مكررًا: تأكد من أن كل شيء موجود.</translation>
     </message>
+    <message>
+        <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
+        <translation>هذا الملف ليس كما حُفظ، وقد يكون جزء من الحالة ناقصًا: تأكد من أن كل شيء موجود.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

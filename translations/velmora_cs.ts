@@ -4015,6 +4015,10 @@ d</translation>
         <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
         <translation>Modely v tomto souboru nejsou ty, se kterými byl uložen. Některý může chybět, nebo tam být dvakrát: zkontrolujte, zda je vše na místě.</translation>
     </message>
+    <message>
+        <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
+        <translation>Tento soubor není takový, jak byl uložen, a část případu může chybět: zkontrolujte, zda je vše na místě.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -4016,6 +4016,10 @@ e</translation>
         <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
         <translation>Modellerne i denne fil er ikke dem, som den blev gemt med. En kan mangle eller være der to gange: kontrollér, at alt er der.</translation>
     </message>
+    <message>
+        <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
+        <translation>Denne fil er ikke, som den blev gemt, og en del af sagen kan mangle: kontrollér, at alt er der.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -4016,6 +4016,10 @@ e</translation>
         <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
         <translation>Die Modelle in dieser Datei sind nicht die, mit denen sie gespeichert wurde. Eines kann fehlen oder doppelt da sein: Bitte prüfen Sie, ob alles da ist.</translation>
     </message>
+    <message>
+        <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
+        <translation>Diese Datei ist nicht mehr so, wie sie gespeichert wurde, und ein Teil des Falls kann fehlen: Bitte prüfen Sie, ob alles da ist.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -4017,6 +4017,10 @@ r</translation>
         <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
         <translation>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that everything is there.</translation>
     </message>
+    <message>
+        <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
+        <translation>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that everything is there.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

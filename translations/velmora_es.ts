@@ -4019,6 +4019,10 @@ r</translation>
         <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
         <translation>Los modelos de este archivo no son aquellos con los que se guardó. Puede faltar alguno o estar dos veces: compruebe que esté todo.</translation>
     </message>
+    <message>
+        <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
+        <translation>Este archivo no está como se guardó, y puede faltar una parte del caso: compruebe que esté todo.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

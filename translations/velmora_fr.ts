@@ -4019,6 +4019,10 @@ r</translation>
         <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
         <translation>Les modèles de ce fichier ne sont pas ceux avec lesquels il a été enregistré. Il peut en manquer un, ou l’un d’eux peut y être deux fois : vérifiez que tout est là.</translation>
     </message>
+    <message>
+        <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
+        <translation>Ce fichier n&apos;est pas tel qu&apos;il a été enregistré, et une partie du cas peut manquer : vérifiez que tout est là.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

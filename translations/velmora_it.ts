@@ -4019,6 +4019,10 @@ a</translation>
         <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
         <translation>I modelli in questo file non sono quelli con cui è stato salvato. Può mancarne uno, o può essercene uno due volte: controlli che ci sia tutto.</translation>
     </message>
+    <message>
+        <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
+        <translation>Questo file non è come è stato salvato, e può mancare una parte del caso: controlli che ci sia tutto.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -4017,6 +4017,10 @@ k</translation>
         <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
         <translation>Modele w tym pliku nie są tymi, z którymi go zapisano. Któregoś może brakować albo może być podwójny: sprawdź, czy wszystko jest na miejscu.</translation>
     </message>
+    <message>
+        <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
+        <translation>Ten plik nie jest taki, jak go zapisano, i części przypadku może brakować: sprawdź, czy wszystko jest na miejscu.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -4016,6 +4016,10 @@ r</source>
         <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
         <translation>Модели в этом файле не те, с которыми он был сохранён. Одной может не хватать, или она может быть там дважды: проверьте, всё ли на месте.</translation>
     </message>
+    <message>
+        <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
+        <translation>Этот файл не такой, каким он был сохранён, и части случая может не хватать: проверьте, всё ли на месте.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -4017,6 +4017,10 @@ d</translation>
         <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
         <translation>Modely v tomto súbore nie sú tie, s ktorými bol uložený. Niektorý môže chýbať alebo tam byť dvakrát: skontrolujte, či je všetko na mieste.</translation>
     </message>
+    <message>
+        <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
+        <translation>Tento súbor nie je taký, ako bol uložený, a časť prípadu môže chýbať: skontrolujte, či je všetko na mieste.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

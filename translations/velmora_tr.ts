@@ -4017,6 +4017,10 @@ a</translation>
         <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
         <translation>Bu dosyadaki modeller, dosyanın kaydedildiği modeller değil. Biri eksik olabilir veya iki kez bulunabilir: lütfen her şeyin yerinde olduğunu kontrol edin.</translation>
     </message>
+    <message>
+        <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
+        <translation>Bu dosya kaydedildiği gibi değil ve vakanın bir kısmı eksik olabilir: lütfen her şeyin yerinde olduğunu kontrol edin.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

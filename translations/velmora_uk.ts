@@ -4016,6 +4016,10 @@ r</source>
         <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
         <translation>Моделі в цьому файлі не ті, з якими його збережено. Однієї може бракувати, або вона може бути там двічі: перевірте, чи все на місці.</translation>
     </message>
+    <message>
+        <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
+        <translation>Цей файл не такий, яким його збережено, і частини випадку може бракувати: перевірте, чи все на місці.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -4013,6 +4013,10 @@ a</translation>
         <source>The models in this file are not those that it was saved with. One may be missing, or be there twice: please check that all is there.</source>
         <translation>Các mô hình trong tệp này không phải là những mô hình mà tệp đã được lưu cùng. Có thể thiếu một mô hình, hoặc có một mô hình bị lặp hai lần: hãy kiểm tra xem mọi thứ có đủ không.</translation>
     </message>
+    <message>
+        <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
+        <translation>Tệp này không còn như khi được lưu và có thể thiếu một phần của ca: hãy kiểm tra xem mọi thứ có đủ không.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

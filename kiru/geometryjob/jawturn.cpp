@@ -191,12 +191,22 @@ bool ArePair(std::span<const GeometryObject* const> jaws)
     return jaws.size() == 2 && jaws[0]->IsUpperJawObject() != jaws[1]->IsUpperJawObject();
 }
 
-/// Nobody has changed or turned either of them since.
+/// Wherever each of them was moved since. A mirror image would have its faces the other way round.
 bool AreOfOneScan(std::span<const GeometryObject* const> jaws)
 {
-    return ArePair(jaws) &&
-           std::ranges::equal(jaws[0]->vecVertices, jaws[1]->vecVertices,
-                              [](const Vertex& a, const Vertex& b) { return a.ptPosition == b.ptPosition; });
+    // In millimetres. Files round, and so does a turn.
+    constexpr double Rounded = 1e-3;
+    if (!ArePair(jaws))
+        return false;
+    const auto measure = [&](size_t i, const Face& face) {
+        const auto& [a, b, c] = face.nVertices;
+        const std::vector<Vertex>& vertices = jaws[i]->vecVertices;
+        return vertices[a].ptPosition.Distance(vertices[b].ptPosition) +
+               vertices[b].ptPosition.Distance(vertices[c].ptPosition);
+    };
+    return std::ranges::equal(jaws[0]->vecFaces, jaws[1]->vecFaces, [&](const Face& a, const Face& b) {
+        return a.nVertices == b.nVertices && std::abs(measure(0, a) - measure(1, b)) < Rounded;
+    });
 }
 
 /// As the upper one of two jaws stands, when both came in one frame. Their bite would be lost if each went

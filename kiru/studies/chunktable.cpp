@@ -36,6 +36,12 @@ bool LoadTracing(Geometry::StudyChunk& chunk, LoadedCase& loaded)
     return Cephalometry::LoadChunkCEPHALOMETRY(chunk, std::move(earlier));
 }
 
+/// It only says something where it was written.
+bool PassOverLength(Geometry::StudyChunk& chunk, LoadedCase&)
+{
+    return chunk.Skip(chunk.GetRemaining());
+}
+
 // A chunk that is in neither table is carried: kept as bytes, and written back at the end of its section.
 
 constexpr ChunkHandler ModelChunks[] = {
@@ -175,6 +181,7 @@ constexpr ChunkHandler StudyChunks[] = {
     {0x1890, 0x1890, "FC_ZEROMODEL", LoadChunkFC_ZEROMODEL},
     {0x1010, 0x1011, "CustomViewSettings", LoadCustomViewSettings},
     {Geometry::EditorNotesId, Geometry::EditorNotesId, "EDITORNOTES", LoadEditorNotes},
+    {Geometry::LengthBeforeId, Geometry::LengthBeforeId, "LENGTHBEFORE", PassOverLength},
 
     // The volume
     {0x100, 0x100, "DICOMBITMAP", IntoVolume<Layers::LoadChunkDICOMBITMAP>},

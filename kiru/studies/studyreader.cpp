@@ -113,6 +113,16 @@ bool HasEnd(std::span<const Utils::Chunk> chunks)
     return false;
 }
 
+/// As it was written, if its last chunk tells. An older editor keeps that chunk, but not at the end.
+bool HasItsLength(std::span<const char> file, const Utils::Chunk& last)
+{
+    constexpr size_t HeaderSize = 8;
+    const size_t nBefore = static_cast<size_t>(last.payload.data() - file.data()) - HeaderSize;
+    uint64_t nLength = 0;
+    return last.nTag != Geometry::LengthBeforeId || !Utils::ChunkReader(last.payload).Value(nLength) ||
+           nLength == nBefore;
+}
+
 bool ReadChunk(const ChunkHandler& handler, StudyChunk& in, LoadedCase& loaded)
 {
     const bool bRead = handler.readOfModel ? handler.readOfModel(in) : handler.readOfCase(in, loaded);
@@ -309,6 +319,10 @@ bool ReadStudyFile(std::span<const char> file, Study& study, Utils::Progress* pP
     }
     if (!reader.Finish())
         return false;
+    if (!chunks.empty() && loaded.wsRemark.empty() && !HasItsLength(file, chunks.back()))
+        loaded.wsRemark = InUsersWords(
+            "Study", QT_TRANSLATE_NOOP("Study", "This file isn't as it was saved, and a part of the case may "
+                                                "be missing: please check that all is there."));
     if (HasEnd(chunks))
         return true;
     if (!loaded.pVolume &&

@@ -98,6 +98,13 @@ bool SaveCarriedChunks(QIODevice& file, const std::vector<Geometry::CarriedChunk
     return true;
 }
 
+/// There is no count of measurements, brackets or any other records, so this tells whether one is missing.
+bool SaveLengthBefore(QIODevice& file)
+{
+    const auto nLength = static_cast<uint64_t>(file.pos());
+    return Geometry::SaveChunk(file, Geometry::LengthBeforeId, [&](auto& out) { out.Value(nLength); });
+}
+
 /// Other programs read these files too: the order is part of the format.
 bool SaveGeometry(QIODevice& file, const Study& study, const Section& section)
 {
@@ -309,7 +316,7 @@ bool WriteStudyFile(QIODevice& file, const Study& study, Utils::Progress* pProgr
         digests.push_back(section.digest);
     }
     return WriteStudyInformationChunk(file, data) && SaveChunkPersonalInformation(file, data) &&
-           SaveChunkFC_ZEROMODEL(file, data) && SaveChunkInterviews(file, data);
+           SaveChunkFC_ZEROMODEL(file, data) && SaveChunkInterviews(file, data) && SaveLengthBefore(file);
 }
 
 } // namespace Kiru::Studies

@@ -136,8 +136,11 @@ std::wstring MakeFileName(std::wstring text)
     text.erase(text.find_last_not_of(L' ') + 1);
     if (text.ends_with(L'.'))
         text.back() = L'_';
+    // Elsewhere, this hides a file from whoever looks for it.
+    if (text.starts_with(L'.'))
+        text.front() = L'_';
     // There, they are devices in every folder and with every extension.
-    static const QRegularExpression device("^(con|prn|aux|nul|com[0-9]|lpt[0-9]) *(\\.|$)",
+    static const QRegularExpression device("^(con|prn|aux|nul|conin\\$|conout\\$|(com|lpt)[0-9¹²³]) *(\\.|$)",
                                            QRegularExpression::CaseInsensitiveOption);
     return device.match(ToQt(text)).hasMatch() ? L'_' + text : text;
 }

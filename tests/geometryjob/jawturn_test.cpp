@@ -196,9 +196,12 @@ TEST(JawTurn, APalateBetweenLowerTeethTellsThatJawsAreExchanged)
     EXPECT_FALSE(isExchanged(teeth.upper.surface, teeth.lower.surface));
 }
 
-TEST(JawTurn, OneScanLoadedForBothJawsIsTold)
+TEST(JawTurn, OneScanLoadedForBothJawsIsToldHoweverItWasTurned)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth(5000);
+    Math::Matrix over;
+    over.RotateX(171);
+    over.Translate(3, -40, 7);
     const auto isTold = [&](const Surface& lower) {
         Geometry document(nullptr);
         const GeometryObject* const jaws[] = {AddSurface(document, teeth.upper.surface, 0),
@@ -206,6 +209,7 @@ TEST(JawTurn, OneScanLoadedForBothJawsIsTold)
         return DescribeStance(jaws).wrong.find(L"the same scan") != std::wstring::npos;
     };
     EXPECT_TRUE(isTold(teeth.upper.surface));
+    EXPECT_TRUE(isTold(Turn(teeth.upper.surface, over)));
     EXPECT_FALSE(isTold(teeth.lower.surface));
 }
 

@@ -26,6 +26,9 @@ using testing::HasSubstr;
 namespace
 {
 
+/// The last chunk, which says how much lies before it.
+constexpr uint32_t LengthId = 0x4d4c450a;
+
 std::string GetObstacle(const Study& study, FileFormat format)
 {
     return QString::fromStdWString(study.GetSaveObstacle(format)).toStdString();
@@ -206,6 +209,7 @@ TEST_F(WholeStudyTest, WrittenFileHasTheOrderAndTheLengthsOfTheFormat)
         {0x1882, 92},  {0x1890, 4},
         {0x1b32, 24},  {0x1b53, 676},
         {0x1c51, 208}, {0x1d51, 376},
+        {LengthId, 8},
     };
     const std::vector<SplitChunk> chunks = Split(saved);
     size_t i = 0;
@@ -296,7 +300,7 @@ TEST_F(WholeStudyTest, WhatOthersHaveWrittenLastsThroughThreeSaves)
     // Each stays with its owner, in its order.
     std::vector<uint32_t> ids;
     for (const SplitChunk& chunk : Split(file.data)) {
-        if (chunk.nId > 0x7000 || chunk.nId == 0x1b12 || chunk.nId == 0x1872 || chunk.nId == 0x1b13)
+        if (chunk.nId / 0x1000 == 7 || chunk.nId == 0x1b12 || chunk.nId == 0x1872 || chunk.nId == 0x1b13)
             ids.push_back(chunk.nId);
     }
     EXPECT_THAT(ids, ElementsAre(0x7001, 0x1872, 0x1b13, 0x1b12, 0x1872, 0x7002, 0x7001));
@@ -390,6 +394,27 @@ TEST_F(WholeStudyTest, AnObjectThatIsMissingOrThereTwiceIsTold)
         const Math::Point& pivot = Model(1).vObjects.back()->parameters.pivotPoints[1];
         EXPECT_EQ(pivot, nTimes == 1 ? Math::Point(4, 2, 2) : Math::Point());
     }
+}
+
+TEST_F(WholeStudyTest, AnyRecordThatIsMissingIsTold)
+{
+    MakeTeethStudy(study, GeneratedTeeth(600), {.bBrackets = true});
+    const std::vector<SplitChunk> chunks = Split(Save());
+    const auto loadWithout = [&](size_t nMissing, const Bytes& behind = {}) {
+        Bytes file = StudyHeader();
+        for (size_t i = 0; i < chunks.size(); ++i)
+            if (i != nMissing)
+                file.Chunk(chunks[i].nId, Bytes().Raw(chunks[i].payload));
+        return Load(file.Raw(behind.data));
+    };
+    ASSERT_TRUE(loadWithout(chunks.size()));
+    EXPECT_EQ(study.GetLoadRemark(), L"");
+    for (size_t i = 0; i + 1 < chunks.size(); ++i)
+        EXPECT_TRUE(!loadWithout(i) || !study.GetLoadRemark().empty()) << std::hex << chunks[i].nId;
+    // Another program that keeps what it doesn't know has its own records behind it.
+    ASSERT_TRUE(loadWithout(0, Bytes().Chunk(0x1890, Bytes().Zeros(4))));
+    EXPECT_EQ(study.GetLoadRemark(), L"");
+    EXPECT_EQ(FindAll(Save(), LengthId).size(), 1u);
 }
 
 TEST_F(WholeStudyTest, DamagedFileOpensOrLeavesTheCase)
@@ -551,8 +576,8 @@ TEST_F(WholeStudyTest, ModelFileLosesNothingUnnamed)
     const auto list = [](const std::string& bytes) {
         std::vector<std::pair<uint32_t, std::string>> chunks;
         for (SplitChunk& chunk : Split(bytes)) {
-            // The volume; what follows the order of the objects; a contour without points.
-            if (!std::set{0x100u, 0x1d00u, 0xb00u, 0x1860u, 0x900u}.contains(chunk.nId))
+            // The volume; what follows the order of the objects; a contour without points; the length.
+            if (!std::set{0x100u, 0x1d00u, 0xb00u, 0x1860u, 0x900u, LengthId}.contains(chunk.nId))
                 chunks.emplace_back(chunk.nId, std::move(chunk.payload));
         }
         std::ranges::sort(chunks);

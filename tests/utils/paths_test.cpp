@@ -46,12 +46,14 @@ TEST(PathsTest, TypedNamesHoldOnEverySystem)
 {
     const std::pair<const wchar_t*, const wchar_t*> cases[] = {
         {L"Jan R: \"up\"", L"Jan R_ _up_"},
-        {L"../x\\y", L".._x_y"},
+        {L"../x\\y", L"_._x_y"},
+        {L".5 Nowak", L"_5 Nowak"},
         {L"Dr. Żak. ", L"Dr. Żak_"},
         {L"Con", L"_Con"},
         {L"lpt1 .stl", L"_lpt1 .stl"},
+        {L"COM\u00b2", L"_COM\u00b2"},
         {L"Conrad", L"Conrad"},
-        {L"..", L"._"},
+        {L"..", L"__"},
         {L"\t7", L"_7"},
         {L" ", L""},
     };

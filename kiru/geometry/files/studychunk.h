@@ -32,6 +32,7 @@ enum OwnChunkId : uint32_t {
     EditorNotesId = 0x4d4c4507,
     BasePlanesId = 0x4d4c4508,
     ModelOriginId = 0x4d4c4509,
+    LengthBeforeId = 0x4d4c450a,
 };
 
 /// A case model while its chunks are read.

@@ -48,8 +48,7 @@ QString MakePlain(const QString& name)
 QString GetFileName(const QLineEdit& field, const QString& extension)
 {
     const QString name = field.text().trimmed();
-    const bool bWhole = name.count('.') == name.size() || name.endsWith(extension, Qt::CaseInsensitive);
-    return bWhole ? name : name + extension;
+    return name.isEmpty() || name.endsWith(extension, Qt::CaseInsensitive) ? name : name + extension;
 }
 
 } // namespace
@@ -136,7 +135,7 @@ bool ExportJigsIpaTab::CheckNames(const std::vector<File>& files)
 {
     QStringList names, existing;
     for (const File& file : files) {
-        if (file.name.count('.') == file.name.size() || MakePlain(file.name) != file.name) {
+        if (file.name.isEmpty() || MakePlain(file.name) != file.name) {
             ReportFailure(tr("\"%1\" is no plain name of a file.").arg(file.name));
             return false;
         }
