@@ -172,33 +172,27 @@ private:
     }
 
     /// Seen from the bite, much of a tooth is its cusps, however long its neck is, and little of a sharp fold
-    /// of gum. Where a cusp is in doubt, there has to be a furrow around the tooth as well: a pad of gum
-    /// behind the last molar has none.
+    /// of gum. Where a cusp is in doubt, the surface has to look to several sides as well: a pad of gum
+    /// behind the last molar is flat.
     void FreeGum(const Vector& toRoots)
     {
-        constexpr float LeastShare = 0.25f, LeastFurrow = 0.1f;
+        constexpr float LeastShare = 0.25f, Flattest = 0.78f;
         struct Patch {
-            float fSeen = 0, fCusps = 0, fBorder = 0, fFurrow = 0;
+            float fArea = 0, fSeen = 0, fCusps = 0;
+            Vector outwards;
         };
         std::vector<Patch> patches(isCertain_.size());
-        for (uint32_t i = 0; i < owners_.size(); ++i) {
+        for (size_t i = 0; i < owners_.size(); ++i) {
             Patch& patch = patches[owners_[i]];
-            const float fArea = samples_.areas[i];
+            patch.fArea += samples_.areas[i];
             patch.fSeen += std::abs(toRoots.Dot(samples_.normals[i]));
-            patch.fCusps += lengths_[i] == 0 ? fArea : 0;
-            if (owners_[i] <= Gum || isCertain_[owners_[i]])
-                continue;
-            bool bAtGum = false;
-            VisitNext(i, [&](uint32_t j, const Vector&) { bAtGum |= owners_[j] == Gum; });
-            if (bAtGum) {
-                patch.fBorder += fArea;
-                patch.fFurrow -= fArea * relief_.bends[i].fSharpness;
-            }
+            patch.fCusps += lengths_[i] == 0 ? samples_.areas[i] : 0;
+            patch.outwards += samples_.normals[i];
         }
         for (size_t i = 0; i < owners_.size(); ++i) {
             const Patch& patch = patches[owners_[i]];
-            if (owners_[i] > Gum &&
-                (patch.fCusps < LeastShare * patch.fSeen || patch.fFurrow < LeastFurrow * patch.fBorder)) {
+            const bool bFlat = !isCertain_[owners_[i]] && patch.outwards.Length() > Flattest * patch.fArea;
+            if (owners_[i] > Gum && (bFlat || patch.fCusps < LeastShare * patch.fSeen)) {
                 owners_[i] = Nobody;
                 lengths_[i] = FLT_MAX;
             }

@@ -35,11 +35,13 @@ TEST(CrownSurface, EndsAtTheGumLine)
         if (Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(pName); !jaw.IsEmpty())
             jaws.emplace_back(pName, std::move(jaw));
     }
-    if (Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("037_upper"); !jaw.IsEmpty()) {
-        constexpr float Crown = 4, Neck = 4;
+    for (const char* pName : {"037_upper", "004_upper"}) {
+        Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(pName);
+        constexpr float Crown = 4, Neck = 3.8f;
         for (Point& p : jaw.surface.points)
             p.z += Neck * std::clamp(p.z / Crown - 1, 0.0f, 1.0f);
-        jaws.emplace_back("with bare necks", std::move(jaw));
+        if (!jaw.IsEmpty())
+            jaws.emplace_back(std::string("with bare necks, ") + pName, std::move(jaw));
     }
     for (const auto& [name, jaw] : jaws) {
         SCOPED_TRACE(name);
