@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/flaps.h"
 #include "kiru/surface/repair/mendsurface.h"
 
 namespace Kiru::Geometry

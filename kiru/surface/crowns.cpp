@@ -193,9 +193,6 @@ bool TakeWalls(Relief& relief, const PlasterBlock& block)
     return true;
 }
 
-/// In millimetres. No tooth stands farther beyond the biting plane.
-constexpr float BeyondBite = 6;
-
 /// How far the biting plane is towards the roots at a place, and the cusps that lie in it. Folds of the
 /// palate lie far above it, and where a tooth stands too low or too high its neighbours count as well.
 struct BitingPlane {
@@ -240,42 +237,6 @@ std::optional<BitingPlane> FindBitingPlane(std::span<const Cusp> cusps, const Ve
     return plane;
 }
 
-/// How high the teeth beside a place are, whatever the others do.
-class NearTips
-{
-public:
-    NearTips(std::span<const Cusp> cusps, std::span<const size_t> tips, const Vector& toRoots)
-        : toRoots_(toRoots), cells_(GetPlaces(cusps, tips), Beside)
-    {
-    }
-
-    /// Of the highest one, towards the roots. Without any it is higher than all.
-    float GetHeight(const Point& p) const
-    {
-        float fHeight = FLT_MAX;
-        VisitNear(cells_, p, Beside, [&](uint32_t, const Vector& way) {
-            fHeight = std::min(fHeight, toRoots_.Dot(p) + toRoots_.Dot(way));
-        });
-        return fHeight < FLT_MAX ? fHeight : -FLT_MAX;
-    }
-
-private:
-    static constexpr float Beside = 12;
-
-    static std::vector<Point> GetPlaces(std::span<const Cusp> cusps, std::span<const size_t> tips)
-    {
-        std::vector<Point> places;
-        for (const size_t i : tips) {
-            if (cusps[i].bCertain)
-                places.push_back(cusps[i].place);
-        }
-        return places;
-    }
-
-    const Vector toRoots_;
-    const Mesh::VertexCells cells_;
-};
-
 /// Without any teeth it is that of all.
 Math::BoundingBox GetBoxOfTeeth(std::span<const Vertex> vertices, std::span<const Face> faces,
                                 std::span<const uint32_t> parts, std::span<const Cusp> cusps)
@@ -294,104 +255,11 @@ Math::BoundingBox GetBoxOfTeeth(std::span<const Vertex> vertices, std::span<cons
     return GetBox(vertices, kept.empty() ? faces : std::span<const Face>(kept));
 }
 
-/// The faces at these vertices that are as high as the walls of a plaster model. The side of a tooth with a
-/// bare neck isn't.
-std::vector<uint32_t> FindUprightFaces(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                       std::span<const uint8_t> isWanted, const Vector& toRoots)
-{
-    std::vector<uint32_t> upright;
-    for (uint32_t f = 0; f < faces.size(); ++f) {
-        const auto& corners = faces[f].nVertices;
-        if (std::ranges::none_of(corners, [&](uint32_t v) { return isWanted[v] != 0; }))
-            continue;
-        const auto [lowest, highest] = std::ranges::minmax({toRoots.Dot(vertices[corners[0]].ptPosition),
-                                                            toRoots.Dot(vertices[corners[1]].ptPosition),
-                                                            toRoots.Dot(vertices[corners[2]].ptPosition)});
-        if (highest - lowest > LongestCrown)
-            upright.push_back(f);
-    }
-    return upright;
-}
-
-/// Which of these vertices lie at the border, or at a wall.
-std::vector<uint8_t> FindEndsOfScan(std::span<const Face> faces, std::span<const uint8_t> isWanted,
-                                    std::span<const uint32_t> walls)
-{
-    std::vector<uint8_t> ends(isWanted.size());
-    for (const uint32_t f : walls) {
-        for (const uint32_t v : faces[f].nVertices)
-            ends[v] = isWanted[v];
-    }
-    std::vector<Face> around;
-    std::ranges::copy_if(faces, std::back_inserter(around), [&](const Face& face) {
-        return std::ranges::any_of(face.nVertices, [&](uint32_t v) { return isWanted[v] != 0; });
-    });
-    const EdgeTable edges(around, static_cast<uint32_t>(isWanted.size()));
-    edges.VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
-        if (isWanted[a] && isWanted[b])
-            ends[a] = ends[b] = 1;
-    });
-    return ends;
-}
-
 std::vector<Point> GetPlaces(std::span<const Vertex> vertices)
 {
     std::vector<Point> places(vertices.size());
     std::ranges::transform(vertices, places.begin(), &Vertex::ptPosition);
     return places;
-}
-
-/// All that goes on from the faces of each cheek and looks the same way, down to its foot on the gum. Outside
-/// the arch, where no teeth are near, that may be the ridge.
-std::vector<uint32_t> FindSheets(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                 std::span<const std::vector<uint32_t>> cheeks,
-                                 std::span<const Vector> inwards, std::span<const Cusp> ofTeeth,
-                                 const Vector& toRoots)
-{
-    constexpr float LeastAlong = 0.7f, BesideTeeth = 7.5f;
-    std::vector<uint32_t> found;
-    if (std::ranges::all_of(cheeks, &std::vector<uint32_t>::empty))
-        return found;
-    std::vector<Point> places = GetPlaces(vertices);
-    const std::vector<uint8_t> onCrowns = FindPlacesNear(places, ofTeeth, AroundCusp, toRoots);
-    const ArchHull hull(ofTeeth, toRoots);
-    // However deep the gum lies.
-    std::vector<Cusp> seen(ofTeeth.begin(), ofTeeth.end());
-    for (Cusp& cusp : seen)
-        cusp.place -= toRoots * toRoots.Dot(cusp.place);
-    for (Point& p : places)
-        p -= toRoots * toRoots.Dot(p);
-    const std::vector<uint8_t> besideTeeth = FindPlacesNear(places, seen, BesideTeeth);
-    for (size_t nCheek = 0; nCheek < cheeks.size(); ++nCheek) {
-        if (cheeks[nCheek].empty())
-            continue;
-        const Vector way = inwards[nCheek] / inwards[nCheek].Length();
-        std::vector<uint8_t> isTop(faces.size());
-        for (const uint32_t f : cheeks[nCheek])
-            isTop[f] = 1;
-        std::vector<uint32_t> numbers;
-        std::vector<Face> alike;
-        for (uint32_t f = 0; f < faces.size(); ++f) {
-            const auto& [a, b, c] = faces[f].nVertices;
-            const Point& p = vertices[a].ptPosition;
-            const Vector normal = (vertices[b].ptPosition - p).Cross(vertices[c].ptPosition - p);
-            const bool bOnCrown = onCrowns[a] || onCrowns[b] || onCrowns[c];
-            if ((isTop[f] || (!bOnCrown && way.Dot(normal) > LeastAlong * normal.Length())) &&
-                (besideTeeth[a] || hull.Contains(p))) {
-                numbers.push_back(f);
-                alike.push_back(faces[f]);
-            }
-        }
-        const std::vector<uint32_t> parts = NumberParts(alike, static_cast<uint32_t>(vertices.size()));
-        std::vector<uint8_t> hasTop(alike.size());
-        for (size_t i = 0; i < alike.size(); ++i)
-            hasTop[parts[i]] |= isTop[numbers[i]];
-        for (size_t i = 0; i < alike.size(); ++i) {
-            if (hasTop[parts[i]])
-                found.push_back(numbers[i]);
-        }
-    }
-    return found;
 }
 
 } // namespace
@@ -528,118 +396,6 @@ std::vector<bool> FindFacesBesideJaw(std::span<const Vertex> vertices, std::span
     for (size_t f = 0; f < faces.size(); ++f)
         beside[f] = !isKept[parts[f]];
     return beside;
-}
-
-std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                       std::span<const Cusp> cusps, const Vector& toRoots)
-{
-    // In millimetres. A little gum behind a last tooth does less harm than a tooth that is cut.
-    constexpr double LeastRoom = 1;
-    constexpr float BesideCrown = AroundCusp + 1.5f;
-    constexpr double LargestFlap = 150;
-    // So far beyond the biting plane there is hardly any ridge.
-    constexpr double AboveRidge = 3;
-    const std::optional<BitingPlane> plane = FindBitingPlane(cusps, toRoots);
-    if (!plane)
-        return {};
-    std::vector<uint32_t> inBite;
-    std::vector<Point> places;
-    for (uint32_t v = 0; v < vertices.size(); ++v) {
-        const Point& p = vertices[v].ptPosition;
-        if (toRoots.Dot(p) < plane->GetHeight(p) + LeastRoom) {
-            inBite.push_back(v);
-            places.push_back(p);
-        }
-    }
-    std::vector<Cusp> ofTeeth;
-    std::ranges::copy_if(cusps, std::back_inserter(ofTeeth), [&](const Cusp& cusp) {
-        return plane->GetHeight(cusp.place) - toRoots.Dot(cusp.place) < BeyondBite;
-    });
-    const std::vector<uint8_t> onCrowns = FindPlacesNear(places, ofTeeth, BesideCrown, toRoots);
-    std::vector<uint8_t> beside(vertices.size());
-    for (size_t i = 0; i < inBite.size(); ++i)
-        beside[inBite[i]] = !onCrowns[i];
-    std::vector<uint32_t> numbers;
-    std::vector<Face> candidates;
-    for (uint32_t f = 0; f < faces.size(); ++f) {
-        if (std::ranges::all_of(faces[f].nVertices, [&](uint32_t v) { return beside[v] != 0; })) {
-            numbers.push_back(f);
-            candidates.push_back(faces[f]);
-        }
-    }
-
-    // Beside a long gap nobody knows where the plane is, and it may lead through the ridge of gum there.
-    const std::vector<uint32_t> parts = NumberParts(candidates, static_cast<uint32_t>(vertices.size()));
-    const std::vector<PartSize> sizes = MeasureParts(vertices, candidates, parts);
-    const NearTips tips(cusps, plane->tips, toRoots);
-    std::vector<double> areas(sizes.size()), heights(sizes.size()), highAreas(sizes.size());
-    std::vector<Vector> sideways(sizes.size());
-    for (size_t i = 0; i < candidates.size(); ++i) {
-        const auto& [a, b, c] = candidates[i].nVertices;
-        const Point& p = vertices[a].ptPosition;
-        const Vector inwards = (vertices[b].ptPosition - p).Cross(vertices[c].ptPosition - p) * 0.5f;
-        const double fHeight = plane->GetHeight(p) - toRoots.Dot(p);
-        heights[parts[i]] = std::max(heights[parts[i]], fHeight);
-        if (fHeight > AboveRidge) {
-            highAreas[parts[i]] += inwards.Length();
-            sideways[parts[i]] += inwards - toRoots * toRoots.Dot(inwards);
-        }
-        if (toRoots.Dot(p) < tips.GetHeight(p) + LeastRoom)
-            areas[parts[i]] += inwards.Length();
-    }
-    // A ridge has two sides, of a cheek only one is seen.
-    const auto isCheek = [&](uint32_t nPart) {
-        constexpr double LeastShare = 0.62;
-        return heights[nPart] > BeyondBite && sideways[nPart].Length() > LeastShare * highAreas[nPart];
-    };
-    // Narrower than any tooth.
-    const auto isThread = [&](uint32_t nPart) {
-        constexpr double Width = 1.5;
-        return heights[nPart] > AboveRidge && sizes[nPart].fArea < Width * heights[nPart];
-    };
-    // A flap ends where the scan does, with half of its rim and more. What goes on all around, or nearly so,
-    // is a tooth that was smoothed or has outgrown its row.
-    constexpr double LeastAtEnd = 0.25, ThinnestHold = 1;
-    const std::vector<uint32_t> walls = FindUprightFaces(vertices, faces, beside, toRoots);
-    const std::vector<uint8_t> atEnd = FindEndsOfScan(faces, beside, walls);
-    std::vector<double> rims(sizes.size()), rimsAtEnd(sizes.size());
-    EdgeTable(candidates, static_cast<uint32_t>(vertices.size()))
-        .VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide> sides) {
-            const uint32_t nPart = parts[sides[0].GetFace()];
-            const double fLength = vertices[a].ptPosition.Distance(vertices[b].ptPosition);
-            rims[nPart] += fLength;
-            rimsAtEnd[nPart] += atEnd[a] && atEnd[b] ? fLength : 0;
-        });
-    size_t nKept = 0;
-    std::vector<uint8_t> inFlap(vertices.size());
-    std::vector<std::vector<uint32_t>> cheeks(sizes.size());
-    for (size_t i = 0; i < candidates.size(); ++i) {
-        const uint32_t nPart = parts[i];
-        const double fArea = sizes[nPart].fArea;
-        if (rims[nPart] > ThinnestHold && rimsAtEnd[nPart] < LeastAtEnd * rims[nPart])
-            continue;
-        if (!isThread(nPart) && (fArea > LargestFlap || areas[nPart] < 0.75 * fArea)) {
-            const Point& p = vertices[candidates[i].nVertices[0]].ptPosition;
-            if (isCheek(nPart) && plane->GetHeight(p) - toRoots.Dot(p) > AboveRidge)
-                cheeks[nPart].push_back(numbers[i]);
-            continue;
-        }
-        numbers[nKept++] = numbers[i];
-        for (const uint32_t v : candidates[i].nVertices)
-            inFlap[v] = 1;
-    }
-    numbers.resize(nKept);
-    for (const uint32_t f : FindSheets(vertices, faces, cheeks, sideways, ofTeeth, toRoots)) {
-        numbers.push_back(f);
-        for (const uint32_t v : faces[f].nVertices)
-            inFlap[v] = 1;
-    }
-    std::ranges::copy_if(walls, std::back_inserter(numbers), [&](uint32_t f) {
-        return std::ranges::any_of(faces[f].nVertices, [&](uint32_t v) { return inFlap[v] != 0; });
-    });
-    std::ranges::sort(numbers);
-    numbers.erase(std::ranges::unique(numbers).begin(), numbers.end());
-    return numbers;
 }
 
 Crowns::Crowns(std::span<const Vertex> vertices, std::span<const Cusp> cusps, const Math::Matrix& toFrame)

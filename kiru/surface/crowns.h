@@ -23,6 +23,9 @@ inline constexpr float HalfATooth = 4;
 /// From the biting plane to the gum line.
 inline constexpr float LongestCrown = 11;
 
+/// No tooth stands farther beyond the biting plane.
+inline constexpr float BeyondBite = 6;
+
 /// A place on a cusp or an edge of a tooth.
 struct Cusp {
     Math::Point place;
@@ -90,12 +93,6 @@ std::vector<uint8_t> FindPartsWithTeeth(std::span<const Vertex> vertices, std::s
 /// table does. Palate that was scanned by itself doesn't.
 std::vector<bool> FindFacesBesideJaw(std::span<const Vertex> vertices, std::span<const Face> faces,
                                      std::span<const Cusp> cusps, const Math::Vector& toRoots);
-
-/// The faces of cheek or tongue that reach up to the biting plane beside the teeth, where the other jaw
-/// bites, and the walls that a plaster model has below them. What stands far out of the bite goes with all
-/// of it, down to the gum. The direction leads from the cusps to the roots.
-std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                       std::span<const Cusp> cusps, const Math::Vector& toRoots);
 
 /// Where the teeth of a scan end, in the frame that the matrix leads to: the patient's right is at +x and the
 /// back at +y.

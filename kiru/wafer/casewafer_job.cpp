@@ -8,6 +8,7 @@
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/clipplane.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/flaps.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/log.h"

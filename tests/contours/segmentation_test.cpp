@@ -10,6 +10,7 @@
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/facesearch.h"
+#include "kiru/surface/flaps.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/palette.h"
 #include "tests/contours/contourtest.h"

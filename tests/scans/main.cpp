@@ -406,7 +406,11 @@ public:
         Math::Plane plane;
         plane.SetFromPoints(points[0], points[1], points[2]);
         const Math::Vector off = bUpper ? -plane.vNormal : plane.vNormal;
-        const Fixtures::WaferFit fit = MeasureFit(solid, DropCheeks(jaw, off), off, jigs);
+        // A model has a base, and no cheeks.
+        const GeometryObject* pModel = pDocument_->GetGeometryObjectOfType(bUpper ? 0 : 0x10000);
+        const bool bHasBase = pModel && Examine(GetSurface(*pModel)).IsSolid();
+        const Fixtures::WaferFit fit = MeasureFit(
+            solid, bHasBase ? Fixtures::GetWorldSurface(*pModel) : DropCheeks(jaw, off), off, jigs);
         const double fHeight = MeasureFit(solid, crowns, off, jigs).fHeight;
         const float fWanted = Tabs::GetWaferParameters()->fThickness;
         // Between teeth that were cut out, more or less of the scan is gone.
@@ -645,7 +649,7 @@ private:
     /// Flaps of cheek may go, but no ridge without teeth.
     void CheckGum(const GeometryObject& object) const
     {
-        constexpr double Moved = 0.5, MostInFlaps = 200, LongestOfGum = 5;
+        constexpr double Moved = 0.5, MostInFlaps = 300, LongestOfGum = 5;
         const Fixtures::Surface& scan = (object.IsLowerJawObject() ? teeth_.lower : teeth_.upper).surface;
         const DistanceTo distance(GetSurface(object)), fromPlaster(plaster_[object.IsUpperJawObject()]);
         double fLost = 0;

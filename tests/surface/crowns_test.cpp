@@ -7,7 +7,6 @@
 #include <algorithm>
 #include <cfloat>
 #include <numbers>
-#include <numeric>
 
 namespace Kiru::Geometry
 {
@@ -58,80 +57,6 @@ TEST(Crowns, PlanesAtTheirEndsSpareTheTeeth)
                     ExpectClearOfTeeth(*pJaw, fTilt);
             }
         }
-    }
-}
-
-TEST(Crowns, FlapsAreWhatStandsInTheBiteBesideTheTeeth)
-{
-    struct Case {
-        const char* title;
-        Fixtures::Surface plate;
-        bool bFlap;
-    };
-    // As large as a ridge, and only one side of it was scanned.
-    const Fixtures::Surface grown{{{25, 14, -20},
-                                   {25, 28, -20},
-                                   {25, 14, -8},
-                                   {25, 28, -8},
-                                   {25, 14, 8},
-                                   {25, 28, 8},
-                                   {25, 14, 20},
-                                   {25, 28, 20}},
-                                  {{0, 1, 3}, {0, 3, 2}, {4, 5, 7}, {4, 7, 6}}};
-    // All of them go through the biting plane.
-    const Case cases[] = {
-        {"cheek behind the last tooth", Fixtures::Box({20, 12, -8}, {30, 13, 8}), true},
-        {"cheek that leans on the last tooth", Fixtures::Box({22, 6, -4}, {28, 7, 8}), true},
-        {"a smooth tooth, without an edge", Fixtures::Box({20, 12, -2}, {30, 13, 2}), false},
-        {"one with a bare neck", Fixtures::Box({20, 12, -2}, {30, 13, 7}), false},
-        {"cheek that has grown to the gum", grown, true},
-        {"a ridge of gum", Fixtures::Box({20, 12, -8}, {30, 42, 8}), false},
-        {"far from all teeth, where the plane is unknown", Fixtures::Box({60, 40, -8}, {70, 44, 8}), false},
-    };
-    for (const Fixtures::Dentition& patient : {Fixtures::GeneratedTeeth(), Fixtures::RealTeeth(true)}) {
-        for (const Fixtures::LabelledJaw* pJaw : {&patient.upper, &patient.lower}) {
-            for (const auto& [title, plate, bFlap] : cases) {
-                if (pJaw->IsEmpty())
-                    continue;
-                SCOPED_TRACE(title);
-                const float fRoots = pJaw->bUpper ? 1.0f : -1.0f;
-                const GeometryObjectRef pScan = MakeObject(Join(pJaw->surface, plate));
-                // The sides of a plate hang from its edge, as the walls of a plaster model do.
-                std::vector<uint32_t> expected;
-                for (size_t f = pJaw->surface.faces.size(); f < pScan->vecFaces.size() && bFlap; ++f) {
-                    if (std::ranges::any_of(pScan->vecFaces[f].nVertices, [&](uint32_t v) {
-                            return pScan->vecVertices[v].ptPosition.z * fRoots < 0;
-                        }))
-                        expected.push_back(static_cast<uint32_t>(f));
-                }
-                EXPECT_EQ(FindFacesOfFlaps(pScan->vecVertices, pScan->vecFaces, pScan->GetRelief().cusps,
-                                           {0, 0, fRoots}),
-                          expected);
-            }
-        }
-    }
-}
-
-TEST(Crowns, ACheekGoesWithAllOfItDownToTheGum)
-{
-    // Beside the gum that it has grown to, in rows.
-    const std::vector<Math::Point> profile{{48, 0, 12}, {38, 0, 12}, {38, 0, 6},   {38, 0, 0},
-                                           {38, 0, -6}, {38, 0, -9}, {38, 0, -12}, {38, 0, -15}};
-    const Fixtures::Surface jaw = Fixtures::GeneratedTeeth().upper.surface;
-    // Far from all teeth, its foot may be the ridge.
-    for (const auto& [yFront, bGoes] : {std::pair(18.0f, true), {60.0f, false}}) {
-        Fixtures::Surface cheek;
-        for (const Math::Point& p : profile)
-            cheek.points.insert(cheek.points.end(),
-                                {p + Math::Vector(0, yFront, 0), p + Math::Vector(0, yFront + 12, 0)});
-        for (int i = 0; i + 3 < std::ssize(cheek.points); i += 2)
-            cheek.faces.insert(cheek.faces.end(), {{i, i + 1, i + 3}, {i, i + 3, i + 2}});
-        const GeometryObjectRef pScan = MakeObject(Join(jaw, cheek));
-        std::vector<uint32_t> expected(bGoes ? cheek.faces.size() - 2 : 0);
-        std::iota(expected.begin(), expected.end(), static_cast<uint32_t>(jaw.faces.size()) + 2);
-        EXPECT_EQ(FindFacesOfFlaps(pScan->vecVertices, pScan->vecFaces, pScan->GetRelief().cusps, {0, 0, 1}),
-                  expected)
-            << yFront;
     }
 }
 

@@ -7,7 +7,7 @@
 #include "kiru/contours/toothcontour.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/surface/crowns.h"
-#include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/flaps.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/palette.h"
 #include "kiru/utils/parallel.h"
@@ -124,12 +124,10 @@ void GeometryJobSegmentation::Clip(Jaw& jaw)
         std::vector<uint32_t> cutFaces;
         for (const Contours::Region& region : jaw.regions)
             cutFaces.insert(cutFaces.end(), region.begin(), region.end());
-        // What was scanned of cheek and tongue would stand in all stage models. A closed model has a base,
-        // and lost them when it got it.
-        std::vector<uint32_t> flaps;
-        if (!IsSolid(object.vecVertices, object.vecFaces))
-            flaps = FindFacesOfFlaps(object.vecVertices, object.vecFaces, object.GetRelief().cusps,
-                                     {0, 0, object.IsUpperJawObject() ? 1.0f : -1.0f});
+        // What was scanned of cheek and tongue would stand in all stage models.
+        const std::vector<uint32_t> flaps =
+            FindFacesOfFlaps(object.vecVertices, object.vecFaces, object.GetRelief().cusps,
+                             {0, 0, object.IsUpperJawObject() ? 1.0f : -1.0f});
         MeshArrays gum;
         jaw.bGumClosed = Contours::MakeGingiva(object.vecVertices, object.vecFaces, cutFaces, flaps,
                                                jaw.teeth, GetUpright(object), gum);

@@ -1,0 +1,129 @@
+#include "kiru/surface/crowns.h"
+#include "kiru/surface/flaps.h"
+#include "tests/support/fixtures/teeth.h"
+#include "tests/support/objects.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <array>
+#include <map>
+
+namespace Kiru::Geometry
+{
+namespace
+{
+
+std::vector<uint32_t> FindFlaps(const Fixtures::Surface& scan, bool bUpper)
+{
+    const GeometryObjectRef pScan = MakeObject(scan);
+    return FindFacesOfFlaps(pScan->vecVertices, pScan->vecFaces, pScan->GetRelief().cusps,
+                            {0, 0, bUpper ? 1.0f : -1.0f});
+}
+
+TEST(Flaps, AreWhatStandsInTheBiteBesideTheTeeth)
+{
+    struct Case {
+        const char* title;
+        Fixtures::Surface plate;
+        bool bFlap;
+    };
+    // All of them go through the biting plane.
+    const Case cases[] = {
+        {"cheek behind the last tooth", Fixtures::Box({20, 12, -8}, {30, 13, 8}), true},
+        {"cheek that leans on the last tooth", Fixtures::Box({22, 6, -4}, {28, 7, 8}), true},
+        {"a smooth tooth, without an edge", Fixtures::Box({20, 12, -2}, {30, 13, 2}), false},
+        {"one with a bare neck", Fixtures::Box({20, 12, -2}, {30, 13, 7}), false},
+        {"far from all teeth, where the plane is unknown", Fixtures::Box({60, 40, -8}, {70, 44, 8}), false},
+    };
+    for (const Fixtures::Dentition& patient : {Fixtures::GeneratedTeeth(), Fixtures::RealTeeth(true)}) {
+        for (const Fixtures::LabelledJaw* pJaw : {&patient.upper, &patient.lower}) {
+            for (const auto& [title, plate, bFlap] : cases) {
+                if (pJaw->IsEmpty())
+                    continue;
+                SCOPED_TRACE(title);
+                const float fRoots = pJaw->bUpper ? 1.0f : -1.0f;
+                const Fixtures::Surface scan = Join(pJaw->surface, plate);
+                // The sides of a plate hang from its edge, as the walls of a plaster model do.
+                std::vector<uint32_t> expected;
+                for (size_t f = pJaw->surface.faces.size(); f < scan.faces.size() && bFlap; ++f) {
+                    if (std::ranges::any_of(scan.faces[f],
+                                            [&](int v) { return scan.points[v].z * fRoots < 0; }))
+                        expected.push_back(static_cast<uint32_t>(f));
+                }
+                EXPECT_EQ(FindFlaps(scan, pJaw->bUpper), expected);
+            }
+        }
+    }
+}
+
+/// Rises from the border of the gum beside the molars, and leans outwards.
+Fixtures::Surface GrowCheek(Fixtures::Surface jaw, bool bUpper, float fHeight)
+{
+    constexpr int Rows = 20;
+    const Math::Vector step(0.2f, 0, (bUpper ? -fHeight : fHeight) / Rows);
+    std::map<int, int> columns;
+    const auto getColumn = [&](int v) {
+        const auto [column, bNew] = columns.try_emplace(v, std::ssize(jaw.points));
+        for (int i = 1; bNew && i <= Rows; ++i)
+            jaw.points.push_back(jaw.points[v] + step * static_cast<float>(i));
+        return column->second;
+    };
+    for (const Mesh::BorderEdge& edge : Fixtures::ToMesh(jaw).GetBorderEdges()) {
+        const Math::Point& p = jaw.points[edge.nFrom];
+        if (p.x < 25 || p.y < 5 || p.y > 20)
+            continue;
+        int a = edge.nFrom, b = edge.nTo;
+        const int nFrom = getColumn(a), nTo = getColumn(b);
+        for (int i = 0; i < Rows; ++i) {
+            jaw.faces.insert(jaw.faces.end(), {{b, a, nFrom + i}, {b, nFrom + i, nTo + i}});
+            a = nFrom + i;
+            b = nTo + i;
+        }
+    }
+    return jaw;
+}
+
+TEST(Flaps, CheekThatHasGrownToTheGumGoesWithAllOfIt)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        // Below the tips it is like any border of gum.
+        for (const auto& [fHeight, bGoes] : {std::pair(30.0f, true), {8.0f, false}}) {
+            const Fixtures::Surface scan = GrowCheek(pJaw->surface, pJaw->bUpper, fHeight);
+            std::vector<uint32_t> expected;
+            for (size_t f = pJaw->surface.faces.size(); f < scan.faces.size() && bGoes; ++f)
+                expected.push_back(static_cast<uint32_t>(f));
+            EXPECT_EQ(FindFlaps(scan, pJaw->bUpper), expected) << pJaw->bUpper << " " << fHeight;
+        }
+    }
+}
+
+/// Behind the last tooth, and higher than the teeth.
+Fixtures::Surface MakeRidge(float fUp)
+{
+    constexpr std::array<std::pair<float, float>, 7> Profile{
+        {{20, -8}, {20, 0}, {22, 7}, {25, 8}, {28, 7}, {30, 0}, {30, -8}}};
+    constexpr int Length = 50, Points = Profile.size();
+    Fixtures::Surface surface;
+    for (int y = 12; y < Length; y += 2) {
+        for (const auto& [x, z] : Profile) {
+            const auto v = static_cast<int>(surface.points.size());
+            surface.points.emplace_back(x, y, fUp * z);
+            if (v >= Points && v % Points > 0)
+                surface.faces.insert(surface.faces.end(),
+                                     {{v - 1 - Points, v - Points, v}, {v - 1 - Points, v, v - 1}});
+        }
+    }
+    return surface;
+}
+
+TEST(Flaps, ARidgeHasTwoSides)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    EXPECT_TRUE(FindFlaps(Join(teeth.upper.surface, MakeRidge(-1)), true).empty());
+    EXPECT_TRUE(FindFlaps(Join(teeth.lower.surface, MakeRidge(1)), false).empty());
+}
+
+} // namespace
+} // namespace Kiru::Geometry
