@@ -116,8 +116,17 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
              tooth = marked[37];
              tooth.widthPoints[1].ptPosition += tooth.along - Point(0, 0, 3);
              Mark(tooth);
+             // Canines are widest lower down than others.
+             for (const int nNumber : {43, 44}) {
+                 tooth = marked[nNumber];
+                 Point& end = tooth.widthPoints[1].ptPosition;
+                 end.z =
+                     (tooth.bracketPoints.front().ptPosition.z + tooth.bracketPoints[1].ptPosition.z) / 2 -
+                     0.9f;
+                 Mark(tooth);
+             }
          },
-         {{24, MarkDoubt::WidthOnGum}, {37, MarkDoubt::WidthOnGum}}},
+         {{24, MarkDoubt::WidthOnGum}, {37, MarkDoubt::WidthOnGum}, {44, MarkDoubt::WidthOnGum}}},
         {[&] {
              // Two milk molars that have stayed.
              MarkAs(35, widen(marked[35]));

@@ -237,8 +237,8 @@ bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const MarkedTooth> te
 
 bool HasWidthOnGum(const MarkedTooth& tooth)
 {
-    // In millimetres below the middle of the crown. Some teeth touch, or are widest, a little below it.
-    constexpr float Lowest = 1.2f;
+    // In millimetres below the middle of the crown. Most teeth touch above it; canines are widest lower down.
+    const float fLowest = tooth.nTooth % 8 == 2 ? 1.1f : 0.6f;
     const std::vector<Point>& points = tooth.anatomical;
     if (points.empty())
         return false;
@@ -246,7 +246,7 @@ bool HasWidthOnGum(const MarkedTooth& tooth)
     const float fMiddle =
         (points.front().z + points.back().z + points[1].z + points[points.size() - 2].z) / 4;
     return std::ranges::any_of(tooth.width,
-                               [&](const Point& end) { return fUp * (fMiddle - end.z) > Lowest; });
+                               [&](const Point& end) { return fUp * (fMiddle - end.z) > fLowest; });
 }
 
 Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth, const Math::BoundingBox& crowns,
