@@ -104,6 +104,9 @@ TEST_P(RepairTest, TheKeyFillsAllHolesButTheBorderAndSaysSo)
     editor.Press(Qt::Key_Z, Qt::ControlModifier);
     EXPECT_EQ(pJaw->GetFaceCount(), nFaces);
     EXPECT_EQ(ExamineJaw().nBorderEdges, before.nBorderEdges);
+    // It isn't in the way of the next step.
+    editor.Press(Qt::Key_Right);
+    EXPECT_FALSE(editor.FindShown<QMessageBox>([](const QMessageBox&) { return true; }));
 }
 
 TEST_P(RepairTest, ALoosePartIsSplitOffByAClick)

@@ -179,7 +179,10 @@ void StepWidget::Update()
     const size_t nCurrent = pWorkflow->GetCurrentStepIndex();
     const size_t nCount = pWorkflow->GetStepCount();
     if (pStep) {
-        pStep_->setText(tr("Step %1 of %2").arg(nCurrent + 1).arg(nCount));
+        const QString place = tr("Step %1 of %2").arg(nCurrent + 1).arg(nCount);
+        if (pStep_->text() != place)
+            delete pRepairNote_;
+        pStep_->setText(place);
         pHelpText_->setHtml(QString::fromStdWString(pStep->help));
         if (pHelpWindow_->isVisible())
             ShowWholeHelp();
