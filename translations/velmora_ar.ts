@@ -518,8 +518,8 @@ Triangles after: %2</source>
         <translation>النموذج &quot;%1&quot; غير مغلق.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
-        <translation>يتكون &quot;%1&quot; من عدة قطع. احذف القطع المنفصلة، أو امسح ما بينها.</translation>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>يتكون &quot;%1&quot; من عدة قطع لا تتصل ببعضها. احذف القطع المنفصلة، أو امسح الفك من جديد قطعة واحدة.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
@@ -566,8 +566,8 @@ Triangles after: %2</source>
         <translation>في سن من &quot;%1&quot; في الجانب الأيسر للمريض ثقب لا يمكن سده إلا بسطح مستو. تراجع عن القص أو امسح السن من جديد.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
-        <translation>عدد الأسنان قليل ولا يدل على موضع الأمام. إذا لم يكن الطرف الضيق للقاعدة هناك، فأدر الفكين 180° حول Z في الخطوة %1، ثم أعد إنشاء قاعدتيهما.</translation>
+        <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>لا تدل الأسنان على موضع الأمام. إذا لم يكن الطرف الضيق للقاعدة هناك، فأدر الفكين 180° حول Z في الخطوة %1، ثم أعد إنشاء قاعدتيهما.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
@@ -640,6 +640,10 @@ Triangles after: %2</source>
     <message>
         <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
         <translation>في &quot;%1&quot; تجويف لا يصل إليه أي ثقب. ضع ثقبًا تحته، واجعله عميقًا بما يكفي.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
+        <translation>لأسنان &quot;%1&quot; جذور. صدّر الفك من جديد بدونها، أو حمّل مسحه.</translation>
     </message>
 </context>
 <context>

@@ -518,8 +518,8 @@ Trojúhelníků potom: %2</translation>
         <translation>Model „%1“ není uzavřený.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
-        <translation>Model „%1“ se skládá z několika kusů. Odstraňte volné kusy, nebo naskenujte, co je mezi nimi.</translation>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>Model „%1“ se skládá z několika kusů, které na sebe nenavazují. Odstraňte volné kusy, nebo naskenujte čelist znovu v jednom kuse.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
@@ -566,8 +566,8 @@ Trojúhelníků potom: %2</translation>
         <translation>Zub modelu „%1“ na levé straně pacienta má díru, kterou lze uzavřít jen naplocho. Vraťte řez zpět, nebo zub naskenujte znovu.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
-        <translation>Z tak mála zubů se nepozná, kde je předek. Pokud tam neleží úzký konec podstavce, otočte čelisti o 180° kolem Z v kroku %1 a vytvořte jejich podstavce znovu.</translation>
+        <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Ze zubů se nepozná, kde je předek. Pokud tam neleží úzký konec podstavce, otočte čelisti o 180° kolem Z v kroku %1 a vytvořte jejich podstavce znovu.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
@@ -640,6 +640,10 @@ Trojúhelníků potom: %2</translation>
     <message>
         <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
         <translation>„%1“ má dutinu, ke které nevede žádný otvor. Umístěte otvor pod ni a udělejte ho dost hluboký.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
+        <translation>Zuby modelu „%1“ mají kořeny. Exportujte čelist bez nich, nebo načtěte její sken.</translation>
     </message>
 </context>
 <context>

@@ -518,8 +518,8 @@ Trekanter efter: %2</translation>
         <translation>»%1« er ikke lukket.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
-        <translation>»%1« består af flere stykker. Fjern de løse, eller scan det, der ligger imellem dem.</translation>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>»%1« består af flere stykker, der ikke hænger sammen. Fjern de løse, eller scan kæben på ny i ét stykke.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
@@ -566,8 +566,8 @@ Trekanter efter: %2</translation>
         <translation>En tand i »%1« har i patientens venstre side et hul, der kun kan lukkes fladt. Fortryd snittet, eller scan tanden igen.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
-        <translation>Så få tænder viser ikke, hvor forsiden er. Hvis den smalle ende af soklen ikke ligger der, skal du dreje kæberne 180° om Z i trin %1 og lave deres sokler på ny.</translation>
+        <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Tænderne viser ikke, hvor forsiden er. Hvis den smalle ende af soklen ikke ligger der, skal du dreje kæberne 180° om Z i trin %1 og lave deres sokler på ny.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
@@ -640,6 +640,10 @@ Trekanter efter: %2</translation>
     <message>
         <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
         <translation>»%1« har et hulrum, som intet hul når. Placer et under det, og gør det dybt nok.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
+        <translation>Tænderne i »%1« har rødder. Eksportér kæben uden dem, eller indlæs dens scanning.</translation>
     </message>
 </context>
 <context>

@@ -518,8 +518,8 @@ Dreiecke nachher: %2</translation>
         <translation>„%1“ ist nicht geschlossen.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
-        <translation>„%1“ besteht aus mehreren Teilen. Entfernen Sie die losen, oder scannen Sie, was dazwischen liegt.</translation>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>„%1“ besteht aus mehreren Teilen, die nicht aneinander passen. Entfernen Sie die losen, oder scannen Sie den Kiefer neu in einem Stück.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
@@ -566,8 +566,8 @@ Dreiecke nachher: %2</translation>
         <translation>Ein Zahn von „%1“ hat links (vom Patienten aus) ein Loch, das sich nur flach schließen lässt. Machen Sie den Schnitt rückgängig, oder scannen Sie den Zahn neu.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
-        <translation>So wenige Zähne verraten nicht, wo vorn ist. Liegt das schmale Ende des Sockels nicht dort, drehen Sie die Kiefer in Schritt %1 um 180° um Z und erstellen ihre Sockel neu.</translation>
+        <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Die Zähne verraten nicht, wo vorn ist. Liegt das schmale Ende des Sockels nicht dort, drehen Sie die Kiefer in Schritt %1 um 180° um Z und erstellen ihre Sockel neu.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
@@ -640,6 +640,10 @@ Dreiecke nachher: %2</translation>
     <message>
         <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
         <translation>„%1“ hat einen Hohlraum, den kein Loch erreicht. Setzen Sie eines darunter, und machen Sie es tief genug.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
+        <translation>Die Zähne von „%1“ haben Wurzeln. Bitte exportieren Sie den Kiefer ohne sie, oder laden Sie seinen Scan.</translation>
     </message>
 </context>
 <context>

@@ -518,8 +518,8 @@ Triángulos después: %2</translation>
         <translation>«%1» no está cerrado.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
-        <translation>«%1» se compone de varias piezas. Elimine las sueltas o escanee lo que hay entre ellas.</translation>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>«%1» se compone de varias piezas que no se unen. Elimine las sueltas o escanee de nuevo el maxilar en una sola pieza.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
@@ -566,8 +566,8 @@ Triángulos después: %2</translation>
         <translation>Un diente de «%1» tiene un agujero que solo puede cerrarse plano, en el lado izquierdo del paciente. Deshaga el corte o escanee de nuevo el diente.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
-        <translation>Tan pocos dientes no indican dónde está la parte anterior. Si el extremo estrecho de la base no queda allí, gire los maxilares 180° alrededor de Z en el paso %1 y cree de nuevo sus bases.</translation>
+        <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Los dientes no indican dónde está la parte anterior. Si el extremo estrecho de la base no queda allí, gire los maxilares 180° alrededor de Z en el paso %1 y cree de nuevo sus bases.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
@@ -640,6 +640,10 @@ Triángulos después: %2</translation>
     <message>
         <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
         <translation>«%1» tiene una cavidad a la que no llega ningún orificio. Coloque uno debajo de ella y hágalo lo bastante profundo.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
+        <translation>Los dientes de «%1» tienen raíces. Exporte el maxilar sin ellas o cargue su escaneado.</translation>
     </message>
 </context>
 <context>

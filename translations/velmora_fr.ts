@@ -518,8 +518,8 @@ Triangles après : %2</translation>
         <translation>« %1 » n&apos;est pas fermé.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
-        <translation>« %1 » se compose de plusieurs morceaux. Supprimez ceux qui sont isolés, ou scannez ce qui se trouve entre eux.</translation>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>« %1 » se compose de plusieurs morceaux qui ne se rejoignent pas. Supprimez ceux qui sont isolés, ou scannez de nouveau la mâchoire d&apos;un seul tenant.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
@@ -566,8 +566,8 @@ Triangles après : %2</translation>
         <translation>Une dent de « %1 » a un trou qui ne peut être fermé qu&apos;à plat, du côté gauche du patient. Annulez la coupe ou scannez de nouveau la dent.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
-        <translation>Si peu de dents n&apos;indiquent pas où est l&apos;avant. Si l&apos;extrémité étroite du socle ne s&apos;y trouve pas, tournez les mâchoires de 180° autour de Z à l&apos;étape %1, puis refaites leurs socles.</translation>
+        <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Les dents n&apos;indiquent pas où est l&apos;avant. Si l&apos;extrémité étroite du socle ne s&apos;y trouve pas, tournez les mâchoires de 180° autour de Z à l&apos;étape %1, puis refaites leurs socles.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
@@ -640,6 +640,10 @@ Triangles après : %2</translation>
     <message>
         <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
         <translation>« %1 » a une cavité qu&apos;aucun trou n&apos;atteint. Placez-en un en dessous, et faites-le assez profond.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
+        <translation>Les dents de « %1 » ont des racines. Exportez la mâchoire sans elles, ou chargez son scan.</translation>
     </message>
 </context>
 <context>

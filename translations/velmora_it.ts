@@ -518,8 +518,8 @@ Triangoli dopo: %2</translation>
         <translation>«%1» non è chiuso.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
-        <translation>«%1» è composto da più pezzi. Elimini quelli staccati, o scansioni ciò che sta in mezzo.</translation>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>«%1» è composto da più pezzi che non si uniscono. Elimini quelli staccati, o scansioni di nuovo l&apos;arcata in un solo pezzo.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
@@ -566,8 +566,8 @@ Triangoli dopo: %2</translation>
         <translation>Un dente di «%1» ha un foro che si può chiudere solo in piano, sul lato sinistro del paziente. Annulli il taglio o scansioni di nuovo il dente.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
-        <translation>Così pochi denti non dicono dov&apos;è la parte anteriore. Se l&apos;estremità stretta della base non si trova lì, ruoti le arcate di 180° intorno a Z nel passo %1 e ne crei di nuovo le basi.</translation>
+        <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>I denti non dicono dov&apos;è la parte anteriore. Se l&apos;estremità stretta della base non si trova lì, ruoti le arcate di 180° intorno a Z nel passo %1 e ne crei di nuovo le basi.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
@@ -640,6 +640,10 @@ Triangoli dopo: %2</translation>
     <message>
         <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
         <translation>«%1» ha una cavità che nessun foro raggiunge. Ne collochi uno sotto di essa, e lo faccia abbastanza profondo.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
+        <translation>I denti di «%1» hanno radici. Esporti l&apos;arcata senza di esse, o carichi la sua scansione.</translation>
     </message>
 </context>
 <context>

@@ -518,8 +518,8 @@ Trójkąty po: %2</translation>
         <translation>Model „%1” nie jest zamknięty.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
-        <translation>Model „%1” składa się z kilku części. Usuń luźne części albo zeskanuj to, co leży między nimi.</translation>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>Model „%1” składa się z kilku części, które się nie łączą. Usuń luźne części albo zeskanuj szczękę na nowo w jednym kawałku.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
@@ -566,8 +566,8 @@ Trójkąty po: %2</translation>
         <translation>Ząb modelu „%1” po lewej stronie pacjenta ma dziurę, którą można zamknąć tylko na płasko. Cofnij cięcie lub zeskanuj ząb ponownie.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
-        <translation>Tak niewiele zębów nie mówi, gdzie jest przód. Jeśli wąski koniec bazy nie leży z przodu, obróć szczęki o 180° wokół Z w kroku %1 i utwórz ich bazy na nowo.</translation>
+        <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Zęby nie mówią, gdzie jest przód. Jeśli wąski koniec bazy nie leży z przodu, obróć szczęki o 180° wokół Z w kroku %1 i utwórz ich bazy na nowo.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
@@ -640,6 +640,10 @@ Trójkąty po: %2</translation>
     <message>
         <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
         <translation>„%1” ma pustą przestrzeń, do której nie dochodzi żaden otwór. Umieść otwór pod nią i zrób go dostatecznie głęboki.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
+        <translation>Zęby modelu „%1” mają korzenie. Wyeksportuj szczękę bez nich albo wczytaj jej skan.</translation>
     </message>
 </context>
 <context>

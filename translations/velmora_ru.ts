@@ -518,8 +518,8 @@ Triangles after: %2</source>
         <translation>Модель «%1» не замкнута.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
-        <translation>Модель «%1» состоит из нескольких частей. Удалите отдельные части или отсканируйте то, что между ними.</translation>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>Модель «%1» состоит из нескольких частей, которые не соединяются. Удалите отдельные части или отсканируйте челюсть заново целиком.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
@@ -566,8 +566,8 @@ Triangles after: %2</source>
         <translation>У зуба модели «%1» с левой стороны пациента есть отверстие, которое можно закрыть только плоско. Отмените разрез или отсканируйте зуб заново.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
-        <translation>Столь малое число зубов не показывает, где перед. Если узкий конец цоколя лежит не там, поверните челюсти на 180° вокруг Z на шаге %1 и создайте их цоколи заново.</translation>
+        <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>По зубам не видно, где перед. Если узкий конец цоколя лежит не там, поверните челюсти на 180° вокруг Z на шаге %1 и создайте их цоколи заново.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
@@ -640,6 +640,10 @@ Triangles after: %2</source>
     <message>
         <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
         <translation>В модели «%1» есть полость, до которой не доходит ни одно отверстие. Поместите отверстие под ней и сделайте его достаточно глубоким.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
+        <translation>У зубов модели «%1» есть корни. Экспортируйте челюсть без них или загрузите её скан.</translation>
     </message>
 </context>
 <context>

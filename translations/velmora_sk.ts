@@ -518,8 +518,8 @@ Trojuholníkov potom: %2</translation>
         <translation>Model „%1“ nie je uzavretý.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
-        <translation>Model „%1“ sa skladá z niekoľkých kusov. Odstráňte voľné kusy, alebo naskenujte, čo je medzi nimi.</translation>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>Model „%1“ sa skladá z niekoľkých kusov, ktoré na seba nenadväzujú. Odstráňte voľné kusy, alebo naskenujte čeľusť znova v jednom kuse.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
@@ -566,8 +566,8 @@ Trojuholníkov potom: %2</translation>
         <translation>Zub modelu „%1“ na ľavej strane pacienta má dieru, ktorú možno uzavrieť len naplocho. Vráťte rez späť alebo zub naskenujte znova.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
-        <translation>Z tak mála zubov nevidno, kde je predok. Ak tam neleží úzky koniec podstavca, otočte čeľuste o 180° okolo Z v kroku %1 a vytvorte ich podstavce znova.</translation>
+        <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Zo zubov nevidno, kde je predok. Ak tam neleží úzky koniec podstavca, otočte čeľuste o 180° okolo Z v kroku %1 a vytvorte ich podstavce znova.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
@@ -640,6 +640,10 @@ Trojuholníkov potom: %2</translation>
     <message>
         <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
         <translation>„%1“ má dutinu, ku ktorej nevedie žiadny otvor. Umiestnite otvor pod ňu a urobte ho dosť hlboký.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
+        <translation>Zuby modelu „%1“ majú korene. Exportujte čeľusť bez nich, alebo načítajte jej sken.</translation>
     </message>
 </context>
 <context>

@@ -518,8 +518,8 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; kapalı değil.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
-        <translation>&quot;%1&quot; birden çok parçadan oluşuyor. Ayrı duranları silin ya da aralarındaki bölgeyi tarayın.</translation>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>&quot;%1&quot; birbirine bağlanmayan birden çok parçadan oluşuyor. Ayrı duranları silin ya da çeneyi tek parça olarak yeniden tarayın.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
@@ -566,8 +566,8 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; modelinin hastanın solundaki bir dişinde yalnızca düz kapatılabilen bir delik var. Kesimi geri alın ya da dişi yeniden tarayın.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
-        <translation>Bu kadar az diş, ön tarafın nerede olduğunu göstermez. Tabanın dar ucu orada değilse, %1. adımda çeneleri Z çevresinde 180° döndürün ve tabanlarını yeniden oluşturun.</translation>
+        <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Dişler ön tarafın nerede olduğunu göstermiyor. Tabanın dar ucu orada değilse, %1. adımda çeneleri Z çevresinde 180° döndürün ve tabanlarını yeniden oluşturun.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
@@ -640,6 +640,10 @@ Sonraki üçgen sayısı: %2</translation>
     <message>
         <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
         <translation>&quot;%1&quot; modelinde hiçbir deliğin ulaşmadığı bir boşluk var. Altına bir delik yerleştirin ve yeterince derin yapın.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
+        <translation>&quot;%1&quot; modelindeki dişlerin kökleri var. Lütfen çeneyi kökler olmadan dışa aktarın ya da taramasını yükleyin.</translation>
     </message>
 </context>
 <context>

@@ -518,8 +518,8 @@ Triangles after: %2</source>
         <translation>Модель «%1» не замкнена.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
-        <translation>Модель «%1» складається з кількох частин. Видаліть окремі частини або відскануйте те, що між ними.</translation>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>Модель «%1» складається з кількох частин, які не з&apos;єднуються. Видаліть окремі частини або відскануйте щелепу заново цілою.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
@@ -566,8 +566,8 @@ Triangles after: %2</source>
         <translation>Зуб моделі «%1» з лівого боку пацієнта має отвір, який можна закрити лише пласко. Скасуйте розріз або відскануйте зуб заново.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
-        <translation>Так мало зубів не показують, де перед. Якщо вузький кінець цоколя лежить не там, поверніть щелепи на 180° навколо Z на кроці %1 і створіть їхні цоколі заново.</translation>
+        <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>По зубах не видно, де перед. Якщо вузький кінець цоколя лежить не там, поверніть щелепи на 180° навколо Z на кроці %1 і створіть їхні цоколі заново.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
@@ -640,6 +640,10 @@ Triangles after: %2</source>
     <message>
         <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
         <translation>У моделі «%1» є порожнина, до якої не доходить жоден отвір. Розмістіть отвір під нею і зробіть його достатньо глибоким.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
+        <translation>Зуби моделі «%1» мають корені. Експортуйте щелепу без них або завантажте її скан.</translation>
     </message>
 </context>
 <context>

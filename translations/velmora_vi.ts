@@ -518,8 +518,8 @@ Số tam giác sau: %2</translation>
         <translation>&quot;%1&quot; chưa khép kín.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces. Remove the loose ones, or scan what lies between them.</source>
-        <translation>&quot;%1&quot; gồm nhiều mảnh rời. Hãy xóa các mảnh rời, hoặc quét phần nằm giữa chúng.</translation>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>&quot;%1&quot; gồm nhiều mảnh không nối với nhau. Hãy xóa các mảnh rời, hoặc quét lại hàm thành một mảnh.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
@@ -566,8 +566,8 @@ Số tam giác sau: %2</translation>
         <translation>Một răng của &quot;%1&quot; ở bên trái bệnh nhân có lỗ chỉ có thể đóng phẳng. Hãy hoàn tác vết cắt hoặc quét lại răng đó.</translation>
     </message>
     <message>
-        <source>So few teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
-        <translation>Quá ít răng nên không cho biết phía trước ở đâu. Nếu đầu hẹp của đế không nằm ở đó, hãy xoay hai hàm 180° quanh Z ở bước %1 rồi tạo lại đế của chúng.</translation>
+        <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
+        <translation>Các răng không cho biết phía trước ở đâu. Nếu đầu hẹp của đế không nằm ở đó, hãy xoay hai hàm 180° quanh Z ở bước %1 rồi tạo lại đế của chúng.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
@@ -640,6 +640,10 @@ Số tam giác sau: %2</translation>
     <message>
         <source>&quot;%1&quot; has a cavity that no hole reaches. Place one below it, and make it deep enough.</source>
         <translation>&quot;%1&quot; có một khoang rỗng mà không lỗ nào chạm tới. Hãy đặt một lỗ bên dưới khoang và làm cho đủ sâu.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
+        <translation>Các răng của &quot;%1&quot; có chân răng. Hãy xuất hàm không có chân răng, hoặc tải bản quét của hàm.</translation>
     </message>
 </context>
 <context>

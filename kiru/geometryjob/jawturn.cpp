@@ -301,7 +301,8 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
                     .toStdWString(),
                 {}};
     std::vector<std::optional<JawStance>> stances(jaws.size());
-    std::vector<uint8_t> insideOut(jaws.size()), doubled(jaws.size()), shells(jaws.size());
+    std::vector<uint8_t> insideOut(jaws.size()), doubled(jaws.size()), shells(jaws.size()),
+        rooted(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
         const GeometryObject& jaw = *jaws[i];
         stances[i] = FindStance(jaw.GetRelief());
@@ -309,6 +310,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
         insideOut[i] = stances[i] &&
                        (IsTooFarOff(*stances[i], jaw.IsUpperJawObject()) || !stances[i]->IsFrontCertain()) &&
                        IsInsideOut(jaw.vecVertices, jaw.vecFaces);
+        rooted[i] = HasRoots(jaw.GetRelief());
         doubled[i] = HoldsBothJaws(jaw.GetRelief());
         shells[i] = IsShell(jaw);
     });
@@ -317,6 +319,8 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
          {std::pair(shells,
                     QT_TRANSLATE_NOOP("Geometry", "\"%1\" is a thin shell. Please export it anew from "
                                                   "the scanner, as a surface without thickness.")),
+          {rooted, QT_TRANSLATE_NOOP("Geometry", "The teeth of \"%1\" have roots. Please export the jaw "
+                                                 "without them, or load its scan.")},
           {doubled, QT_TRANSLATE_NOOP("Geometry", "\"%1\" holds both jaws. Please load each of them "
                                                   "from a file of its own.")},
           {insideOut,
@@ -351,7 +355,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
     if (!bFrontKnown)
         doubts << QCoreApplication::translate(
                       "Geometry",
-                      "So few teeth don't tell where the front is. If the narrow end of the "
+                      "The teeth don't tell where the front is. If the narrow end of the "
                       "base doesn't lie there, turn the jaws by 180\u00B0 around Z in step %1, and make "
                       "their bases anew.")
                       .arg(GetPositioningStep());

@@ -225,8 +225,8 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
     case ModelFault::Open:
         return Say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" isn't closed."), model);
     case ModelFault::InPieces:
-        return Say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" consists of several pieces. Remove the loose ones, "
-                                                 "or scan what lies between them."),
+        return Say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" consists of several pieces that don't join. Remove "
+                                                 "the loose ones, or scan the jaw anew in one piece."),
                    model);
     case ModelFault::Folded:
         return Say(QT_TRANSLATE_NOOP("Geometry", "The surface of \"%1\" crosses itself. Check its position, "

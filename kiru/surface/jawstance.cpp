@@ -185,6 +185,14 @@ std::optional<float> FindCoveredMiddle(const Layout& jaw, const Vector& toFront)
     return static_cast<float>(std::ranges::count(covered, true)) / covered.size();
 }
 
+/// As one jaw does, whatever its posts and front teeth look to.
+bool OpensToOneSide(const SurfaceSamples& samples)
+{
+    constexpr float LeastOfOneJaw = 0.25f;
+    const Vector opening = std::accumulate(samples.normals.begin(), samples.normals.end(), Vector());
+    return opening.Length() > LeastOfOneJaw * std::reduce(samples.areas.begin(), samples.areas.end());
+}
+
 /// Upright to the layer in which all cusps lie, those of both jaws in their bite as well.
 Vector FindThinnestSide(const Relief& relief, const Point& middle)
 {
@@ -272,12 +280,7 @@ const std::optional<JawStance>& FindStance(const Relief& relief)
 bool HoldsBothJaws(const Relief& relief)
 {
     const CuspSum cusps = SumCusps(relief);
-    const SurfaceSamples& samples = relief.samples;
-    const Vector opening = std::accumulate(samples.normals.begin(), samples.normals.end(), Vector());
-    // Whatever posts and front teeth look to, one jaw opens to one side.
-    constexpr float LeastOfOneJaw = 0.25f;
-    if (!HasTeeth(relief, cusps) ||
-        opening.Length() > LeastOfOneJaw * std::reduce(samples.areas.begin(), samples.areas.end()))
+    if (!HasTeeth(relief, cusps) || OpensToOneSide(relief.samples))
         return false;
     // Teeth look to both sides, as the hooks of braces may, and there is gum on both.
     constexpr double AlongAxis = 0.7, LeastOfTeeth = 0.04, BesideTeeth = 5, LeastOfGum = 0.1;
@@ -297,6 +300,42 @@ bool HoldsBothJaws(const Relief& relief)
     }
     return std::ranges::min(teeth) > LeastOfTeeth * cusps.fArea &&
            std::ranges::min(gum) > LeastOfGum * static_cast<double>(relief.samples.places.size());
+}
+
+bool HasRoots(const Relief& relief)
+{
+    const CuspSum cusps = SumCusps(relief);
+    const SurfaceSamples& samples = relief.samples;
+    if (!HasTeeth(relief, cusps) || OpensToOneSide(samples))
+        return false;
+    const Vector axis = FindThinnestSide(relief, cusps.middle);
+    const Vector toRoots = axis.Dot(cusps.outwards) < 0 ? axis : -axis;
+    constexpr double AlongAxis = 0.7;
+    std::vector<float> crowns;
+    for (const Cusp& cusp : relief.cusps) {
+        if (cusp.bCertain && cusp.outwards.Dot(toRoots) < -AlongAxis * cusp.outwards.Length())
+            crowns.push_back(toRoots.Dot(cusp.place));
+    }
+    if (crowns.empty())
+        return false;
+    const auto middle = crowns.begin() + std::ssize(crowns) / 2;
+    std::ranges::nth_element(crowns, middle);
+    // In millimetres from the cusps, beyond any gum line.
+    constexpr float Deep = 13;
+    constexpr float LookingAway = 0.6f;
+    Vector tips;
+    float fTips = 0;
+    for (size_t i = 0; i < samples.places.size(); ++i) {
+        if (toRoots.Dot(samples.places[i]) > *middle + Deep &&
+            toRoots.Dot(samples.normals[i]) > LookingAway * samples.areas[i]) {
+            tips += samples.normals[i];
+            fTips += samples.areas[i];
+        }
+    }
+    // They are small and round. The floor of a model is large, and the edge of a scan is flat.
+    constexpr float Least = 0.002f, Most = 0.08f, Flat = 0.89f;
+    const float fShare = fTips / std::reduce(samples.areas.begin(), samples.areas.end());
+    return fShare > Least && fShare < Most && tips.Length() < Flat * fTips;
 }
 
 bool IsInsideOut(std::span<const Vertex> vertices, std::span<const Face> faces)

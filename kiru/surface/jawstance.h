@@ -49,6 +49,8 @@ const std::optional<JawStance>& FindStance(const Relief& relief);
 
 /// As the scan of a bite does, in one piece or in several.
 bool HoldsBothJaws(const Relief& relief);
+/// Those of teeth, which no scanner sees: it was exported from a plan.
+bool HasRoots(const Relief& relief);
 
 /// The faces run the other way round than they should: then there are more cusps in the surface than on it.
 bool IsInsideOut(std::span<const Vertex> vertices, std::span<const Face> faces);

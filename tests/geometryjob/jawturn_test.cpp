@@ -372,6 +372,25 @@ TEST(JawTurn, PostsOfImplantsAreNoSecondJaw)
     EXPECT_FALSE(HoldsBothJaws(MakeObject(scan)->GetRelief()));
 }
 
+TEST(JawTurn, APlanThatWasExportedIsKnownByItsRoots)
+{
+    constexpr float HalfWidth = 2.5f, HalfLength = 9;
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        Surface plan = pJaw->surface;
+        for (const Fixtures::ToothPoints& tooth : GetToothPoints(*pJaw)) {
+            const Math::Point crown = (tooth.widthPoints[0].ptPosition + tooth.widthPoints[1].ptPosition) / 2;
+            Surface root = Fixtures::Sphere({}, 1, 400);
+            for (Math::Point& p : root.points)
+                p = crown + Math::Vector(HalfWidth * p.x, HalfWidth * p.y,
+                                         HalfLength * (p.z + (pJaw->bUpper ? 1 : -1)));
+            plan = Join(plan, root);
+        }
+        EXPECT_FALSE(HasRoots(MakeObject(pJaw->surface)->GetRelief()));
+        EXPECT_TRUE(HasRoots(MakeObject(plan)->GetRelief()));
+    }
+}
+
 TEST(JawTurn, TheCavityOfAPrintedModelDoesntTellHowItStands)
 {
     // So low that it has no walls to speak of.
