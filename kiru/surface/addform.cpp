@@ -8,6 +8,7 @@
 #include "kiru/utils/reservefresh.h"
 
 #include <algorithm>
+#include <cfloat>
 
 namespace Kiru::Geometry
 {
@@ -36,13 +37,26 @@ BorderPatch TakeBorder(std::span<const Vertex> vertices, std::span<const Face> f
     return patch;
 }
 
+/// The walls are as smooth as those of a usual scan, however fine the triangles at the border are.
+int GetSmoothingPasses(const Mesh::Mesh& mesh)
+{
+    constexpr double UsualPasses = 25, MostPasses = 250;
+    // In millimetres.
+    constexpr double UsualEdge = 0.5;
+    const std::vector<Mesh::BorderEdge> border = mesh.GetBorderEdges();
+    double fLength = 0;
+    for (const Mesh::BorderEdge& edge : border)
+        fLength += mesh.GetVertexPosition(edge.nFrom).Distance(mesh.GetVertexPosition(edge.nTo));
+    const double fFineness = UsualEdge * static_cast<double>(border.size()) / std::max(fLength, DBL_MIN);
+    return static_cast<int>(std::clamp(UsualPasses * fFineness * fFineness, UsualPasses, MostPasses));
+}
+
 } // namespace
 
 bool AddForm(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bUpper,
              std::span<const Math::Point, 3> points)
 {
     constexpr int Steps = 20;
-    constexpr int SmoothingPasses = 25;
     // In millimetres, behind the border of the scan.
     constexpr float Height = 15;
     if (faces.empty())
@@ -52,7 +66,7 @@ bool AddForm(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bUppe
     Mesh::Mesh& mesh = patch.mesh;
     const int nVertices = mesh.GetVertexCount(), nFaces = mesh.GetFaceCount();
     if (!Mesh::IntraoralExtrude(mesh, bUpper, points[1], points[0], points[2], Steps, true, Height, true,
-                                true, SmoothingPasses))
+                                true, GetSmoothingPasses(mesh)))
         return false;
 
     Utils::ReserveFresh(vertices, vertices.size() + mesh.GetVertexCount());

@@ -1,14 +1,18 @@
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/geometryjob/geometryjobplanecut.h"
 #include "kiru/geometryjob/gj_fillsmallholles.h"
+#include "kiru/geometryjob/gj_smoothedges.h"
 #include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "tests/geometryjob/jobfixture.h"
 #include "tests/support/fixtures/teeth.h"
 
 #include <algorithm>
 #include <cfloat>
+#include <map>
 #include <ranges>
+#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -225,6 +229,34 @@ TEST_F(ModelLookTest, AHoleInTheGumBesideTeethIsNoneInATooth)
         }
         EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(scan, jaw.bUpper ? Upper : Lower)).isEmpty()) << name;
     }
+}
+
+TEST_F(ModelLookTest, AFoldAtTheBorderOfAFineScanIsNoHoleInItsModel)
+{
+    SKIP_WITHOUT_SAMPLES();
+    // Four triangles for each.
+    Fixtures::Surface scan = Fixtures::ScannedJaw("078_lower").surface;
+    std::map<std::pair<int, int>, int> middles;
+    for (const auto [a, b, c] : std::exchange(scan.faces, {})) {
+        const auto getMiddle = [&](int from, int to) {
+            const auto [middle, bNew] = middles.try_emplace(std::minmax(from, to), scan.points.size());
+            if (bNew)
+                scan.points.push_back((scan.points[from] + scan.points[to]) / 2);
+            return middle->second;
+        };
+        const int ab = getMiddle(a, b), bc = getMiddle(b, c), ca = getMiddle(c, a);
+        scan.faces.insert(scan.faces.end(), {{ab, bc, ca}, {a, ab, ca}, {ab, b, bc}, {ca, bc, c}});
+    }
+    AddObject(scan, Lower);
+    Run<GJ_FillSmallHolles>();
+    Run<GJ_SmoothEdges>();
+    CalculateIntraoralPoints(document);
+    Run<GeometryJobForm>();
+    // As high as Auto does.
+    Tabs::GetCutPlanesParameters()->nGreenPosition = -13 * Tabs::CutPlanesParameters::StepsPerMillimetre;
+    Run<GeometryJobPlaneCut>(false, false, true);
+    const QStringList faults = DescribePrintFaults(*document.GetGeometryObjectOfType(Lower));
+    EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
 }
 
 TEST_F(ModelLookTest, GumTrimmedCloseToTheTeethLeavesThemWhole)
