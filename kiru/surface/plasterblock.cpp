@@ -144,9 +144,11 @@ public:
                                        [](float a, float b) { return std::max(a, b); });
         }
         bMouth_ = !floor.bClosed && !EndsInPlane();
+        if (!bMouth_)
+            fRough_ = MeasureRoughness();
     }
 
-    size_t GetCount() const { return levels_.size(); }
+    bool IsRough() const { return fRough_ > Smooth; }
     bool IsOuter(size_t nLevel, const Point& p) const
     {
         constexpr float Thin = 1;
@@ -156,17 +158,12 @@ public:
     bool IsWall(size_t nLevel, int nSector) const
     {
         // Gum may lean as far as the walls of plaster do.
-        constexpr float Rough = 0.15f, MostLean = 0.19f, MostInMouth = 0.12f;
-        const float fFacing = bMouth_ ? 1 : GetFacing(nLevel, nSector);
+        constexpr float MostLean = 0.19f, MostInMouth = 0.12f;
         const float fFirst = levels_[nLevel][nSector], fLast = levels_[nLevel + WallLevels][nSector];
-        const float fLean = (fLast - fFirst) / WallLevels;
-        bool bStraight =
-            fFirst > 0 && fLast > 0 && std::abs(fLean) * fFacing < (bMouth_ ? MostInMouth : MostLean);
-        for (int i = 1; i < WallLevels; ++i)
-            bStraight &=
-                std::abs(levels_[nLevel + i][nSector] - fFirst - static_cast<float>(i) * fLean) * fFacing <
-                Rough;
-        return bStraight;
+        return fFirst > 0 && fLast > 0 &&
+               std::abs(fLast - fFirst) / WallLevels * GetFacing(nLevel, nSector) <
+                   (bMouth_ ? MostInMouth : MostLean) &&
+               GetBend(nLevel, nSector) < fRough_;
     }
     struct Walls {
         /// The first level that has them nearly all around.
@@ -265,6 +262,31 @@ private:
         return levels_.size() > Ragged &&
                Sectors - std::ranges::count(levels_[levels_.size() - Ragged], 0.0f) >= Enough;
     }
+    /// How far what begins there is off a straight line.
+    float GetBend(size_t nLevel, int nSector) const
+    {
+        const float fFirst = levels_[nLevel][nSector];
+        const float fLean = (levels_[nLevel + WallLevels][nSector] - fFirst) / WallLevels;
+        float fMost = 0;
+        for (int i = 1; i < WallLevels; ++i)
+            fMost = std::max(fMost,
+                             std::abs(levels_[nLevel + i][nSector] - fFirst - static_cast<float>(i) * fLean));
+        return fMost * GetFacing(nLevel, nSector);
+    }
+    /// What stands on a table has mostly walls below.
+    float MeasureRoughness() const
+    {
+        constexpr float Roughest = 0.4f, AsRough = 4;
+        std::vector<float> bends;
+        for (size_t nLevel = levels_.size() / 2; nLevel + WallLevels < levels_.size(); ++nLevel) {
+            for (int i = 0; i < Sectors; ++i)
+                bends.push_back(GetBend(nLevel, i));
+        }
+        if (bends.empty())
+            return Smooth;
+        std::ranges::nth_element(bends, bends.begin() + std::ssize(bends) / 2);
+        return std::clamp(AsRough * bends[bends.size() / 2], Smooth, Roughest);
+    }
     float GetReach(const Point& p) const
     {
         const Vector way = p - middle_;
@@ -275,6 +297,8 @@ private:
     /// by more than the surface leans.
     float GetFacing(size_t nLevel, int nSector) const
     {
+        if (bMouth_)
+            return 1;
         constexpr float Angle = 4 * std::numbers::pi_v<float> / Sectors;
         const Level& level = levels_[nLevel];
         const float fBefore = level[(nSector + Sectors - 1) % Sectors],
@@ -285,6 +309,9 @@ private:
     }
 
     Vector z_, x_, y_;
+    /// In millimetres.
+    static constexpr float Smooth = 0.15f;
+    float fRough_ = Smooth;
     bool bMouth_ = false;
     Point middle_;
     float fLow_;
@@ -354,6 +381,49 @@ void PlasterBlock::DropRags(std::vector<Wall>& walls)
     walls.erase(walls.begin() + static_cast<std::ptrdiff_t>(nKept), walls.end());
 }
 
+float PlasterBlock::Smooth(std::vector<Wall>& walls, std::span<const Wall> around, const Vector& toFloor)
+{
+    // In millimetres, along the walls and across. A socle stands out by more.
+    constexpr float HalfAStrip = 1, Across = 1.5f;
+    constexpr float Parallel = 0.8f, NearlyAll = 0.95f;
+    const auto project = [&toFloor](const Point& p) { return p - toFloor * toFloor.Dot(p); };
+    std::vector<Point> places;
+    for (const Wall& wall : around)
+        places.push_back(project(wall.place));
+    const Mesh::VertexCells cells(places, HalfAStrip);
+    std::vector<float> depths(walls.size());
+    Utils::ForBlocks(walls.size(), 64, [&](size_t first, size_t last) {
+        for (size_t i = first; i < last; ++i) {
+            Wall& wall = walls[i];
+            const Point middle = project(wall.place);
+            std::vector<const Wall*> strip;
+            cells.VisitNear(middle, Across, [&](uint32_t begin, uint32_t end) {
+                for (uint32_t k = begin; k < end; ++k) {
+                    const Wall& other = around[cells.GetOrder()[k]];
+                    const Vector way = cells.GetPoints()[k] - middle;
+                    const auto fAcross = static_cast<float>(wall.outwards.Dot(way));
+                    if (other.outwards.Dot(wall.outwards) > Parallel && std::abs(fAcross) < Across &&
+                        way.Dot(way) - fAcross * fAcross < HalfAStrip * HalfAStrip)
+                        strip.push_back(&other);
+                }
+            });
+            Vector way, outwards;
+            for (const Wall* pOther : strip) {
+                way += pOther->place - wall.place;
+                outwards += pOther->outwards;
+            }
+            wall = {wall.place + way / static_cast<float>(strip.size()), Math::GetUnit(outwards)};
+            for (const Wall* pOther : strip)
+                depths[i] = std::max(
+                    depths[i], std::abs(static_cast<float>(wall.outwards.Dot(pOther->place - wall.place))));
+        }
+    });
+    const auto rough =
+        depths.begin() + static_cast<std::ptrdiff_t>(NearlyAll * static_cast<float>(depths.size()));
+    std::ranges::nth_element(depths, rough);
+    return *rough;
+}
+
 std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     // The cosine; 22 degrees.
@@ -365,18 +435,29 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
     const std::optional<Outlines::Walls> found = outlines.FindWalls();
     if (!found)
         return {};
-    std::vector<Wall> walls;
+    // Smooth ones are known at once, and may end below in a rounded edge.
+    constexpr size_t LevelsOfRough = 16;
+    const size_t nFirst = found->nFirst + Outlines::WallLevels,
+                 nLast = nFirst + (outlines.IsRough() ? LevelsOfRough : 0);
+    std::vector<Wall> walls, below;
     outlines.VisitSections(vertices, FindBlock(vertices, faces, outlines, found->nAll),
                            [&](size_t nLevel, const Point& p, const Vector& outwards) {
-                               if (nLevel == found->nFirst + Outlines::WallLevels &&
-                                   (found->bHorseshoe || outlines.IsOuter(nLevel, p)) &&
-                                   std::abs(floor->way.Dot(outwards)) < MostLean)
+                               if (nLevel < nFirst || nLevel > nLast ||
+                                   std::abs(floor->way.Dot(outwards)) > MostLean ||
+                                   (!found->bHorseshoe && !outlines.IsOuter(nLevel, p)))
+                                   return;
+                               below.push_back({p, outwards});
+                               if (nLevel == nFirst)
                                    walls.push_back({p, outwards});
                            });
     DropRags(walls);
     if (walls.empty())
         return {};
+    // In millimetres, and what may be deeper still.
+    constexpr float LeastRough = 0.2f, Deeper = 1.5f;
+    const float fRough = outlines.IsRough() ? Smooth(walls, below, floor->way) : 0;
     PlasterBlock block(floor->way, std::move(walls));
+    block.fRough_ = std::max(LeastRough, Deeper * fRough);
     block.fHeight_ = outlines.GetHeight(found->nFirst);
     block.fRim_ = outlines.GetHeight(found->nAll);
     return block;
@@ -384,8 +465,8 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
 
 bool PlasterBlock::Contains(const Point& p, const Vector& outwards) const
 {
-    // In millimetres, and by how much more for each that it is higher.
-    constexpr float Rough = 0.2f, Uncertain = 0.02f;
+    // For each millimetre that it is higher.
+    constexpr float Uncertain = 0.1f;
     // A palate may reach far beyond, but looks to the teeth.
     constexpr float Upright = -0.25f;
     const float fBeyond = toFloor_.Dot(p) - fHeight_;
@@ -396,7 +477,7 @@ bool PlasterBlock::Contains(const Point& p, const Vector& outwards) const
         return wall.outwards.Dot(p - wall.place) > -1;
     }
     // At a corner, the nearest may be another one. Where they lean, it isn't right below.
-    constexpr float Around = 3, Aside = 0.4f, Parallel = 0.9f;
+    constexpr float Around = 3, Aside = 0.4f, Parallel = 0.7f;
     const Point seen = Project(p);
     const Wall* pWall = nullptr;
     float fNearest = FLT_MAX;
@@ -411,7 +492,7 @@ bool PlasterBlock::Contains(const Point& p, const Vector& outwards) const
             }
         }
     });
-    return pWall && std::abs(pWall->outwards.Dot(p - pWall->place)) < Rough - Uncertain * fBeyond;
+    return pWall && std::abs(pWall->outwards.Dot(p - pWall->place)) < fRough_ * (1 - Uncertain * fBeyond);
 }
 
 const PlasterBlock::Wall& PlasterBlock::FindWall(const Point& p) const

@@ -41,6 +41,9 @@ private:
 
     /// Where a wall is ragged, its bits look to all sides.
     static void DropRags(std::vector<Wall>& walls);
+    /// No hand trims a plane, and a blade leaves scratches. Takes each wall as it is on the whole, and
+    /// returns how far the surface around is off that, in millimetres.
+    static float Smooth(std::vector<Wall>& walls, std::span<const Wall> around, const Math::Vector& toFloor);
     /// The nearest, seen from above. It goes on as a plane.
     const Wall& FindWall(const Math::Point& p) const;
     Math::Point Project(const Math::Point& p) const { return p - toFloor_ * toFloor_.Dot(p); }
@@ -48,6 +51,8 @@ private:
     Math::Vector toFloor_;
     /// From here on there are walls nearly all around.
     float fHeight_ = 0;
+    /// A wall may be as far off its plane.
+    float fRough_ = 0;
     /// Here the last of them has begun.
     float fRim_ = 0;
     /// A little farther.

@@ -470,7 +470,7 @@ TEST_F(HolderTest, LongHeelsOfPlasterDontPushTheBaseBehindTheFrontTeeth)
 TEST_F(HolderTest, ANewBaseReplacesAllThatAPlasterModelHasBelowItsGum)
 {
     for (const char* form : {"trimmed,lean=8,plate", "trimmed,step,base=14", "toothless,trimmed",
-                             "trimmed,bevel=6,hole", "trimmed,block=30"}) {
+                             "trimmed,bevel=6,hole", "trimmed,block=30", "trimmed,open,rough,tilt=10"}) {
         SCOPED_TRACE(form);
         Dentition jaws = GeneratedTeeth();
         std::set<std::tuple<float, float, float>> old;
