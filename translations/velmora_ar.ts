@@ -2731,6 +2731,10 @@ case
         <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
         <translation>النموذج &quot;%1&quot; ليس مجوّفًا: لم يكن خلف جدرانه مكان لتجويف.</translation>
     </message>
+    <message>
+        <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
+        <translation>النص &quot;%2&quot; غير محفور على &quot;%1&quot;.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

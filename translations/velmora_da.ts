@@ -2731,6 +2731,10 @@ sag
         <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
         <translation>»%1« er ikke hul: bag væggene var der ikke plads til et hulrum.</translation>
     </message>
+    <message>
+        <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
+        <translation>Teksten »%2« er ikke skåret i »%1«.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2731,6 +2731,10 @@ Fall
         <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
         <translation>„%1“ ist nicht hohl: Hinter den Wänden war kein Platz für einen Hohlraum.</translation>
     </message>
+    <message>
+        <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
+        <translation>„%2“ ist nicht in „%1“ geprägt.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2731,6 +2731,10 @@ case
         <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
         <translation>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</translation>
     </message>
+    <message>
+        <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
+        <translation>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

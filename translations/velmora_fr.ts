@@ -2731,6 +2731,10 @@ cas
         <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
         <translation>« %1 » n&apos;est pas creux : derrière ses parois, il n&apos;y avait pas de place pour une cavité.</translation>
     </message>
+    <message>
+        <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
+        <translation>Le texte « %2 » n&apos;est pas gravé sur « %1 ».</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2731,6 +2731,10 @@ caso
         <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
         <translation>«%1» non è cavo: dietro le pareti non c&apos;era posto per una cavità.</translation>
     </message>
+    <message>
+        <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
+        <translation>Il testo «%2» non è inciso su «%1».</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2731,6 +2731,10 @@ przypadek
         <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
         <translation>„%1” nie jest wydrążony: za ściankami nie było miejsca na wnękę.</translation>
     </message>
+    <message>
+        <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
+        <translation>Tekst „%2” nie jest wycięty na modelu „%1”.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

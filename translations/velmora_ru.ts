@@ -2730,6 +2730,10 @@ case
         <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
         <translation>Модель «%1» не полая: за её стенками не нашлось места для полости.</translation>
     </message>
+    <message>
+        <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
+        <translation>Текст «%2» не вырезан на модели «%1».</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2731,6 +2731,10 @@ prípad
         <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
         <translation>„%1“ nie je dutý: za jeho stenami nebolo miesto pre dutinu.</translation>
     </message>
+    <message>
+        <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
+        <translation>Text „%2“ nie je vyrytý na modeli „%1“.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

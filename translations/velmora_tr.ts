@@ -2731,6 +2731,10 @@ vaka
         <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
         <translation>&quot;%1&quot; modelinin içi boş değil: duvarlarının arkasında boşluk için yer yoktu.</translation>
     </message>
+    <message>
+        <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
+        <translation>&quot;%2&quot; yazısı &quot;%1&quot; modeline kazınmadı.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2731,6 +2731,10 @@ mới
         <source>&quot;%1&quot; isn&apos;t hollow: there was no room for a cavity behind its walls.</source>
         <translation>&quot;%1&quot; không rỗng: phía sau thành không có chỗ cho khoang rỗng.</translation>
     </message>
+    <message>
+        <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
+        <translation>Chữ &quot;%2&quot; chưa được khắc lên &quot;%1&quot;.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -1,14 +1,21 @@
 #include "tests/velmora/editortest.h"
 #include "tests/velmora/language.h"
 #include "velmora/components/stepwidget.h"
+#include "velmora/shell/startup.h"
 
 #include <QAbstractButton>
 #include <QApplication>
+#include <QComboBox>
+#include <QDoubleSpinBox>
 #include <QFile>
 #include <QFileDialog>
+#include <QLineEdit>
 #include <QPushButton>
 #include <QRegularExpression>
 #include <QSet>
+#include <QTest>
+#include <QVBoxLayout>
+#include <QWheelEvent>
 
 using namespace Kiru;
 
@@ -58,6 +65,40 @@ TEST(LookTest, StyleSheetIsReadAndHasItsPictures)
     QPushButton button;
     button.ensurePolished();
     EXPECT_EQ(button.palette().color(QPalette::Button), QColor("#404040"));
+    qApp->setStyleSheet({});
+}
+
+TEST(LookTest, TheWheelTurnsOnlyAFieldThatWasClicked)
+{
+    Kiru::Shell::InstallStyle(":/zaridu.qss");
+    QWidget window;
+    auto* pLayout = new QVBoxLayout(&window);
+    auto* pWall = new QDoubleSpinBox;
+    auto* pKind = new QComboBox;
+    pKind->addItems({"one", "two", "three"});
+    pKind->setCurrentIndex(1);
+    auto* pName = new QLineEdit;
+    for (QWidget* pField : std::initializer_list<QWidget*>{pName, pWall, pKind})
+        pLayout->addWidget(pField);
+    window.show();
+    ASSERT_TRUE(QTest::qWaitForWindowExposed(&window));
+    QApplication::setActiveWindow(&window);
+    const auto roll = [&](QWidget& field) {
+        QTest::mouseMove(window.windowHandle(), field.geometry().center());
+        QTest::qWait(1);
+        QWheelEvent wheel(field.rect().center(), field.mapToGlobal(field.rect().center()), {}, {0, 120}, {},
+                          {}, Qt::NoScrollPhase, false);
+        QCoreApplication::sendEvent(&field, &wheel);
+    };
+    pName->setFocus();
+    roll(*pWall);
+    roll(*pKind);
+    EXPECT_EQ(pWall->value(), 0);
+    EXPECT_EQ(pKind->currentIndex(), 1);
+    EXPECT_TRUE(pName->hasFocus());
+    QTest::mouseClick(pWall, Qt::LeftButton);
+    roll(*pWall);
+    EXPECT_EQ(pWall->value(), 1);
     qApp->setStyleSheet({});
 }
 

@@ -12,7 +12,10 @@
 #include "platform/system.h"
 #include "velmora/tabs/tooltab.h"
 
+#include <QAbstractSlider>
+#include <QAbstractSpinBox>
 #include <QApplication>
+#include <QComboBox>
 #include <QDeadlineTimer>
 #include <QDir>
 #include <QFile>
@@ -44,11 +47,34 @@ namespace
 const char* const LanguageCodes[]{"en", "pl", "it", "ar", "ru", "uk", "sk",
                                   "cs", "da", "vi", "fr", "es", "tr", "de"};
 
+/// What the style sheet can't say.
+///
 /// Where texts run from right to left, Qt writes those of buttons at the far edge instead of beside their
 /// picture, and the line under the letter of a key tears joined letters apart.
-class ButtonTextStyle : public QProxyStyle
+///
+/// A turn of the wheel changes only a field that was clicked before: the others lie in its way when a panel
+/// is scrolled or a view is left, and nobody would notice.
+class Style : public QProxyStyle
 {
 public:
+    void polish(QWidget* pWidget) override
+    {
+        QProxyStyle::polish(pWidget);
+        if (!HasValue(*pWidget) || pWidget->focusPolicy() == Qt::NoFocus)
+            return;
+        if (pWidget->focusPolicy() == Qt::WheelFocus)
+            pWidget->setFocusPolicy(Qt::StrongFocus);
+        pWidget->installEventFilter(this);
+    }
+
+    bool eventFilter(QObject* pWatched, QEvent* pEvent) override
+    {
+        if (pEvent->type() != QEvent::Wheel || static_cast<QWidget*>(pWatched)->hasFocus())
+            return QProxyStyle::eventFilter(pWatched, pEvent);
+        pEvent->ignore();
+        return true;
+    }
+
     void drawItemText(QPainter* pPainter, const QRect& rect, int nFlags, const QPalette& palette,
                       bool bEnabled, const QString& text, QPalette::ColorRole role) const override
     {
@@ -59,6 +85,13 @@ public:
                 nFlags |= Qt::AlignAbsolute;
         }
         QProxyStyle::drawItemText(pPainter, rect, nFlags, palette, bEnabled, text, role);
+    }
+
+private:
+    static bool HasValue(const QWidget& widget)
+    {
+        return qobject_cast<const QAbstractSpinBox*>(&widget) || qobject_cast<const QComboBox*>(&widget) ||
+               qobject_cast<const QAbstractSlider*>(&widget);
     }
 };
 
@@ -161,7 +194,7 @@ void InstallStyle(const QString& path)
     QFile file(path);
     if (!file.open(QIODevice::ReadOnly))
         return;
-    QApplication::setStyle(new ButtonTextStyle);
+    QApplication::setStyle(new Style);
     qApp->setStyleSheet(QString::fromUtf8(file.readAll()));
 }
 

@@ -154,7 +154,7 @@ TEST_F(PrintExportTest, TheCaseIsUploadedWithTheLastOfItsJaws)
 TEST_F(PrintExportTest, WhatIsNotPrintableIsSaidAndMayBeSent)
 {
     const auto getNotice = [] { return GetShownTab().findChild<QLabel*>("notice"); };
-    EXPECT_TRUE(getNotice()->isHidden());
+    EXPECT_EQ(getNotice()->text().count("isn't"), 2) << "the texts that aren't cut";
     GetJaw(true).RemoveFaces({0});
     // A flap of the scan that hangs together with nothing.
     for (const Math::Point& p : {Math::Point(0, 0, 50), Math::Point(40, 0, 50), Math::Point(0, 40, 50)})
@@ -191,9 +191,9 @@ TEST_F(PrintExportTest, NamesStayInTheFolderAndReplaceNothing)
     Type("Name of Upper Model for upload", "../a");
     Type("Name of Lower Model for upload", "../a");
     Upload({confirm});
-    EXPECT_EQ(GetUploads("*.stl"), QStringList({".._a.stl", ".._a_2.stl"}));
-    EXPECT_NEAR(Examine(ReadExport(".._a")).fVolume, -60 * 85 * 14, 1);
-    EXPECT_NEAR(Examine(ReadExport(".._a_2")).fVolume, -60 * 85 * 15, 1);
+    EXPECT_EQ(GetUploads("*.stl"), QStringList({"_._a.stl", "_._a_2.stl"}));
+    EXPECT_NEAR(Examine(ReadExport("_._a")).fVolume, -60 * 85 * 14, 1);
+    EXPECT_NEAR(Examine(ReadExport("_._a_2")).fVolume, -60 * 85 * 15, 1);
 
     ClickText("Apply to mandible");
     const auto getNote = [this] {
@@ -201,23 +201,23 @@ TEST_F(PrintExportTest, NamesStayInTheFolderAndReplaceNothing)
         const auto shown = std::ranges::find_if(notes, &QWidget::isVisible);
         return shown == notes.end() ? QString() : (*shown)->toolTip();
     };
-    EXPECT_TRUE(getNote().endsWith(".._a_2.stl"));
+    EXPECT_TRUE(getNote().endsWith("_._a_2.stl"));
     FileControler::GetInstance()->SetUploaded(false);
     QString& service = ApplicationSettings::GetInstance()->ProductionService.RequestKey;
     service = "a file";
     Upload({{"upload 1 models", "Confirm"}, {"is waiting for uploading", "Cancel"}});
     // What is printed here doesn't depend on what the service has.
     EXPECT_EQ(GetUploads().size(), 5);
-    EXPECT_TRUE(getNote().endsWith(".._a_3.stl"));
+    EXPECT_TRUE(getNote().endsWith("_._a_3.stl"));
     EXPECT_FALSE(FileControler::GetInstance()->IsUploaded());
-    EXPECT_TRUE(uploads.remove(".._a_3.stl"));
+    EXPECT_TRUE(uploads.remove("_._a_3.stl"));
     for (const QString& container : GetUploads("*.stlx"))
         uploads.remove(container);
     Upload({confirm, {"was already uploaded", "Confirm"}});
-    EXPECT_NEAR(Examine(ReadExport(".._a_3")).fVolume, -60 * 85 * 15, 1);
+    EXPECT_NEAR(Examine(ReadExport("_._a_3")).fVolume, -60 * 85 * 15, 1);
     service.clear();
     Upload({confirm});
-    EXPECT_EQ(GetUploads(".._a_4.stl").size(), 1);
+    EXPECT_EQ(GetUploads("_._a_4.stl").size(), 1);
 }
 
 TEST_F(PrintExportTest, WhatWasWrittenFitsOnALowScreen)
@@ -769,6 +769,8 @@ TEST_F(PrintTest, AModelWithoutALabelKeepsItsName)
     GoTo(Export);
     EXPECT_EQ(Find<QLineEdit>("Name of Upper Model for upload").text(), "4711_upper_done");
     EXPECT_EQ(Find<QLineEdit>("Name of Lower Model for upload").text(), "low_done");
+    const QString notice = GetShownTab().findChild<QLabel*>("notice")->text();
+    EXPECT_EQ(notice.count("isn't cut into"), 1) << notice.toStdString();
     editor.Click("Go to previous step");
     EXPECT_EQ(getText(), "");
 }

@@ -83,16 +83,32 @@ public:
     std::vector<std::function<void()>> works;
 };
 
+QString GetLabel(const Geometry::GeometryObject& model)
+{
+    return FileControler::GetInstance()->GetCase().GetLabel(model.IsUpperJawObject()).trimmed();
+}
+
 /// The text was corrected since, as the barcode in it may have been.
 QStringList DescribeOldLabel(const Geometry::GeometryObject& model)
 {
     const auto label = Geometry::FindWork<Geometry::LabelWork>(model);
-    const QString text = FileControler::GetInstance()->GetCase().GetLabel(model.IsUpperJawObject()).trimmed();
+    const QString text = GetLabel(model);
     if (!label || label->text == text.toStdWString())
         return {};
     return {
         ExportPrintingsTab::tr("The label on \"%1\" still says \"%2\". Cut the text once more to change it.")
             .arg(QString::fromStdWString(model.parameters.name), QString::fromStdWString(label->text))};
+}
+
+/// The step before shows the text whether it is cut or not.
+QStringList DescribeMissingLabel(const Geometry::GeometryObject& model)
+{
+    const QString text = GetLabel(model);
+    if (Workflow::GetInstance()->GetType() == WorkflowThermal || text.isEmpty() ||
+        Geometry::FindWork<Geometry::LabelWork>(model))
+        return {};
+    return {ExportPrintingsTab::tr("The text \"%2\" isn't cut into \"%1\".")
+                .arg(QString::fromStdWString(model.parameters.name), text)};
 }
 
 } // namespace
@@ -149,8 +165,9 @@ void ExportPrintingsTab::UpdateGUI()
         faults[i] << DescribeOldLabel(*models[i].pObject);
     QStringList notices = FindExchange();
     bSound_ = notices.isEmpty() && std::ranges::all_of(faults, &QStringList::isEmpty);
+    // Some never want a label, so this doesn't keep a model back.
     for (size_t i = 0; i < models.size(); ++i)
-        notices << faults[i];
+        notices << faults[i] << DescribeMissingLabel(*models[i].pObject);
     ShowNotices(pNotice_, notices);
 }
 
