@@ -888,7 +888,7 @@ TEST_F(PrintTest, ButtonsOfTheFirstStep)
     GoTo(Contour);
     EXPECT_FALSE(editor.FindButton("Run automatically steps")->isEnabled());
     ApplicationSettings::GetInstance()->PrintingsAutoMode = true;
-    const QDir snapshots(QString::fromStdWString(ApplicationSettings::GetModelsPath()) + ".._lower only");
+    const QDir snapshots(QString::fromStdWString(ApplicationSettings::GetModelsPath()) + "_._lower only");
     EXPECT_EQ(snapshots.entryList({"raw*"}), QStringList("raw_mandible.stl"));
 }
 
