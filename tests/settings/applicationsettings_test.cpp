@@ -438,7 +438,7 @@ TEST_F(ApplicationSettingsTest, BarcodeFolderStaysWithinTheModels)
         const char* folder;
     } cases[] = {
         {L"", "models/"},         {L"4711", "models/4711/"},
-        {L"..", "models/._/"},    {L"../../x", "models/.._.._x/"},
+        {L"..", "models/__/"},    {L"../../x", "models/_._.._x/"},
         {L"a\\b", "models/a_b/"},
     };
     for (const auto& [barcode, folder] : cases) {

@@ -476,7 +476,7 @@ TEST_F(MarkingTest, AnExportCountsOnlyWhenBothFilesAreWritten)
     auto* pName = GetShownTab().findChild<QLineEdit*>();
     EXPECT_EQ(pName->text(), "4711_real_upper");
     pName->setText("../smith");
-    const std::wstring copy = ApplicationSettings::GetModelsPath() + L".._smith.qz7";
+    const std::wstring copy = ApplicationSettings::GetModelsPath() + L"_._smith.qz7";
     const auto upload = [&](const QString& text, const QString& button) {
         editor.WillAnswer(text, button);
         editor.Click("Upload the case for production");
@@ -503,7 +503,7 @@ TEST_F(MarkingTest, AnExportCountsOnlyWhenBothFilesAreWritten)
     upload("already uploaded", "OK");
     const QStringList names = TakeUploads();
     ASSERT_EQ(names.size(), 2);
-    EXPECT_TRUE(names[0].contains("_.._smith"));
+    EXPECT_TRUE(names[0].contains("_._smith"));
     editor.Click("Begin a new case");
     EXPECT_EQ(GetStep(), 0u);
     EXPECT_FALSE(files.HasObjects());
