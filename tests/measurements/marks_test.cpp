@@ -122,7 +122,7 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
                  Point& end = tooth.widthPoints[1].ptPosition;
                  end.z =
                      (tooth.bracketPoints.front().ptPosition.z + tooth.bracketPoints[1].ptPosition.z) / 2 -
-                     0.9f;
+                     1.0f;
                  Mark(tooth);
              }
          },

@@ -238,7 +238,7 @@ bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const MarkedTooth> te
 bool HasWidthOnGum(const MarkedTooth& tooth)
 {
     // In millimetres below the middle of the crown. Most teeth touch above it; canines are widest lower down.
-    const float fLowest = tooth.nTooth % 8 == 2 ? 1.1f : 0.6f;
+    const float fLowest = tooth.nTooth % 8 == 2 ? 1.1f : 0.9f;
     const std::vector<Point>& points = tooth.anatomical;
     if (points.empty())
         return false;
