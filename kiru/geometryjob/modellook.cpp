@@ -6,6 +6,8 @@
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/flaps.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/surface/missingsides.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/thinneck.h"
@@ -15,6 +17,7 @@
 #include <QLocale>
 
 #include <algorithm>
+#include <cfloat>
 #include <cmath>
 
 namespace Kiru::Geometry
@@ -66,6 +69,51 @@ QStringList Describe(std::span<const ModelFinding> findings, const GeometryObjec
     return lines;
 }
 
+/// The faces of flaps that stand higher than any tooth. Others may be taken for flaps wrongly.
+std::vector<Face> FindCertainFlaps(const GeometryObject& scan, const Math::Vector& toRoots)
+{
+    const std::vector<Cusp>& cusps = scan.GetRelief().cusps;
+    std::vector<Face> faces;
+    for (const uint32_t f : FindFacesOfFlaps(scan.vecVertices, scan.vecFaces, cusps, toRoots))
+        faces.push_back(scan.vecFaces[f]);
+    float fHighest = FLT_MAX;
+    for (const Cusp& tip : FindBitingCusps(cusps, toRoots))
+        fHighest = std::min(fHighest, toRoots.Dot(tip.place) - BeyondBite);
+    const std::vector<uint32_t> parts = NumberParts(faces, scan.GetVertexCount());
+    std::vector<uint8_t> isHigh(faces.size());
+    for (size_t f = 0; f < faces.size(); ++f)
+        isHigh[parts[f]] |= toRoots.Dot(scan.vecVertices[faces[f].nVertices[0]].ptPosition) < fHighest;
+    std::vector<Face> certain;
+    for (size_t f = 0; f < faces.size(); ++f) {
+        if (isHigh[parts[f]])
+            certain.push_back(faces[f]);
+    }
+    return certain;
+}
+
+/// Cheek that has grown to a tooth looks like a part of it, but no model has it.
+ScanRecord RecordWithoutFlaps(const GeometryObject& scan)
+{
+    constexpr float OnFlap = 0.5f;
+    const bool bUpper = scan.IsUpperJawObject();
+    ScanRecord record = GetScanRecord(scan.GetRelief(), bUpper);
+    std::vector<Cusp> flaps;
+    const std::vector<Face> faces = FindCertainFlaps(scan, {0, 0, bUpper ? 1.0f : -1.0f});
+    for (const Math::Point& p : TakeSurfaceSamples(scan.vecVertices, faces).places)
+        flaps.push_back({p, true, {}});
+    std::vector<Math::Point> places;
+    for (const ScanPlace& crown : record.crowns)
+        places.push_back(crown.place);
+    const std::vector<uint8_t> onFlaps = FindPlacesNear(places, flaps, OnFlap);
+    std::vector<ScanPlace> crowns;
+    for (size_t i = 0; i < onFlaps.size(); ++i) {
+        if (!onFlaps[i])
+            crowns.push_back(record.crowns[i]);
+    }
+    record.crowns = std::move(crowns);
+    return record;
+}
+
 /// What all works, by hand or not, have begun with, as it would stand now; of a closed model from a file that
 /// is the model itself.
 ScanRecord RecordOrigin(const GeometryObject& model)
@@ -84,7 +132,7 @@ ScanRecord RecordOrigin(const GeometryObject& model)
     if (!pScan)
         return {{}, {}, {}, model.boundBox};
     if (toScan.IsIdentity())
-        return GetScanRecord(pScan->GetRelief(), model.IsUpperJawObject());
+        return RecordWithoutFlaps(*pScan);
     std::vector<Vertex> vertices = pScan->vecVertices;
     for (Vertex& vertex : vertices)
         vertex.ptPosition = vertex.ptPosition * toScan;
@@ -267,10 +315,9 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
 
 QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& model, const ModelLimits& limits)
 {
-    QStringList lines = Describe(LookAtModel(GetScanRecord(scan.GetRelief(), scan.IsUpperJawObject()),
-                                             model.vecVertices, model.vecFaces, limits),
-                                 model) +
-                        DescribeHolesInTeeth(scan);
+    QStringList lines =
+        Describe(LookAtModel(RecordWithoutFlaps(scan), model.vecVertices, model.vecFaces, limits), model) +
+        DescribeHolesInTeeth(scan);
     if (const QString tower = DescribeTower(scan, model); !tower.isEmpty())
         lines << tower;
     return lines;

@@ -236,10 +236,11 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     constexpr float BesideCrown = AroundCusp + 1.5f, LeastAlong = 0.5f;
     const std::vector<Cusp> tips = FindBitingCusps(cusps, toRoots);
     const Bite bite(tips, toRoots);
-    // A flap may have sharp edges, too.
+    // A flap may have folds as sharp as cusps, but they are upright.
     std::vector<Cusp> teeth;
     std::ranges::copy_if(cusps, std::back_inserter(teeth), [&](const Cusp& cusp) {
-        return std::abs(bite.Find(cusp.place).fHeight) < BeyondBite;
+        return std::abs(bite.Find(cusp.place).fHeight) < BeyondBite &&
+               -toRoots.Dot(cusp.outwards) > 0.5 * cusp.outwards.Length();
     });
     std::vector<Point> places(vertices.size());
     std::ranges::transform(vertices, places.begin(), &Vertex::ptPosition);

@@ -217,8 +217,10 @@ void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
         std::vector<Geometry::Cusp> cusps;
         if (bWhole)
             cusps = pObject->GetRelief().cusps;
-        for (Geometry::Cusp& cusp : cusps)
+        for (Geometry::Cusp& cusp : cusps) {
             cusp.place = cusp.place * m;
+            cusp.outwards = cusp.outwards * m - Point() * m;
+        }
         // One that floats above the teeth would make the wafer as high.
         if (std::vector<uint32_t> parts = Geometry::NumberParts(surface.faces, pObject->GetVertexCount());
             !Geometry::IsOnePart(parts)) {
