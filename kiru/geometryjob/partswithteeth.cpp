@@ -18,7 +18,7 @@ namespace
 
 struct LargeParts {
     std::vector<uint8_t> all;
-    /// Solids that don't reach up to where the teeth beside them bite.
+    /// Solids that hardly reach up to where the teeth beside them bite.
     std::vector<uint8_t> appliances;
 };
 
@@ -94,10 +94,18 @@ LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
     const std::vector<uint8_t> solids = FindSolids(jaw, parts, sizes.size());
     for (size_t i = 0; i < sizes.size(); ++i)
         large.appliances[i] = large.all[i] && solids[i] && sizes[i].fVolume > 0;
+    // In square millimetres, as much as a cusp has. The end of a wire may reach as high.
+    constexpr double LeastBite = 4;
+    std::vector<double> bites(sizes.size());
     for (size_t f = 0; f < parts.size(); ++f) {
-        if (large.appliances[parts[f]] &&
-            tips.MayBite(jaw.vecVertices[jaw.vecFaces[f].nVertices[0]].ptPosition))
-            large.appliances[parts[f]] = false;
+        const auto& [a, b, c] = jaw.vecFaces[f].nVertices;
+        const Math::Point& corner = jaw.vecVertices[a].ptPosition;
+        if (!large.appliances[parts[f]] || !tips.MayBite(corner))
+            continue;
+        bites[parts[f]] +=
+            (jaw.vecVertices[b].ptPosition - corner).Cross(jaw.vecVertices[c].ptPosition - corner).Length() /
+            2;
+        large.appliances[parts[f]] = bites[parts[f]] < LeastBite;
     }
     // Where nothing bites, the jaw has no teeth.
     if (large.appliances == large.all)

@@ -8,6 +8,7 @@
 #include <algorithm>
 #include <cfloat>
 #include <cmath>
+#include <unordered_map>
 
 namespace Kiru::Geometry
 {
@@ -31,6 +32,7 @@ public:
         : relief_(relief), samples_(relief.samples), cells_(samples_.places, Step),
           owners_(samples_.places.size()), lengths_(samples_.places.size(), FLT_MAX)
     {
+        LinkLargeTriangles();
         FindStarts(cusps, toRoots);
         NumberPatches();
         normals_.resize(samples_.normals.size());
@@ -53,15 +55,40 @@ public:
 private:
     void VisitNext(uint32_t i, const auto& visit) const
     {
-        cells_.VisitNear(samples_.places[i], Step, [&](uint32_t from, uint32_t to) {
+        VisitWithin(i, Step, visit);
+        if (const auto links = links_.find(i); links != links_.end()) {
+            for (const uint32_t j : links->second)
+                visit(j, samples_.places[j] - samples_.places[i]);
+        }
+    }
+    void VisitWithin(uint32_t i, float fReach, const auto& visit) const
+    {
+        cells_.VisitNear(samples_.places[i], fReach, [&](uint32_t from, uint32_t to) {
             for (; from < to; ++from) {
                 const Vector way = cells_.GetPoints()[from] - samples_.places[i];
                 const uint32_t j = cells_.GetOrder()[from];
                 // The neighbour's side across a narrow gap isn't reached there.
-                if (way.Dot(way) <= Step * Step && samples_.normals[i].Dot(samples_.normals[j]) >= 0)
+                if (way.Dot(way) <= fReach * fReach && samples_.normals[i].Dot(samples_.normals[j]) >= 0)
                     visit(j, way);
             }
         });
+    }
+
+    /// From a triangle that is larger than a step the next samples are farther away.
+    void LinkLargeTriangles()
+    {
+        constexpr float Around = 1.5f;
+        for (uint32_t i = 0; i < samples_.areas.size(); ++i) {
+            const float fReach = Around * std::sqrt(samples_.areas[i]);
+            if (samples_.areas[i] < Step * Step)
+                continue;
+            VisitWithin(i, fReach, [&](uint32_t j, const Vector& way) {
+                if (way.Dot(way) > Step * Step) {
+                    links_[i].push_back(j);
+                    links_[j].push_back(i);
+                }
+            });
+        }
     }
 
     /// What nobody needs to look at: the cusps, and all that is too far from them for a crown, or where the
@@ -202,6 +229,8 @@ private:
     const Relief& relief_;
     const SurfaceSamples& samples_;
     const Mesh::VertexCells cells_;
+    /// Of large triangles, and what lies around them.
+    std::unordered_map<uint32_t, std::vector<uint32_t>> links_;
     std::vector<Vector> normals_;
     std::vector<uint32_t> owners_;
     /// From the gum or the cusps to each sample.

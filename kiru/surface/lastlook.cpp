@@ -192,6 +192,9 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
     // In millimetres from the biting plane. Last molars may stand higher in the gum than the others. What is
     // within the arch may be a fold of the palate, and what is higher still the edge of the scan.
     constexpr float InDoubt = 2.5f, InArch = 4, AtItsEnds = 7;
+    // In square millimetres. Where plaster was trimmed close to a tooth, its walls are ragged, but have
+    // larger triangles than any crown.
+    constexpr float LargestOnCrown = 2;
     // Walls are upright, and a floor looks away from the teeth.
     constexpr float LeastSlope = 0.2f;
     ScanRecord record{{}, {}, {}, relief.box, IsCoarse(relief.samples)};
@@ -215,11 +218,13 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
             continue;
         if (rises[i] == Rise::Ridge)
             record.ridge.push_back(place);
-        if (onCrowns[i] || rises[i] == Rise::Post)
-            record.crowns.push_back(place);
-        else if (rises[i] != Rise::Covered && !besideCrowns[i] && hull.Contains(place.place) &&
-                 samples.normals[i].Dot(toRoots) < -LeastSlope * samples.areas[i])
+        if (onCrowns[i] || rises[i] == Rise::Post) {
+            if (place.fArea < LargestOnCrown)
+                record.crowns.push_back(place);
+        } else if (rises[i] != Rise::Covered && !besideCrowns[i] && hull.Contains(place.place) &&
+                   samples.normals[i].Dot(toRoots) < -LeastSlope * samples.areas[i]) {
             record.palate.push_back(place);
+        }
     }
     return record;
 }

@@ -278,8 +278,11 @@ TEST_F(JobTest, ARetainerThatWasSavedWithItsJawIsNoTooth)
         AddObject(Fixtures::Join(jaw.surface, solid), Upper);
     };
     Fixtures::Surface retainer = Fixtures::Sphere({0, -10.5f, 5.5f}, 1.5f, 500);
-    for (Math::Point& p : retainer.points)
+    // One of its ends reaches up to the tips.
+    for (Math::Point& p : retainer.points) {
         p.x *= 8;
+        p.z -= std::max(0.0f, p.x - 10.5f) * 4;
+    }
     load(retainer);
     EXPECT_TRUE(document.RemoveSmallObjects(10000));
     EXPECT_EQ(TakeNote(), QString("Removed %1 triangles").arg(retainer.faces.size()));

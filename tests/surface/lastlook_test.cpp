@@ -1,3 +1,4 @@
+#include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/columnlook.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/lastlook.h"
@@ -8,6 +9,9 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <array>
+#include <cmath>
+#include <map>
 #include <set>
 
 namespace Kiru::Geometry
@@ -137,6 +141,44 @@ TEST(LastLook, ARidgeThatHasLostItsMolarsIsLookedForToo)
         EXPECT_EQ(std::ranges::count(findings, ModelFault::RidgeLost, &ModelFinding::fault), fShorter > 5)
             << fShorter;
     }
+}
+
+TEST(LastLook, CoarseGumBesideTeethIsNoCrown)
+{
+    // In millimetres.
+    constexpr float Coarse = 3, Beside = 1;
+    Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
+    Surface& scan = jaw.surface;
+    std::vector<bool> onTooth(scan.points.size());
+    for (size_t f = 0; f < scan.faces.size(); ++f) {
+        for (const int v : scan.faces[f])
+            onTooth[v] = onTooth[v] || jaw.labels[f] != 0;
+    }
+    std::map<std::array<long, 3>, int> cells;
+    for (std::array<int, 3>& face : scan.faces) {
+        for (int& v : face) {
+            const Math::Point& p = scan.points[v];
+            if (!onTooth[v])
+                v = cells
+                        .try_emplace(
+                            {std::lround(p.x / Coarse), std::lround(p.y / Coarse), std::lround(p.z / Coarse)},
+                            v)
+                        .first->second;
+        }
+    }
+    std::erase_if(scan.faces, [](const auto& f) { return f[0] == f[1] || f[1] == f[2] || f[2] == f[0]; });
+    std::vector<Math::Point> teeth;
+    for (size_t v = 0; v < onTooth.size(); ++v) {
+        if (onTooth[v])
+            teeth.push_back(scan.points[v]);
+    }
+    const Mesh::VertexCells cellsOfTeeth(teeth, Beside);
+    float fArea = 0;
+    for (const ScanPlace& place : RecordScan(MakeObject(scan)->GetRelief(), {0, 0, 1}).crowns) {
+        const Math::Point& next = teeth[static_cast<size_t>(cellsOfTeeth.FindNearest(place.place))];
+        fArea += next.Distance(place.place) > Beside ? place.fArea : 0;
+    }
+    EXPECT_LT(fArea, 10);
 }
 
 TEST(LastLook, ACoarseScanDoesntShowItsTeeth)
