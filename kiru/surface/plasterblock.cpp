@@ -18,6 +18,9 @@ namespace
 using Math::Point;
 using Math::Vector;
 
+/// In millimetres. The walls of a smooth model are as far off their plane.
+constexpr float LeastRough = 0.2f;
+
 /// Out of the solid, as long as the area.
 Vector GetNormal(std::span<const Vertex> vertices, const Face& face)
 {
@@ -454,7 +457,7 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
     if (walls.empty())
         return {};
     // In millimetres, and what may be deeper still.
-    constexpr float LeastRough = 0.2f, Deeper = 1.5f;
+    constexpr float Deeper = 1.5f;
     const float fRough = outlines.IsRough() ? Smooth(walls, below, floor->way) : 0;
     PlasterBlock block(floor->way, std::move(walls));
     block.fRough_ = std::max(LeastRough, Deeper * fRough);
@@ -477,7 +480,9 @@ bool PlasterBlock::Contains(const Point& p, const Vector& outwards) const
         return wall.outwards.Dot(p - wall.place) > -1;
     }
     // At a corner, the nearest may be another one. Where they lean, it isn't right below.
-    constexpr float Around = 3, Aside = 0.4f, Parallel = 0.7f;
+    constexpr float Around = 3, Aside = 0.4f;
+    // Roots are no walls, though round ones look the same way for a bit.
+    const float fParallel = fRough_ > LeastRough ? 0.7f : 0.9f;
     const Point seen = Project(p);
     const Wall* pWall = nullptr;
     float fNearest = FLT_MAX;
@@ -486,7 +491,7 @@ bool PlasterBlock::Contains(const Point& p, const Vector& outwards) const
             const Wall& wall = walls_[outline_.GetOrder()[k]];
             const Vector way = outline_.GetPoints()[k] - seen;
             const auto fSquare = static_cast<float>(way.Dot(way));
-            if (fSquare < fNearest && wall.outwards.Dot(outwards) > Parallel * outwards.Length()) {
+            if (fSquare < fNearest && wall.outwards.Dot(outwards) > fParallel * outwards.Length()) {
                 fNearest = fSquare;
                 pWall = &wall;
             }
