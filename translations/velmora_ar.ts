@@ -582,8 +582,8 @@ Triangles after: %2</source>
         <translation>&quot;%1&quot; قشرة رقيقة. صدّره من الماسح مرة أخرى كسطح بلا سُمك.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
-        <translation>الفكان ليسا في وضع الإطباق: أحدهما بجانب الآخر أو داخله، أو مائل بالنسبة إليه. اضبط إطباقهما في الخطوة 3، ثم أعد إنشاء قاعدتيهما.</translation>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>الفكان ليسا في وضع الإطباق: أحدهما بجانب الآخر أو داخله أو بعيد عنه، أو مائل بالنسبة إليه. اضبط إطباقهما في الخطوة 3، ثم أعد إنشاء قاعدتيهما.</translation>
     </message>
     <message>
         <source>Undo the cut in step 5, and place its planes farther away.</source>

@@ -582,8 +582,8 @@ Trojúhelníků potom: %2</translation>
         <translation>Model „%1“ je jen tenká skořepina. Exportujte jej ze skeneru znovu jako povrch bez tloušťky.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
-        <translation>Čelisti nejsou ve skusu: jedna leží vedle druhé nebo v ní, nebo je vůči ní nakloněná. Nastavte jejich okluzi v kroku 3 a vytvořte jejich podstavce znovu.</translation>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Čelisti nejsou ve skusu: jedna leží vedle druhé, v ní nebo daleko od ní, nebo je vůči ní nakloněná. Nastavte jejich okluzi v kroku 3 a vytvořte jejich podstavce znovu.</translation>
     </message>
     <message>
         <source>Undo the cut in step 5, and place its planes farther away.</source>

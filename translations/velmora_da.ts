@@ -582,8 +582,8 @@ Trekanter efter: %2</translation>
         <translation>»%1« er en tynd skal. Eksportér den fra scanneren igen som en overflade uden tykkelse.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
-        <translation>Kæberne er ikke i okklusion: den ene ligger ved siden af den anden eller i den, eller den er vippet i forhold til den. Indstil deres okklusion i trin 3, og lav deres sokler på ny.</translation>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Kæberne er ikke i okklusion: den ene ligger ved siden af den anden, i den eller langt fra den, eller den er vippet i forhold til den. Indstil deres okklusion i trin 3, og lav deres sokler på ny.</translation>
     </message>
     <message>
         <source>Undo the cut in step 5, and place its planes farther away.</source>

@@ -582,8 +582,8 @@ Dreiecke nachher: %2</translation>
         <translation>„%1“ ist eine dünne Schale. Bitte exportieren Sie den Scan noch einmal aus dem Scanner, als Oberfläche ohne Dicke.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
-        <translation>Die Kiefer stehen nicht in Okklusion: einer liegt neben oder in dem anderen oder ist gegen ihn gekippt. Stellen Sie ihre Okklusion in Schritt 3 ein und erstellen ihre Sockel neu.</translation>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Die Kiefer stehen nicht in Okklusion: einer liegt neben oder in dem anderen oder weit von ihm entfernt, oder er ist gegen ihn gekippt. Stellen Sie ihre Okklusion in Schritt 3 ein und erstellen ihre Sockel neu.</translation>
     </message>
     <message>
         <source>Undo the cut in step 5, and place its planes farther away.</source>

@@ -582,8 +582,8 @@ Triángulos después: %2</translation>
         <translation>«%1» es una cáscara fina. Vuelva a exportarlo desde el escáner como superficie sin grosor.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
-        <translation>Los maxilares no están en oclusión: uno queda al lado del otro o dentro de él, o está inclinado respecto a él. Ajuste su oclusión en el paso 3 y cree de nuevo sus bases.</translation>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Los maxilares no están en oclusión: uno queda al lado del otro, dentro de él o lejos de él, o está inclinado respecto a él. Ajuste su oclusión en el paso 3 y cree de nuevo sus bases.</translation>
     </message>
     <message>
         <source>Undo the cut in step 5, and place its planes farther away.</source>

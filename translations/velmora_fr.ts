@@ -582,8 +582,8 @@ Triangles après : %2</translation>
         <translation>« %1 » est une coque mince. Exportez-le de nouveau depuis le scanner, comme surface sans épaisseur.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
-        <translation>Les mâchoires ne sont pas en occlusion : l&apos;une se trouve à côté de l&apos;autre ou dans celle-ci, ou est inclinée par rapport à elle. Réglez leur occlusion à l&apos;étape 3, puis refaites leurs socles.</translation>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Les mâchoires ne sont pas en occlusion : l&apos;une se trouve à côté de l&apos;autre, dans celle-ci ou loin d&apos;elle, ou est inclinée par rapport à elle. Réglez leur occlusion à l&apos;étape 3, puis refaites leurs socles.</translation>
     </message>
     <message>
         <source>Undo the cut in step 5, and place its planes farther away.</source>

@@ -582,8 +582,8 @@ Triangoli dopo: %2</translation>
         <translation>«%1» è un guscio sottile. Lo esporti di nuovo dallo scanner come superficie senza spessore.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
-        <translation>Le arcate non sono in occlusione: una si trova accanto all&apos;altra o dentro di essa, oppure è inclinata rispetto ad essa. Imposti la loro occlusione nel passo 3 e ne crei di nuovo le basi.</translation>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Le arcate non sono in occlusione: una si trova accanto all&apos;altra, dentro di essa o lontano da essa, oppure è inclinata rispetto ad essa. Imposti la loro occlusione nel passo 3 e ne crei di nuovo le basi.</translation>
     </message>
     <message>
         <source>Undo the cut in step 5, and place its planes farther away.</source>

@@ -582,8 +582,8 @@ Trójkąty po: %2</translation>
         <translation>Model „%1” jest cienką skorupą. Wyeksportuj go ponownie ze skanera jako powierzchnię bez grubości.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
-        <translation>Szczęki nie są w zwarciu: jedna leży obok drugiej lub w niej albo jest względem niej przechylona. Ustaw ich okluzję w kroku 3 i utwórz ich bazy na nowo.</translation>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Szczęki nie są w zwarciu: jedna leży obok drugiej, w niej lub daleko od niej albo jest względem niej przechylona. Ustaw ich okluzję w kroku 3 i utwórz ich bazy na nowo.</translation>
     </message>
     <message>
         <source>Undo the cut in step 5, and place its planes farther away.</source>

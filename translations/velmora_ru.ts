@@ -582,8 +582,8 @@ Triangles after: %2</source>
         <translation>Модель «%1» — тонкая оболочка. Экспортируйте её из сканера ещё раз как поверхность без толщины.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
-        <translation>Челюсти не в окклюзии: одна лежит рядом с другой или внутри неё либо наклонена относительно неё. Настройте их окклюзию на шаге 3 и создайте их цоколи заново.</translation>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Челюсти не в окклюзии: одна лежит рядом с другой, внутри неё или далеко от неё либо наклонена относительно неё. Настройте их окклюзию на шаге 3 и создайте их цоколи заново.</translation>
     </message>
     <message>
         <source>Undo the cut in step 5, and place its planes farther away.</source>

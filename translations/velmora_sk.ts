@@ -582,8 +582,8 @@ Trojuholníkov potom: %2</translation>
         <translation>Model „%1“ je len tenká škrupina. Exportujte ho zo skenera znova ako povrch bez hrúbky.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
-        <translation>Čeľuste nie sú v zhryze: jedna leží vedľa druhej alebo v nej, alebo je voči nej naklonená. Nastavte ich oklúziu v kroku 3 a vytvorte ich podstavce znova.</translation>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Čeľuste nie sú v zhryze: jedna leží vedľa druhej, v nej alebo ďaleko od nej, alebo je voči nej naklonená. Nastavte ich oklúziu v kroku 3 a vytvorte ich podstavce znova.</translation>
     </message>
     <message>
         <source>Undo the cut in step 5, and place its planes farther away.</source>

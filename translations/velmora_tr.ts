@@ -582,8 +582,8 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; ince bir kabuk. Lütfen tarayıcıdan kalınlığı olmayan bir yüzey olarak yeniden dışa aktarın.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
-        <translation>Çeneler kapanışta değil: biri diğerinin yanında veya içinde duruyor ya da ona göre eğik. 3. adımda oklüzyonlarını ayarlayın ve tabanlarını yeniden oluşturun.</translation>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Çeneler kapanışta değil: biri diğerinin yanında, içinde veya ondan uzakta duruyor ya da ona göre eğik. 3. adımda oklüzyonlarını ayarlayın ve tabanlarını yeniden oluşturun.</translation>
     </message>
     <message>
         <source>Undo the cut in step 5, and place its planes farther away.</source>

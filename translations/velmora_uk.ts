@@ -582,8 +582,8 @@ Triangles after: %2</source>
         <translation>Модель «%1» — тонка оболонка. Експортуйте її зі сканера ще раз як поверхню без товщини.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
-        <translation>Щелепи не в оклюзії: одна лежить поруч з іншою чи всередині неї або нахилена відносно неї. Налаштуйте їхню оклюзію на кроці 3 і створіть їхні цоколі заново.</translation>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Щелепи не в оклюзії: одна лежить поруч з іншою, всередині неї чи далеко від неї або нахилена відносно неї. Налаштуйте їхню оклюзію на кроці 3 і створіть їхні цоколі заново.</translation>
     </message>
     <message>
         <source>Undo the cut in step 5, and place its planes farther away.</source>

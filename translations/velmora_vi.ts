@@ -582,8 +582,8 @@ Số tam giác sau: %2</translation>
         <translation>&quot;%1&quot; là một lớp vỏ mỏng. Hãy xuất lại từ máy quét dưới dạng bề mặt không có độ dày.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite: one of them lies beside the other or in it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
-        <translation>Hai hàm không ở đúng khớp cắn: một hàm nằm bên cạnh hoặc lồng vào hàm kia, hoặc nghiêng so với hàm kia. Hãy đặt khớp cắn của chúng ở bước 3 rồi tạo lại đế của chúng.</translation>
+        <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
+        <translation>Hai hàm không ở đúng khớp cắn: một hàm nằm bên cạnh, lồng vào hoặc cách xa hàm kia, hoặc nghiêng so với hàm kia. Hãy đặt khớp cắn của chúng ở bước 3 rồi tạo lại đế của chúng.</translation>
     </message>
     <message>
         <source>Undo the cut in step 5, and place its planes farther away.</source>

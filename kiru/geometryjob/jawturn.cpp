@@ -6,6 +6,7 @@
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/jawbite.h"
 #include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
@@ -160,9 +161,10 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
 std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& lower)
 {
     // In degrees, between the biting planes or the fronts of two jaws in their bite, beyond what is
-    // uncertain.
+    // uncertain. The teeth of one side may all lean.
     constexpr float MostInBite = 3;
-    if (GetAngle(upper.toCusps, -lower.toCusps) > upper.fUncertainty + lower.fUncertainty + MostInBite ||
+    const float fMostTilt = upper.IsOfWholeArch() && lower.IsOfWholeArch() ? MostInBite : TiltedTooFar;
+    if (GetAngle(upper.toCusps, -lower.toCusps) > upper.fUncertainty + lower.fUncertainty + fMostTilt ||
         (upper.IsFrontCertain() && lower.IsFrontCertain() &&
          GetAngle(upper.toFront, lower.toFront) >
              upper.fFrontUncertainty + lower.fFrontUncertainty + MostInBite))
@@ -178,7 +180,8 @@ std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& low
     const auto fBoth = static_cast<float>(upper.toFront.Length() * lower.toFront.Length());
     const JawStance& surer = upper.fRowUncertainty < lower.fRowUncertainty ? upper : lower;
     return JawStance{Math::GetUnit(upper.toCusps * (1 - fShare) - lower.toCusps * fShare),
-                     upper.fUncertainty * lower.fUncertainty / (upper.fUncertainty + lower.fUncertainty),
+                     upper.fUncertainty * lower.fUncertainty /
+                         std::hypot(upper.fUncertainty, lower.fUncertainty),
                      (upper.toFront * (1 - fFrontShare) + lower.toFront * fFrontShare) * (2 / (1 + fBoth)),
                      std::min(upper.fFrontUncertainty, lower.fFrontUncertainty),
                      {},
@@ -227,24 +230,44 @@ std::optional<JawStance> FindSharedStance(std::span<const GeometryObject* const>
     return MixStances(*upper, *lower);
 }
 
-/// One of two upright jaws lies beside the other one or in it, or is tilted against it. How far it lies above
-/// says nothing: they may still be brought together.
+struct Turns {
+    /// Of jaws that nobody should work on.
+    QStringList tooFar;
+    QStringList askew;
+    bool bFrontKnown = true;
+};
+Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
+                    std::span<const std::optional<JawStance>> stances)
+{
+    Turns turns;
+    const auto judge = [&](Jaws which, const JawStance& stance, bool bUpper) {
+        const bool bTooFar = IsTooFarOff(stance, bUpper);
+        const Angles turn = bTooFar || stance.IsOfWholeArch() ? FindTurn(stance, bUpper) : Angles{};
+        if (turn != Angles{})
+            (bTooFar ? turns.tooFar : turns.askew) << Describe(which, stance, bUpper, turn);
+        turns.bFrontKnown &= stance.IsFrontCertain();
+    };
+    if (const auto shared = FindSharedStance(jaws, stances)) {
+        judge(BothJaws, *shared, true);
+        return turns;
+    }
+    for (size_t i = 0; i < jaws.size(); ++i) {
+        const bool bUpper = jaws[i]->IsUpperJawObject();
+        if (stances[i])
+            judge(bUpper ? UpperJaw : LowerJaw, *stances[i], bUpper);
+    }
+    return turns;
+}
+
+/// Of two upright jaws with teeth.
 bool AreOutOfBite(std::span<const GeometryObject* const> jaws,
                   std::span<const std::optional<JawStance>> stances)
 {
-    // In millimetres. No patient bites as far beside, nor as deep.
-    constexpr double FarBeside = 12, DeepIn = 6;
     if (!ArePair(jaws) || !stances[0] || !stances[1])
         return false;
-    // A part of a jaw ends with the other one at one end only.
-    const Math::BoundingBox &a = jaws[0]->GetRelief().box, &b = jaws[1]->GetRelief().box;
-    const auto isFar = [](double fFirst, double fLast) {
-        return std::min(fFirst, fLast) > FarBeside || std::max(fFirst, fLast) < -FarBeside;
-    };
-    const double fRise = stances[0]->middle.z - stances[1]->middle.z;
-    return isFar(a.ptMin.x - b.ptMin.x, a.ptMax.x - b.ptMax.x) ||
-           isFar(a.ptMin.y - b.ptMin.y, a.ptMax.y - b.ptMax.y) ||
-           (jaws[0]->IsUpperJawObject() ? fRise : -fRise) < -DeepIn || !FindSharedStance(jaws, stances);
+    const bool bUpperFirst = jaws[0]->IsUpperJawObject();
+    return !FindSharedStance(jaws, stances) ||
+           !CanBeBite(jaws[!bUpperFirst]->GetRelief(), jaws[bUpperFirst]->GetRelief());
 }
 
 } // namespace
@@ -332,26 +355,8 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
                         .toStdWString(),
                     {}};
     }
-    QStringList lines, doubts;
-    const bool bWhole =
-        std::ranges::any_of(stances, [](const auto& stance) { return stance && stance->IsOfWholeArch(); });
-    bool bFrontKnown = true;
-    const auto judge = [&](Jaws which, const JawStance& stance, bool bUpper) {
-        const bool bTooFar = IsTooFarOff(stance, bUpper);
-        const Angles turn = bTooFar || bWhole ? FindTurn(stance, bUpper) : Angles{};
-        if (turn != Angles{})
-            (bTooFar ? lines : doubts) << Describe(which, stance, bUpper, turn);
-        bFrontKnown &= stance.IsFrontCertain();
-    };
-    if (const auto shared = FindSharedStance(jaws, stances)) {
-        judge(BothJaws, *shared, true);
-    } else {
-        for (size_t i = 0; i < jaws.size(); ++i) {
-            const bool bUpper = jaws[i]->IsUpperJawObject();
-            if (stances[i])
-                judge(bUpper ? UpperJaw : LowerJaw, *stances[i], bUpper);
-        }
-    }
+    const auto& [lines, askew, bFrontKnown] = DescribeTurns(jaws, stances);
+    QStringList doubts = askew;
     if (!bFrontKnown)
         doubts << QCoreApplication::translate(
                       "Geometry",
@@ -363,8 +368,8 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
         doubts << exchange;
     else if (AreOutOfBite(jaws, stances))
         doubts << QCoreApplication::translate(
-            "Geometry", "The jaws aren't in their bite: one of them lies beside the other or in it, or is "
-                        "tilted against it. Set their bite in step 3, and make their bases anew.");
+            "Geometry", "The jaws aren't in their bite: one of them lies beside the other, in it or far from "
+                        "it, or is tilted against it. Set their bite in step 3, and make their bases anew.");
     return {lines.join('\n').toStdWString(), doubts.join('\n').toStdWString()};
 }
 
@@ -381,6 +386,24 @@ const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws)
             return jaws[i];
     }
     return nullptr;
+}
+
+QStringList DescribeLean(std::span<const GeometryObject* const> models)
+{
+    std::vector<std::optional<JawStance>> stances;
+    for (const GeometryObject* pModel : models) {
+        const ModelScan scan = FindScan(*pModel);
+        std::optional<JawStance>& stance = stances.emplace_back();
+        if (scan.pScan)
+            stance = FindStance(scan.pScan->GetRelief());
+        if (!stance)
+            continue;
+        for (Vector* pWay : {&stance->toCusps, &stance->alongRow})
+            *pWay = Math::Point(*pWay) * scan.way - Math::Point() * scan.way;
+        // It lies on its base, wherever its front is.
+        stance->toFront = {};
+    }
+    return DescribeTurns(models, stances).askew;
 }
 
 QStringList DescribeExchange(std::span<const GeometryObject* const> scans)

@@ -38,6 +38,10 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws);
 /// is. Null when there is none, or no teeth that tell.
 const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws);
 
+/// How models that are to be printed stand askew on the bases that they got, and how to turn them. Empty for
+/// those that came closed.
+QStringList DescribeLean(std::span<const GeometryObject* const> models);
+
 /// The scan of the lower jaw has a palate, and that of the upper one has none. Empty for any others.
 QStringList DescribeExchange(std::span<const GeometryObject* const> scans);
 

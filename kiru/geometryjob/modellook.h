@@ -5,14 +5,16 @@
 
 #include <QStringList>
 
+#include <cfloat>
+
 namespace Kiru::Geometry
 {
 
 class GeometryObject;
 
-/// The base of a diagnostic model is as large as it has to be. Without a palate, the gum there ends at the
-/// plane as it does outside.
-inline constexpr ModelLimits LimitsOfDiagnostics{{50, 50, 50}, 0.35f};
+/// The base of a diagnostic model is as large as its planes and the other jaw ask for, whatever its own scan
+/// holds. Without a palate, the gum there ends at the plane as it does outside.
+inline constexpr ModelLimits LimitsOfDiagnostics{{FLT_MAX, FLT_MAX, FLT_MAX}, 0.35f};
 
 /// That nothing can flow out of.
 bool HasClosedCavity(const GeometryObject& model);

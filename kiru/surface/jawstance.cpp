@@ -288,17 +288,22 @@ bool HoldsBothJaws(const Relief& relief)
     // A few front teeth lie in an upright layer.
     if (cusps.HaveDirection() && std::abs(cusps.outwards.Dot(axis)) < AlongAxis * cusps.outwards.Length())
         return false;
-    std::array<double, 2> teeth{}, gum{};
+    std::array<double, 2> teeth{}, heights{}, gum{};
     for (const Cusp& cusp : relief.cusps) {
         const double fArea = cusp.outwards.Length(), fAlong = cusp.outwards.Dot(axis);
-        if (cusp.bCertain && std::abs(fAlong) > AlongAxis * fArea)
+        if (cusp.bCertain && std::abs(fAlong) > AlongAxis * fArea) {
             teeth[fAlong > 0] += fArea;
+            heights[fAlong > 0] += fArea * (cusp.place - cusps.middle).Dot(axis);
+        }
     }
     for (const Point& place : relief.samples.places) {
         const double fHeight = (place - cusps.middle).Dot(axis);
         gum[fHeight > 0] += std::abs(fHeight) > BesideTeeth;
     }
+    // They look at each other. The corners of a base or a name tag look away from the teeth.
+    constexpr double DeepestBite = 6;
     return std::ranges::min(teeth) > LeastOfTeeth * cusps.fArea &&
+           heights[1] / teeth[1] - heights[0] / teeth[0] < DeepestBite &&
            std::ranges::min(gum) > LeastOfGum * static_cast<double>(relief.samples.places.size());
 }
 

@@ -148,10 +148,13 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
     const Case cases[] = {
         {"in their bite", {}, {}, true},
         {"a distal bite, shifted to one side", {}, {5, 7, 0}, true},
-        {"open by a thumb, and more", {}, {0, 0, 25}, true},
+        {"open by a thumb", {}, {0, 0, 12}, true},
+        {"as far apart as an open mouth", {}, {0, 0, 25}, false},
         {"each in a frame of its own", {}, {20, 0, 0}, false},
         {"one behind the other", {}, {0, 70, 0}, false},
+        {"lower teeth far before the upper ones", {}, {0, 17, 0}, false},
         {"both around the middle of the view", {}, {0, 0, -14}, false},
+        {"teeth in teeth", {}, {0, 0, -5}, false},
         {"tilted against each other", {14, 0, 0}, {}, false},
         {"turned against each other", {0, 0, 18}, {}, false},
     };
@@ -273,7 +276,7 @@ TEST(JawTurn, APartOfAnArchFacesForwardOrIsToldSo)
 
 TEST(JawTurn, PartsOfBothJawsTellTheirLeanToTheSide)
 {
-    constexpr float BothSides = -100, Front = -100, Back = 100, Lean = 32;
+    constexpr float BothSides = -100, Front = -100, Back = 100, Lean = 38;
     const struct {
         const char* name;
         float xLeast;
@@ -370,6 +373,39 @@ TEST(JawTurn, PostsOfImplantsAreNoSecondJaw)
         scan = Join(scan, post);
     }
     EXPECT_FALSE(HoldsBothJaws(MakeObject(scan)->GetRelief()));
+}
+
+TEST(JawTurn, ANameTagAtTheFrontOfAModelIsNoSecondJaw)
+{
+    constexpr float HalfWidth = 10, Length = 14, Thickness = 4;
+    for (Fixtures::LabelledJaw jaw : {Fixtures::GeneratedTeeth().upper, Fixtures::GeneratedTeeth().lower}) {
+        Fixtures::PutOnTable(jaw, true);
+        const auto& points = jaw.surface.points;
+        const float yFront = std::ranges::min(points, {}, &Math::Point::y).y;
+        const float zFloor = jaw.bUpper ? std::ranges::max(points, {}, &Math::Point::z).z - Thickness
+                                        : std::ranges::min(points, {}, &Math::Point::z).z;
+        const Surface tag =
+            Fixtures::Box({-HalfWidth, yFront - Length, zFloor}, {HalfWidth, yFront + 1, zFloor + Thickness});
+        EXPECT_FALSE(HoldsBothJaws(MakeObject(Join(jaw.surface, tag))->GetRelief()));
+    }
+}
+
+TEST(JawTurn, APrintedModelThatStandsAskewOnItsBaseIsToldSoUntilItIsTurned)
+{
+    const Math::Matrix askew = MakeTurn({0, 15, 0}), spun = MakeTurn({0, 0, 15});
+    const GeometryObjectRef pScan = MakeObject(Turn(Fixtures::GeneratedTeeth().lower.surface, askew));
+    pScan->SetType(GeometryObjectTypes::GetLowerJawModelType());
+    const GeometryObjectRef pModel = MakeObject(GetSurface(*pScan));
+    pModel->SetType(GeometryObjectTypes::GetLowerJawModelType());
+    const GeometryObject* const models[] = {pModel.get()};
+    EXPECT_EQ(DescribeLean(models), QStringList()) << "it has no base";
+    SetOrigin(*pModel, BaseWork{}, pScan);
+    EXPECT_THAT(DescribeLean(models).join('\n').toStdString(),
+                testing::StartsWith("The lower jaw stands askew on its base: turn it by -15\u00B0 around Y"));
+    MoveOrigin(*pModel, Math::Inverse(askew));
+    EXPECT_EQ(DescribeLean(models), QStringList());
+    MoveOrigin(*pModel, spun);
+    EXPECT_EQ(DescribeLean(models), QStringList()) << "it may face anywhere";
 }
 
 TEST(JawTurn, APlanThatWasExportedIsKnownByItsRoots)

@@ -163,7 +163,7 @@ void ExportPrintingsTab::UpdateGUI()
     Utils::ForBlocks(models.size(), 1, [&](size_t i, size_t) { faults[i] = FindFaults(*models[i].pObject); });
     for (size_t i = 0; i < models.size(); ++i)
         faults[i] << DescribeOldLabel(*models[i].pObject);
-    QStringList notices = FindExchange();
+    QStringList notices = FindDoubts();
     bSound_ = notices.isEmpty() && std::ranges::all_of(faults, &QStringList::isEmpty);
     // Some never want a label, so this doesn't keep a model back.
     for (size_t i = 0; i < models.size(); ++i)

@@ -72,19 +72,22 @@ QStringList PrintTab::FindModelFaults()
     QStringList all;
     for (const QStringList& lines : faults)
         all << lines;
-    return all << FindExchange();
+    return all << FindDoubts();
 }
 
-QStringList PrintTab::FindExchange()
+QStringList PrintTab::FindDoubts()
 {
     std::vector<Geometry::GeometryObjectRef> scans;
+    std::vector<const Geometry::GeometryObject*> models;
     const Geometry::Geometry* pDocument = GetDocument();
     for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
-        if (const Geometry::GeometryObjectRef pScan = Geometry::FindScan(*pDocument->vObjects[i]).pScan)
+        if (const Geometry::GeometryObjectRef pScan = Geometry::FindScan(*pDocument->vObjects[i]).pScan) {
             scans.push_back(pScan);
+            models.push_back(pDocument->vObjects[i]);
+        }
     }
     const std::vector<const Geometry::GeometryObject*> jaws(scans.begin(), scans.end());
-    return Geometry::DescribeExchange(jaws);
+    return Geometry::DescribeExchange(jaws) + Geometry::DescribeLean(models);
 }
 
 bool PrintTab::AreModelsSound()

@@ -37,8 +37,8 @@ protected:
     /// The field shows what the model was made with until the user types another number, and without such a
     /// model what he is used to.
     static void FollowModel(QDoubleSpinBox* pField, std::optional<float> ofModel);
-    /// The models may be those of the other jaw each.
-    static QStringList FindExchange();
+    /// The models may be those of the other jaw each, or stand askew on their bases.
+    static QStringList FindDoubts();
     /// Why the chosen models aren't what their scans and their bases explain.
     static QStringList FindModelFaults();
     /// False, and the user knows why, when there is such a fault.
