@@ -55,6 +55,10 @@
         <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
         <translation>سينكسر &quot;%1&quot; عن النموذج: لثة هذا الفك لا تصل إليه. تحقق من موضعه في هذه المرحلة، أو امسح الفك من جديد مع مزيد من اللثة حول هذا السن.</translation>
     </message>
+    <message>
+        <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>مع حروف &quot;%1&quot; ستنكسر أسنان عن النموذج. ارجع إلى التسميات وقلّل عمقها، أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

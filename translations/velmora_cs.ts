@@ -55,6 +55,10 @@
         <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
         <translation>„%1“ by se od modelu odlomil: dáseň této čelisti k němu nedosahuje. Zkontrolujte jeho polohu v tomto kroku, nebo čelist naskenujte s větší částí dásně kolem tohoto zubu.</translation>
     </message>
+    <message>
+        <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>S písmeny popisku „%1“ by se zuby odlomily od modelu. Vraťte se k popiskům a zmenšete jejich hloubku, nebo je umístěte jinam pravým kliknutím.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -55,6 +55,10 @@
         <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
         <translation>»%1« ville knække af modellen: Denne kæbes gingiva når ikke hen til den. Kontrollér dens position på dette trin, eller scan kæben med mere gingiva omkring denne tand.</translation>
     </message>
+    <message>
+        <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Med bogstaverne i »%1« ville tænder knække af modellen. Gå tilbage til mærkningen, og gør dem mindre dybe, eller placér dem et andet sted med et højreklik.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -55,6 +55,10 @@
         <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
         <translation>„%1“ würde vom Modell abbrechen: Die Gingiva dieses Kiefers reicht nicht bis dorthin. Prüfen Sie seine Position in diesem Schritt, oder scannen Sie den Kiefer mit mehr Gingiva um diesen Zahn.</translation>
     </message>
+    <message>
+        <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Mit den Buchstaben von „%1“ würden Zähne vom Modell abbrechen. Gehen Sie zur Beschriftung zurück und machen Sie sie weniger tief, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

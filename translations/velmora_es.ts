@@ -55,6 +55,10 @@
         <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
         <translation>«%1» se desprendería del modelo: la encía de este maxilar no llega hasta él. Compruebe su posición en esta etapa o escanee el maxilar con más encía alrededor de este diente.</translation>
     </message>
+    <message>
+        <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Con las letras de «%1» se desprenderían dientes del modelo. Vuelva a las etiquetas y hágalas menos profundas, o colóquelas en otro lugar con un clic derecho.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -55,6 +55,10 @@
         <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
         <translation>« %1 » se détacherait du modèle : la gencive de cette mâchoire ne l&apos;atteint pas. Vérifiez sa position à cette étape, ou scannez la mâchoire avec plus de gencive autour de cette dent.</translation>
     </message>
+    <message>
+        <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Avec les lettres de « %1 », des dents se détacheraient du modèle. Revenez au marquage et réduisez leur profondeur, ou placez-les ailleurs par un clic droit.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -2733,7 +2737,7 @@ cas
     </message>
     <message>
         <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
-        <translation>Le texte « %2 » n&apos;est pas gravé sur « %1 ».</translation>
+        <translation>Le texte «&#xa0;%2&#xa0;» n&apos;est pas gravé sur «&#xa0;%1&#xa0;».</translation>
     </message>
 </context>
 <context>

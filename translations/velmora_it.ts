@@ -55,6 +55,10 @@
         <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
         <translation>«%1» si staccherebbe dal modello: la gengiva di questa arcata non lo raggiunge. Controlli la sua posizione in questa fase o scansioni l&apos;arcata con più gengiva intorno a questo dente.</translation>
     </message>
+    <message>
+        <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Con le lettere di «%1» dei denti si staccherebbero dal modello. Torni alle etichette e le renda meno profonde, oppure le posizioni altrove con un clic destro.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

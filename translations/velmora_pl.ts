@@ -55,6 +55,10 @@
         <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
         <translation>„%1” odłamałby się od modelu: dziąsło tej szczęki do niego nie sięga. Sprawdź jego położenie na tym etapie albo zeskanuj szczękę z większą ilością dziąsła wokół tego zęba.</translation>
     </message>
+    <message>
+        <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Z literami oznaczenia „%1” zęby odłamałyby się od modelu. Wróć do oznaczeń i zmniejsz ich głębokość albo umieść je gdzie indziej prawym przyciskiem myszy.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

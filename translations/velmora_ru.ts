@@ -55,6 +55,10 @@
         <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
         <translation>«%1» отломится от модели: десна этой челюсти до него не доходит. Проверьте его положение на этом этапе или отсканируйте челюсть с большим участком десны вокруг этого зуба.</translation>
     </message>
+    <message>
+        <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>С буквами надписи «%1» зубы отломятся от модели. Вернитесь к маркировке и уменьшите их глубину или разместите их в другом месте правой кнопкой мыши.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -55,6 +55,10 @@
         <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
         <translation>„%1“ by sa od modelu odlomil: ďasno tejto čeľuste k nemu nesiaha. Skontrolujte jeho polohu v tomto kroku alebo čeľusť naskenujte s väčšou časťou ďasna okolo tohto zuba.</translation>
     </message>
+    <message>
+        <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>S písmenami označenia „%1“ by sa zuby odlomili od modelu. Vráťte sa k označeniam a zmenšite ich hĺbku, alebo ich umiestnite inam pravým kliknutím.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -55,6 +55,10 @@
         <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
         <translation>&quot;%1&quot; modelden kopar: Bu çenenin diş eti ona ulaşmıyor. Bu aşamadaki konumunu denetleyin ya da çeneyi bu dişin çevresinde daha fazla diş eti ile tarayın.</translation>
     </message>
+    <message>
+        <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>&quot;%1&quot; etiketinin harfleriyle dişler modelden kopar. Etiketlere dönüp derinliklerini azaltın ya da sağ tıklayarak başka bir yere yerleştirin.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -55,6 +55,10 @@
         <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
         <translation>«%1» відламається від моделі: ясна цієї щелепи до нього не доходять. Перевірте його положення на цьому етапі або відскануйте щелепу з більшою ділянкою ясен навколо цього зуба.</translation>
     </message>
+    <message>
+        <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>З літерами напису «%1» зуби відламаються від моделі. Поверніться до маркування й зменште їхню глибину або розмістіть їх в іншому місці правою кнопкою миші.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -55,6 +55,10 @@
         <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. Check its position at this stage, or scan the jaw with more gum around this tooth.</source>
         <translation>&quot;%1&quot; sẽ gãy rời khỏi mẫu: nướu của hàm này không tới được răng đó. Hãy kiểm tra vị trí của nó ở giai đoạn này, hoặc quét lại hàm với nhiều nướu hơn quanh răng này.</translation>
     </message>
+    <message>
+        <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Với các chữ của &quot;%1&quot;, răng sẽ gãy rời khỏi mô hình. Hãy quay lại bước nhãn và làm chúng nông hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

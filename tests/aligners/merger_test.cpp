@@ -416,6 +416,12 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
              GeometryObject& tooth = *pCase->GetGeometryObjectOfType(GetToothCode(11));
              tooth.parameters.stageMatrices.at(1).Translate(0, -7, 0);
          }},
+        {"teeth would break off the model. Go back to the labels",
+         [&] {
+             Cut(7);
+             pCase->GetAligners().sPatientNumber = "123456";
+             PrepareLabels(*pCase, {.fSize = 1, .fDepth = 4});
+         }},
         {"leaves nothing",
          [&] {
              pCase->GetSections().PlaceMergeCutPlane(true, {0, 0, -50});

@@ -17,6 +17,7 @@
 #include <limits>
 #include <new>
 #include <numeric>
+#include <utility>
 
 namespace Kiru::Aligners
 {
@@ -337,6 +338,12 @@ void Engrave(GeometryObjectRef& pModel, const StageRecipe& recipe)
             Combine(Place(*pModel), Place(*pLetters), bSubtract ? Mesh::Subtract : Mesh::Union), recipe.name);
 }
 
+bool IsGoodWithoutLabel(StageRecipe recipe)
+{
+    QString failure;
+    return std::exchange(recipe.pLabel, nullptr) && MergeStage(recipe, failure);
+}
+
 GeometryObjectRef MakeModel(Solid solid, const StageRecipe& recipe)
 {
     GeometryObjectRef pModel = MakeObject(solid, recipe.name);
@@ -356,7 +363,17 @@ GeometryObjectRef MakeModel(Solid solid, const StageRecipe& recipe)
         bSolid =
             Geometry::MendSolid(pModel->vecVertices, pModel->vecFaces, true) != Geometry::SolidState::Broken;
     }
-    ExpectGoodModel(*pModel, recipe, bSolid);
+    try {
+        ExpectGoodModel(*pModel, recipe, bSolid);
+    } catch (const Failure&) {
+        if (IsGoodWithoutLabel(recipe))
+            Fail(QT_TRANSLATE_NOOP("Aligners",
+                                   "With the letters of \"%1\", teeth would break off the model. Go "
+                                   "back to the labels, and make them less deep, or place them "
+                                   "elsewhere by a right click."),
+                 recipe.pLabel->GetSettings().text);
+        throw;
+    }
     return pModel;
 }
 
