@@ -649,6 +649,10 @@ Triangles after: %2</source>
         <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
         <translation>لأسنان &quot;%1&quot; جذور. صدّر الفك من جديد بدونها، أو حمّل مسحه.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
+        <translation>&quot;%1&quot; سيقف على جزء صغير من قاعدته. اقطع ما يتدلى تحتها، أو ضع مستوى القاعدة أقرب إلى الأسنان.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

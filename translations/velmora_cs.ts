@@ -649,6 +649,10 @@ Trojúhelníků potom: %2</translation>
         <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
         <translation>Zuby modelu „%1“ mají kořeny. Exportujte čelist bez nich, nebo načtěte její sken.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
+        <translation>„%1“ by stál jen na malé části svého podstavce. Odřízněte, co pod ním visí, nebo umístěte rovinu podstavce blíž k zubům.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

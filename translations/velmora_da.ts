@@ -649,6 +649,10 @@ Trekanter efter: %2</translation>
         <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
         <translation>Tænderne i »%1« har rødder. Eksportér kæben uden dem, eller indlæs dens scanning.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
+        <translation>»%1« ville kun stå på en lille del af sin sokkel. Skær det af, der hænger under den, eller placér soklens plan tættere på tænderne.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

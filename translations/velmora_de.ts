@@ -649,6 +649,10 @@ Dreiecke nachher: %2</translation>
         <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
         <translation>Die Zähne von „%1“ haben Wurzeln. Bitte exportieren Sie den Kiefer ohne sie, oder laden Sie seinen Scan.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
+        <translation>„%1“ stünde nur auf einem kleinen Teil seines Sockels. Schneiden Sie ab, was darunter hängt, oder setzen Sie die Ebene des Sockels näher an die Zähne.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

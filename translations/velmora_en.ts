@@ -649,6 +649,10 @@ Triangles after: %2</translation>
         <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
         <translation>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
+        <translation>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -649,6 +649,10 @@ Triángulos después: %2</translation>
         <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
         <translation>Los dientes de «%1» tienen raíces. Exporte el maxilar sin ellas o cargue su escaneado.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
+        <translation>«%1» se apoyaría solo en una pequeña parte de su base. Corte lo que cuelga por debajo, o coloque el plano de la base más cerca de los dientes.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

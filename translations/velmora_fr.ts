@@ -649,6 +649,10 @@ Triangles après : %2</translation>
         <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
         <translation>Les dents de « %1 » ont des racines. Exportez la mâchoire sans elles, ou chargez son scan.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
+        <translation>« %1 » ne reposerait que sur une petite partie de son socle. Coupez ce qui dépasse en dessous, ou placez le plan du socle plus près des dents.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -649,6 +649,10 @@ Triangoli dopo: %2</translation>
         <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
         <translation>I denti di «%1» hanno radici. Esporti l&apos;arcata senza di esse, o carichi la sua scansione.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
+        <translation>«%1» poggerebbe solo su una piccola parte della sua base. Tagli ciò che sporge al di sotto, oppure posizioni il piano della base più vicino ai denti.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -649,6 +649,10 @@ Trójkąty po: %2</translation>
         <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
         <translation>Zęby modelu „%1” mają korzenie. Wyeksportuj szczękę bez nich albo wczytaj jej skan.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
+        <translation>„%1” stałby tylko na małej części swojej bazy. Odetnij to, co pod nią wystaje, albo umieść płaszczyznę bazy bliżej zębów.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

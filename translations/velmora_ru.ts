@@ -649,6 +649,10 @@ Triangles after: %2</source>
         <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
         <translation>У зубов модели «%1» есть корни. Экспортируйте челюсть без них или загрузите её скан.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
+        <translation>Модель «%1» стояла бы лишь на малой части своего цоколя. Отрежьте то, что выступает под ним, или поместите плоскость цоколя ближе к зубам.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

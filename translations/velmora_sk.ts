@@ -649,6 +649,10 @@ Trojuholníkov potom: %2</translation>
         <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
         <translation>Zuby modelu „%1“ majú korene. Exportujte čeľusť bez nich, alebo načítajte jej sken.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
+        <translation>„%1“ by stál len na malej časti svojho podstavca. Odrežte, čo pod ním visí, alebo umiestnite rovinu podstavca bližšie k zubom.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -649,6 +649,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
         <translation>&quot;%1&quot; modelindeki dişlerin kökleri var. Lütfen çeneyi kökler olmadan dışa aktarın ya da taramasını yükleyin.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
+        <translation>&quot;%1&quot; tabanının yalnızca küçük bir bölümü üzerinde durur. Altından sarkan kısmı kesin ya da taban düzlemini dişlere daha yakın yerleştirin.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

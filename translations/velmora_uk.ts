@@ -649,6 +649,10 @@ Triangles after: %2</source>
         <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
         <translation>Зуби моделі «%1» мають корені. Експортуйте щелепу без них або завантажте її скан.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
+        <translation>Модель «%1» стояла б лише на малій частині свого цоколя. Відріжте те, що виступає під ним, або розмістіть площину цоколя ближче до зубів.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

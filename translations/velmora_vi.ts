@@ -649,6 +649,10 @@ Số tam giác sau: %2</translation>
         <source>The teeth of &quot;%1&quot; have roots. Please export the jaw without them, or load its scan.</source>
         <translation>Các răng của &quot;%1&quot; có chân răng. Hãy xuất hàm không có chân răng, hoặc tải bản quét của hàm.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
+        <translation>&quot;%1&quot; sẽ chỉ đứng trên một phần nhỏ của đế. Hãy cắt bỏ phần nhô ra bên dưới, hoặc đặt mặt phẳng của đế gần răng hơn.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

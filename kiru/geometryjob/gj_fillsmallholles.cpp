@@ -43,8 +43,9 @@ void LeaveRimOpen(GeometryObject& scan)
 bool IsSound(const GeometryObject& closed)
 {
     const ColumnLook look = LookAlongColumns(closed.vecVertices, closed.vecFaces, closed.boundBox);
-    const ModelLimits limits;
-    return look.fFolded <= limits.fFolded && look.fPierced <= limits.fPierced && !IsFloorSlanted(closed);
+    constexpr ModelLimits limits;
+    return look.fFolded <= limits.fFolded && look.fPierced <= limits.fPierced &&
+           look.fStanding >= limits.fStanding && !IsFloorSlanted(closed);
 }
 
 /// What came closed gets no form, with which an open scan loses its folds and gets a level base. Where there

@@ -285,6 +285,12 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
                                      "A hole goes through \"%1\". Check the position of the planes, "
                                      "and the scan for holes."),
                    model);
+    case ModelFault::StandsOnLittle:
+        return Say(QT_TRANSLATE_NOOP("Geometry",
+                                     "\"%1\" would stand on a small part of its base. Cut off what "
+                                     "hangs below it, or place the plane of the base nearer to "
+                                     "the teeth."),
+                   model);
     case ModelFault::TooCoarse:
         return Say(QT_TRANSLATE_NOOP("Geometry",
                                      "The triangles of \"%1\" are too large to show all its teeth. "

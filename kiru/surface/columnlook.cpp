@@ -20,7 +20,8 @@ struct Hole {
 /// What an upright line goes through.
 struct Material {
     float fThickness = 0;
-    bool bOnBase = false;
+    bool bAtBottom = false;
+    bool bAtTop = false;
 };
 
 /// The largest group of empty places that doesn't reach the edge of the grid. There is a way out below what
@@ -30,8 +31,9 @@ Hole FindLargestHole(const ColumnGrid& grid, std::span<const Material> material)
     constexpr float ThickestWire = 2;
     Hole largest;
     std::vector<uint8_t> filled(material.size());
-    std::ranges::transform(material, filled.begin(),
-                           [](const Material& m) { return m.bOnBase || m.fThickness > ThickestWire; });
+    std::ranges::transform(material, filled.begin(), [](const Material& m) {
+        return m.bAtBottom || m.bAtTop || m.fThickness > ThickestWire;
+    });
     std::vector<int> places;
     for (int first = 0; first < static_cast<int>(filled.size()); ++first) {
         if (std::exchange(filled[first], true))
@@ -77,7 +79,8 @@ ColumnLook LookAlongColumns(std::span<const Vertex> vertices, std::span<const Fa
         const float fLength = to - from;
         Material& here = material[static_cast<size_t>(i) * grid.nRows + j];
         here.fThickness += fLength;
-        here.bOnBase |= from < box.ptMin.z + Level || to > box.ptMax.z - Level;
+        here.bAtBottom |= from < box.ptMin.z + Level;
+        here.bAtTop |= to > box.ptMax.z - Level;
         if (nDepth == 1)
             return;
         look.fFolded += fLength * fArea;
@@ -86,6 +89,11 @@ ColumnLook LookAlongColumns(std::span<const Vertex> vertices, std::span<const Fa
             look.folded = {grid.GetX(i), grid.GetY(j), from};
         }
     });
+    const auto nAll = std::ranges::count_if(material, [](const Material& m) { return m.fThickness > 0; });
+    // At the other end there are only the tips of teeth.
+    const auto nStanding = std::max(std::ranges::count(material, true, &Material::bAtBottom),
+                                    std::ranges::count(material, true, &Material::bAtTop));
+    look.fStanding = nAll > 0 ? static_cast<double>(nStanding) / static_cast<double>(nAll) : 0;
     const Hole hole = FindLargestHole(grid, material);
     look.fPierced = static_cast<double>(hole.nPlaces) * fArea;
     look.pierced = {grid.GetX(hole.nMiddle / grid.nRows), grid.GetY(hole.nMiddle % grid.nRows),

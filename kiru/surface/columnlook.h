@@ -17,6 +17,8 @@ struct ColumnLook {
     /// In square millimetres, the largest hole through which one can look along the lines.
     double fPierced = 0;
     Math::Point pierced;
+    /// Of its outline, as a share, what is as low as its lowest place, or as high as its highest one.
+    double fStanding = 0;
 };
 /// In millimetres between the lines, to see all that matters in a print.
 inline constexpr float ColumnSpacing = 0.4f;

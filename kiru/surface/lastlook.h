@@ -52,6 +52,8 @@ enum class ModelFault {
     Folded,
     /// A hole leads from the teeth through the base.
     Pierced,
+    /// On feet, say, with its base in the air.
+    StandsOnLittle,
     /// The scan doesn't show where all its teeth are, so they can't be looked for.
     TooCoarse,
     /// A crown is cut, or lies in the model.
@@ -72,6 +74,8 @@ struct ModelLimits {
     float fFolded = 3;
     /// Square millimetres of the largest hole through it.
     float fPierced = 0.8f;
+    /// Of its outline, that it has to stand on. Less is feet, or a piece of a wall.
+    float fStanding = 0.3f;
     /// A base close under the teeth has a hole where the palate is high.
     bool bMayBePierced = false;
     /// Somebody has looked already.
@@ -81,7 +85,7 @@ struct ModelLimits {
 struct ModelFinding {
     ModelFault fault;
     /// How many pieces, how many cubic millimetres of a fold or square ones of a hole, a tooth or ridge,
-    /// which share of the palate, or how far beyond the scan.
+    /// which share of its outline or of the palate, or how far beyond the scan.
     float fAmount;
     /// Where it is worst.
     Math::Point place;

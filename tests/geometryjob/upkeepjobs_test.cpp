@@ -142,6 +142,9 @@ TEST_F(UpkeepJobsTest, AClosedModelIsOpenedBelowWhereItNeedsANewBase)
         }
         return model;
     };
+    Fixtures::Surface onFoot = makeModel([](Math::Point&) {});
+    const float yFront = std::ranges::min(onFoot.points, {}, &Math::Point::y).y;
+    onFoot = Join(onFoot, Box({-2, yFront + 4, 16}, {2, yFront + 8, 24}));
     const struct {
         const char* title;
         Fixtures::Surface model;
@@ -154,6 +157,7 @@ TEST_F(UpkeepJobsTest, AClosedModelIsOpenedBelowWhereItNeedsANewBase)
          }),
          true, false},
         {"a slanted floor", makeModel([](Math::Point& p) { p.z += 0.1f * p.x; }), true, true},
+        {"a foot below its floor", onFoot, true, true},
         {"a hole between walls that cross",
          Join(Join(Box({0, 0, 0}, {50, 9, 9}), Box({0, 41, 0}, {50, 50, 9})),
               Join(Box({0, 1, 0}, {9, 49, 9}), Box({41, 1, 0}, {50, 49, 9}))),
@@ -166,6 +170,7 @@ TEST_F(UpkeepJobsTest, AClosedModelIsOpenedBelowWhereItNeedsANewBase)
         job.Run(&progress, L"");
         EXPECT_EQ(job.pHistorySet != nullptr, bChanged);
         EXPECT_EQ(ExamineObject(Upper + 1).nBorderEdges > 0, bOpened);
+        EXPECT_EQ(ExamineObject(Upper + 1).nParts, 1) << "no foot stays behind";
         EXPECT_TRUE(FindFolds(Get(Upper + 1)->vecVertices, Get(Upper + 1)->vecFaces).empty());
         document.RemoveObject(Get(Upper + 1));
     }
@@ -305,7 +310,8 @@ TEST_F(JobTest, PlasterThatStandsOnAPlateOrIsOpenBelowGetsItsFormFromTheGumOn)
     struct {
         const char* pForm;
         bool bKept;
-    } const cases[] = {{"trimmed", true}, {"trimmed,plate", false}, {"round,open", false}};
+    } const cases[] = {
+        {"trimmed", true}, {"trimmed,plate", false}, {"round,open", false}, {"trimmed,pins", false}};
     for (const auto& [pForm, bKept] : cases) {
         SCOPED_TRACE(pForm);
         Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;

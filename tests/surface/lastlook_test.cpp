@@ -21,6 +21,9 @@ namespace
 
 using Fixtures::Surface;
 
+/// What Close makes stands on a point.
+constexpr ModelLimits OnPoint{.fStanding = 0};
+
 /// One point beyond the border closes it.
 Surface Close(Surface scan, const Math::Point& beyond)
 {
@@ -100,11 +103,22 @@ TEST(LastLook, AModelIsWhatItsScanAndItsBaseExplain)
             spoil(surface, fRoots);
             const GeometryObjectRef pModel = MakeObject(surface);
             std::vector<ModelFault> found;
-            for (const ModelFinding& finding : LookAtModel(scan, pModel->vecVertices, pModel->vecFaces))
+            for (const ModelFinding& finding :
+                 LookAtModel(scan, pModel->vecVertices, pModel->vecFaces, OnPoint))
                 found.push_back(finding.fault);
             EXPECT_EQ(found, faults) << title << (pJaw->bUpper ? ", upper" : ", lower");
         }
     }
+}
+
+TEST(LastLook, AModelStandsOnMoreThanAPoint)
+{
+    const Surface scan = Fixtures::GeneratedTeeth().upper.surface;
+    const GeometryObjectRef pScan = MakeObject(scan), pModel = MakeObject(Close(scan, {0, 0, 25}));
+    const std::vector<ModelFinding> findings =
+        LookAtModel(RecordScan(pScan->GetRelief(), {0, 0, 1}), pModel->vecVertices, pModel->vecFaces);
+    ASSERT_EQ(findings.size(), 1u);
+    EXPECT_EQ(findings[0].fault, ModelFault::StandsOnLittle);
 }
 
 TEST(LastLook, ALastMolarThatIsHalfInTheGumIsLookedForToo)
@@ -117,8 +131,8 @@ TEST(LastLook, ALastMolarThatIsHalfInTheGumIsLookedForToo)
     for (Math::Point& p : cut.points)
         p.z = p.x > 0 && p.y > 16 ? std::max(p.z, Deeper + Edge) : p.z;
     const GeometryObjectRef pScan = MakeObject(scan), pModel = MakeObject(Close(cut, {0, 0, 25}));
-    const std::vector<ModelFinding> findings =
-        LookAtModel(RecordScan(pScan->GetRelief(), {0, 0, 1}), pModel->vecVertices, pModel->vecFaces);
+    const std::vector<ModelFinding> findings = LookAtModel(RecordScan(pScan->GetRelief(), {0, 0, 1}),
+                                                           pModel->vecVertices, pModel->vecFaces, OnPoint);
     ASSERT_EQ(findings.size(), 1u);
     EXPECT_EQ(findings[0].fault, ModelFault::TeethLost);
 }
@@ -137,7 +151,8 @@ TEST(LastLook, ARidgeThatHasLostItsMolarsIsLookedForToo)
         for (Math::Point& p : cut.points)
             p.y = std::min(p.y, yEnd - fShorter);
         const GeometryObjectRef pModel = MakeObject(Close(cut, {0, 0, 25}));
-        const std::vector<ModelFinding> findings = LookAtModel(record, pModel->vecVertices, pModel->vecFaces);
+        const std::vector<ModelFinding> findings =
+            LookAtModel(record, pModel->vecVertices, pModel->vecFaces, OnPoint);
         EXPECT_EQ(std::ranges::count(findings, ModelFault::RidgeLost, &ModelFinding::fault), fShorter > 5)
             << fShorter;
     }
@@ -185,8 +200,8 @@ TEST(LastLook, ACoarseScanDoesntShowItsTeeth)
 {
     const Surface scan = Fixtures::GeneratedTeeth(3000).upper.surface;
     const GeometryObjectRef pScan = MakeObject(scan), pModel = MakeObject(Close(scan, {0, 0, 25}));
-    const std::vector<ModelFinding> findings =
-        LookAtModel(RecordScan(pScan->GetRelief(), {0, 0, 1}), pModel->vecVertices, pModel->vecFaces);
+    const std::vector<ModelFinding> findings = LookAtModel(RecordScan(pScan->GetRelief(), {0, 0, 1}),
+                                                           pModel->vecVertices, pModel->vecFaces, OnPoint);
     ASSERT_EQ(findings.size(), 1u);
     EXPECT_EQ(findings[0].fault, ModelFault::TooCoarse);
 }
