@@ -338,7 +338,7 @@ bool HasRoots(const Relief& relief)
         }
     }
     // They are small and round. The floor of a model is large, and the edge of a scan is flat.
-    constexpr float Least = 0.002f, Most = 0.08f, Flat = 0.89f;
+    constexpr float Least = 0.002f, Most = 0.08f, Flat = 0.88f;
     const float fShare = fTips / std::reduce(samples.areas.begin(), samples.areas.end());
     return fShare > Least && fShare < Most && tips.Length() < Flat * fTips;
 }
