@@ -48,6 +48,15 @@ bool IsSound(const GeometryObject& closed)
            look.fStanding >= limits.fStanding && !IsFloorSlanted(closed);
 }
 
+/// For a form. The border that this leaves runs close to teeth of which nothing is missing.
+bool OpenForForm(GeometryObject& model, GeometryObject& source)
+{
+    if (!OpenBelow(model))
+        return false;
+    model.GetRelief().holesInTeeth[source.IsUpperJawObject()].Get([&] { return FindHolesInTeeth(source); });
+    return true;
+}
+
 /// What came closed gets no form, with which an open scan loses its folds and gets a level base. Where there
 /// is no other way, it gets one after all.
 bool MendClosed(GeometryObject& model, GeometryObject& source)
@@ -59,7 +68,7 @@ bool MendClosed(GeometryObject& model, GeometryObject& source)
     const bool bUnfolded = UnfoldSolid(model.vecVertices, model.vecFaces, &model.vecTexCoords);
     if (bUnfolded)
         model.GeometryChanged();
-    return (!IsSound(model) && OpenBelow(model)) || bUnfolded;
+    return (!IsSound(model) && OpenForForm(model, source)) || bUnfolded;
 }
 
 /// They would get a flat plate, of which nobody hears when the form closes the rest.
@@ -83,12 +92,9 @@ bool TakeOffPlaster(GeometryObject& model, GeometryObject& source)
     if (!block ||
         (IsSolid(model.vecVertices, model.vecFaces) &&
          !block->IsStepped(model.vecVertices, model.vecFaces)) ||
-        IsHollow(source) || !OpenBelow(model))
+        IsHollow(source))
         return false;
-    // The border that this leaves runs close to teeth of which nothing is missing.
-    const bool bUpper = source.IsUpperJawObject();
-    model.GetRelief().holesInTeeth[bUpper].Get([&] { return FindHolesInTeeth(source); });
-    return true;
+    return OpenForForm(model, source);
 }
 
 } // namespace

@@ -171,7 +171,14 @@ bool TakeWalls(Relief& relief, const PlasterBlock& block)
 {
     // Of the walls. The edges of true ones pass for teeth as well, but have less.
     constexpr float MostOfTeeth = 0.18f;
+    // Of a cosine. The flat cover over a gap in the wall may be larger than the floor.
+    constexpr float Opposite = 0.7f;
     const Vector& toRoots = block.GetWayToFloor();
+    Vector outwards;
+    for (const Cusp& cusp : relief.cusps)
+        outwards += cusp.bCertain ? cusp.outwards : Vector();
+    if (-outwards.Dot(toRoots) < Opposite * outwards.Length())
+        return false;
     const std::vector<uint8_t> onCrowns =
         FindSamplesOfCrowns(relief, FindBitingCusps(relief.cusps, toRoots), toRoots);
     const SurfaceSamples& samples = relief.samples;
