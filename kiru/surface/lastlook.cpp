@@ -267,8 +267,6 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
         findings.push_back({ModelFault::Folded, static_cast<float>(columns.fFolded), columns.folded});
     if (bSolid && !limits.bMayBePierced && columns.fPierced > limits.fPierced)
         findings.push_back({ModelFault::Pierced, static_cast<float>(columns.fPierced), columns.pierced});
-    if (columns.fStanding < limits.fStanding)
-        findings.push_back({ModelFault::StandsOnLittle, static_cast<float>(columns.fStanding), {}});
     if (scan.bCoarse)
         findings.push_back({ModelFault::TooCoarse, 0, {}});
     else if (const auto [place, fArea, nTooth] = FindWorst(crowns);
@@ -289,6 +287,9 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
             break;
         }
     }
+    // Any other fault may be the cause. A tooth by itself, as in a set-up, stands on its root.
+    if (findings.empty() && !scan.crowns.empty() && columns.fStanding < limits.fStanding)
+        findings.push_back({ModelFault::StandsOnLittle, static_cast<float>(columns.fStanding), {}});
     return findings;
 }
 

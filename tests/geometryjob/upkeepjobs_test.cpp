@@ -332,14 +332,18 @@ TEST_F(JobTest, PlasterThatStandsOnAPlateOrIsOpenBelowGetsItsFormFromTheGumOn)
 
 TEST_F(JobTest, TeethStayWholeWhenThePlasterCloseToThemGoes)
 {
-    Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("031_lower");
-    if (jaw.surface.faces.empty())
+    const Fixtures::LabelledJaw scan = Fixtures::ScannedJaw("031_lower");
+    if (scan.surface.faces.empty())
         GTEST_SKIP() << "there are no sample scans beside the checkout";
-    Fixtures::CastInPlaster(jaw, {"horseshoe", "open"});
-    AddObject(jaw.surface, Lower);
-    GJ_FillSmallHolles job(&document);
-    job.Run(&progress, L"");
-    EXPECT_EQ(DescribeHolesInTeeth(*document.vObjects.front()).join("").toStdString(), "");
+    for (const char* form : {"open", "pins"}) {
+        Fixtures::LabelledJaw jaw = scan;
+        Fixtures::CastInPlaster(jaw, {"horseshoe", form});
+        document.ClearContent();
+        AddObject(jaw.surface, Lower);
+        GJ_FillSmallHolles job(&document);
+        job.Run(&progress, L"");
+        EXPECT_EQ(DescribeHolesInTeeth(*document.vObjects.front()).join("").toStdString(), "") << form;
+    }
 }
 
 TEST_F(UpkeepJobsTest, HolesOfTheSelectedObject)
