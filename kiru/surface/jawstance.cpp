@@ -3,6 +3,7 @@
 #include "kiru/surface/archfront.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/linearequations.h"
+#include "kiru/utils/disjointsets.h"
 
 #include <algorithm>
 #include <array>
@@ -328,19 +329,37 @@ bool HasRoots(const Relief& relief)
     // In millimetres from the cusps, beyond any gum line.
     constexpr float Deep = 13;
     constexpr float LookingAway = 0.6f;
-    Vector tips;
-    float fTips = 0;
+    std::vector<Point> tips;
+    std::vector<float> areas;
     for (size_t i = 0; i < samples.places.size(); ++i) {
         if (toRoots.Dot(samples.places[i]) > *middle + Deep &&
             toRoots.Dot(samples.normals[i]) > LookingAway * samples.areas[i]) {
-            tips += samples.normals[i];
-            fTips += samples.areas[i];
+            tips.push_back(samples.places[i]);
+            areas.push_back(samples.areas[i]);
         }
     }
-    // They are small and round. The floor of a model is large, and the edge of a scan is flat.
-    constexpr float Least = 0.002f, Most = 0.08f, Flat = 0.88f;
+    // The floor of a model is large.
+    constexpr float Least = 0.002f, Most = 0.08f;
+    const float fTips = std::reduce(areas.begin(), areas.end());
     const float fShare = fTips / std::reduce(samples.areas.begin(), samples.areas.end());
-    return fShare > Least && fShare < Most && tips.Length() < Flat * fTips;
+    if (fShare < Least || fShare > Most)
+        return false;
+    // Each tooth has its own. Gum that looks down, as that beside the tongue, hangs together.
+    constexpr float Together = 2, MostOfOne = 0.33f;
+    const Mesh::VertexCells cells(tips, Together);
+    Utils::DisjointSets sets(tips.size());
+    for (uint32_t i = 0; i < tips.size(); ++i) {
+        cells.VisitNear(tips[i], Together, [&](size_t begin, size_t end) {
+            for (size_t k = begin; k < end; ++k) {
+                if (cells.GetPoints()[k].Distance(tips[i]) < Together)
+                    sets.Join(i, cells.GetOrder()[k]);
+            }
+        });
+    }
+    std::vector<float> sizes(tips.size());
+    for (uint32_t i = 0; i < tips.size(); ++i)
+        sizes[sets.Find(i)] += areas[i];
+    return std::ranges::max(sizes) < MostOfOne * fTips;
 }
 
 bool IsInsideOut(std::span<const Vertex> vertices, std::span<const Face> faces)
