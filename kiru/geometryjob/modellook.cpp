@@ -76,6 +76,8 @@ std::vector<Face> FindCertainFlaps(const GeometryObject& scan, const Math::Vecto
     std::vector<Face> faces;
     for (const uint32_t f : FindFacesOfFlaps(scan.vecVertices, scan.vecFaces, cusps, toRoots))
         faces.push_back(scan.vecFaces[f]);
+    if (faces.empty())
+        return faces;
     float fHighest = FLT_MAX;
     for (const Cusp& tip : FindBitingCusps(cusps, toRoots))
         fHighest = std::min(fHighest, toRoots.Dot(tip.place) - BeyondBite);
@@ -92,13 +94,14 @@ std::vector<Face> FindCertainFlaps(const GeometryObject& scan, const Math::Vecto
 }
 
 /// Cheek that has grown to a tooth looks like a part of it, but no model has it.
-ScanRecord RecordWithoutFlaps(const GeometryObject& scan)
+ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
 {
     constexpr float OnFlap = 0.5f;
-    const bool bUpper = scan.IsUpperJawObject();
     ScanRecord record = GetScanRecord(scan.GetRelief(), bUpper);
-    std::vector<Cusp> flaps;
     const std::vector<Face> faces = FindCertainFlaps(scan, {0, 0, bUpper ? 1.0f : -1.0f});
+    if (faces.empty())
+        return record;
+    std::vector<Cusp> flaps;
     for (const Math::Point& p : TakeSurfaceSamples(scan.vecVertices, faces).places)
         flaps.push_back({p, true, {}});
     std::vector<Math::Point> places;
@@ -112,6 +115,12 @@ ScanRecord RecordWithoutFlaps(const GeometryObject& scan)
     }
     record.crowns = std::move(crowns);
     return record;
+}
+
+const ScanRecord& GetRecordWithoutFlaps(const GeometryObject& scan)
+{
+    const bool bUpper = scan.IsUpperJawObject();
+    return scan.GetRelief().recordsWithoutFlaps[bUpper].Get([&] { return RecordWithoutFlaps(scan, bUpper); });
 }
 
 /// What all works, by hand or not, have begun with, as it would stand now; of a closed model from a file that
@@ -132,7 +141,7 @@ ScanRecord RecordOrigin(const GeometryObject& model)
     if (!pScan)
         return {{}, {}, {}, model.boundBox};
     if (toScan.IsIdentity())
-        return RecordWithoutFlaps(*pScan);
+        return GetRecordWithoutFlaps(*pScan);
     std::vector<Vertex> vertices = pScan->vecVertices;
     for (Vertex& vertex : vertices)
         vertex.ptPosition = vertex.ptPosition * toScan;
@@ -322,7 +331,7 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
 QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& model, const ModelLimits& limits)
 {
     QStringList lines =
-        Describe(LookAtModel(RecordWithoutFlaps(scan), model.vecVertices, model.vecFaces, limits), model) +
+        Describe(LookAtModel(GetRecordWithoutFlaps(scan), model.vecVertices, model.vecFaces, limits), model) +
         DescribeHolesInTeeth(scan);
     if (const QString tower = DescribeTower(scan, model); !tower.isEmpty())
         lines << tower;

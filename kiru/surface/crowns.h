@@ -63,6 +63,8 @@ struct Relief {
     std::array<Utils::Kept<ScanRecord>, 2> records;
     Utils::Kept<std::optional<JawStance>> stance;
     std::array<Utils::Kept<std::vector<RoundHole>>, 2> holesInTeeth;
+    /// The records without cheek and tongue, which no model has.
+    std::array<Utils::Kept<ScanRecord>, 2> recordsWithoutFlaps;
 };
 /// The faces of what may be a tooth or gum. A crumb is neither, however sharp it is. Takes the numbers of
 /// NumberParts, and leaves those of the faces that it returns.
