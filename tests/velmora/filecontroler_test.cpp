@@ -359,6 +359,29 @@ TEST_F(FileControlerTest, AWorkingCopyComesBackWithTheNameOfItsCase)
     EXPECT_EQ(files.GetCase().GetName(), "Beata");
 }
 
+TEST_F(FileControlerTest, NobodyIsAskedAboutWorkThatIsInItsWorkingCopy)
+{
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    const auto isAsked = [&] {
+        editor.WillAnswer("What was done on it will be lost", "No");
+        const bool bMay = MayCloseCase();
+        EXPECT_NE(bMay, editor.HasAnsweredAll());
+        return !bMay;
+    };
+    files.GetGeometry()->vObjects[0]->SetAlpha(0.5f, true);
+    EXPECT_TRUE(isAsked());
+    editor.Press(Qt::Key_S, Qt::ControlModifier);
+    auto* pDialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
+    ASSERT_TRUE(pDialog);
+    pDialog->findChild<QLineEdit*>()->setText(QString::fromStdWString(Path(L"copy.qz7")));
+    QTest::keyClick(pDialog, Qt::Key_Return);
+    EXPECT_TRUE(MayCloseCase());
+    ASSERT_TRUE(files.LoadFile(Path(L"copy.qz7")));
+    EXPECT_TRUE(MayCloseCase()) << "nothing was done since it was opened";
+    files.GetCase().SetLabel(true, "Anna");
+    EXPECT_TRUE(isAsked());
+}
+
 TEST_F(FileControlerTest, WorkingCopyTakesNoOtherFilesPlace)
 {
     ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));

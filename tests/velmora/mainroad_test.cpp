@@ -123,6 +123,7 @@ TEST_F(MainRoadTest, FromTwoScansToTheSameCaseOnTheNextDay)
         QTest::keyClick(pDialog, Qt::Key_Return);
         saved = GetModels();
         ASSERT_EQ(saved.size(), 2u);
+        EXPECT_TRUE(FileControler::GetInstance()->GetCase().IsSaved());
 
         editor.WillAnswer("Do You really want close this case?", "Yes");
         editor.Click("Go to home");

@@ -383,6 +383,8 @@ void StepWidget::SaveWorkingCopyStep2()
     pStudy->SetModelFilePath(path.toStdWString(), ProgressFactory::GetModalProgress(), true);
     if (!SaveWithNames(*pStudy, [=] { return pStudy->Save(); }))
         QMessageBox::critical(this, tr("Saving error"), tr("Error during saving model file"));
+    else if (loss.isEmpty())
+        FileControler::GetInstance()->GetCase().SetSaved();
 }
 
 } // namespace Kiru::Components

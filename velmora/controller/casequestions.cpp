@@ -13,10 +13,15 @@ namespace Kiru::Controller
 namespace
 {
 
-bool IsWorkAtStake()
+bool HasUnsentWork()
 {
     const OpenCase& open = FileControler::GetInstance()->GetCase();
     return open.HasWork() && !open.IsUploaded();
+}
+
+bool IsWorkAtStake()
+{
+    return HasUnsentWork() && !FileControler::GetInstance()->GetCase().IsSaved();
 }
 
 } // namespace
@@ -61,7 +66,7 @@ bool PickJawFile(const std::wstring& path, bool bUpper)
 
 void TakeJawOut(bool bUpper)
 {
-    if (!IsWorkAtStake() ||
+    if (!HasUnsentWork() ||
         QMessageBox::question(
             QApplication::activeWindow(), FileControler::tr("Remove"),
             FileControler::tr(

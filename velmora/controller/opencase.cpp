@@ -86,6 +86,16 @@ void OpenCase::SetJawUploaded(bool bUpper)
                 (work.jawsUploaded[1] == nNow || !HasJaw(false)));
 }
 
+bool OpenCase::IsSaved() const
+{
+    return nSaved_ == HistoryStack::Instance()->GetChangeCount();
+}
+
+void OpenCase::SetSaved()
+{
+    nSaved_ = HistoryStack::Instance()->GetChangeCount();
+}
+
 bool OpenCase::RestsOnScan(bool bUpper) const
 {
     const Scan& scan = scans_[!bUpper];

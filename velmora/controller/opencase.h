@@ -64,6 +64,9 @@ public:
     void SetUploaded(bool bUploaded);
     /// The case is uploaded with the last of its jaws.
     void SetJawUploaded(bool bUpper);
+    /// A file that the user has chosen holds all of it, as it is now.
+    bool IsSaved() const;
+    void SetSaved();
     /// Also one that was taken out again after something was done.
     bool HadScan(bool bUpper) const { return scans_[!bUpper].bHad; }
     /// Such a scan has left something behind.
@@ -170,6 +173,8 @@ private:
     std::optional<uint64_t> nUntouched_;
     /// The same when the case was uploaded.
     std::optional<uint64_t> nUploaded_;
+    /// The same when it was written to its own file, or read from there.
+    std::optional<uint64_t> nSaved_;
     std::vector<QPointer<Geometry::MeshCreationThread>> meshThreads_;
 };
 

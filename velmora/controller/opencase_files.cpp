@@ -134,6 +134,8 @@ bool OpenCase::ReadCaseFile(const std::wstring& path)
         ReadNotes(notes, bAutoSave);
     PrepareModels(path);
     CreateMeshes();
+    if (!bAutoSave)
+        SetSaved();
     return true;
 }
 

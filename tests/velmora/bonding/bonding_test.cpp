@@ -63,7 +63,7 @@ void WriteStudy(const std::wstring& path, const Dentition& teeth, TeethForm form
 void PickStudy(Editor& editor)
 {
     const auto isAny = [](const QWidget&) { return true; };
-    if (FileControler::GetInstance()->HasObjects())
+    if (FileControler::GetInstance()->HasObjects() && !FileControler::GetInstance()->GetCase().IsSaved())
         editor.WillAnswer("Do You really want close this case?", "Yes");
     Editor::ChooseFile(*editor.FindShown<Components::AgileFileDialog>(isAny), "case.zev");
 }

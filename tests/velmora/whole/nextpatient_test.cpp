@@ -94,13 +94,19 @@ protected:
         BeginHere();
     }
 
+    static bool IsAtStake()
+    {
+        const Controller::OpenCase& open = FileControler::GetInstance()->GetCase();
+        return !open.IsUploaded() && !open.IsSaved();
+    }
+
     void RemoveAll()
     {
         editor.Click("Go to first step - Load Model(s)");
         while (FileControler::GetInstance()->HasObjects()) {
             if (BeginsWithScans() && FileControler::GetInstance()->GetCase().HasWork())
                 editor.WillAnswer("What was done on this jaw", "Yes");
-            else if (!BeginsWithScans() && !FileControler::GetInstance()->IsUploaded())
+            else if (!BeginsWithScans() && IsAtStake())
                 editor.WillAnswer("Do You really want close this case?", "Yes");
             editor.Click("Take this model out of the case");
         }
@@ -121,7 +127,7 @@ protected:
     void OpenOver()
     {
         editor.Click("Go to first step - Load Model(s)");
-        if (!FileControler::GetInstance()->IsUploaded()) {
+        if (IsAtStake()) {
             const Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
             editor.WillAnswer("Do You really want close this case?", "No");
             Work();

@@ -392,10 +392,13 @@ void AlignersTabWidget::SaveAsZEV()
         QMessageBox::warning(this, title, loss, QMessageBox::Save | QMessageBox::Cancel) != QMessageBox::Save)
         return;
     pStudy->SetZEVFilePath(path.toStdWString(), ProgressFactory::GetModalProgress(), true);
-    if (pStudy->SaveAsZEV())
-        pWritten_->ShowFiles({pStudy->GetZEVFilePath()});
-    else
+    if (!pStudy->SaveAsZEV()) {
         QMessageBox::critical(this, tr("Saving error"), tr("Error during saving model file"));
+        return;
+    }
+    pWritten_->ShowFiles({pStudy->GetZEVFilePath()});
+    if (loss.isEmpty())
+        FileControler::GetInstance()->GetCase().SetSaved();
 }
 
 } // namespace Kiru::Tabs
