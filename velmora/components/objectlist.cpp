@@ -66,7 +66,8 @@ void ObjectList::UpdateObjectsList()
         for (const Geometry::GeometryObjectRef& pObject : pGeometry->vObjects) {
             auto* pItem = new QListWidgetItem(GetLabel(*pGeometry, *pObject), this);
             pItem->setData(TypeCodeRole, pObject->GetTypeCode());
-            pItem->setCheckState(pObject->IsVisible() ? Qt::Checked : Qt::Unchecked);
+            // Not whether its jaw is in sight, which each view decides.
+            pItem->setCheckState(pObject->parameters.visible ? Qt::Checked : Qt::Unchecked);
             if (pItem->data(TypeCodeRole) == chosen)
                 setCurrentItem(pItem);
             if (!pWafer && Geometry::GeometryObjectTypes::IsWafer(pObject->typeCode))

@@ -310,6 +310,27 @@ TEST_F(SegmentationStepTest, TheScansStayWholeWhateverIsShown)
     EXPECT_EQ(study.GetCurrentGeometryIndex(), 1u);
 }
 
+TEST_F(SegmentationStepTest, UndoShowsAllPartsAgainThatTheMarkingHasHidden)
+{
+    StartWith(GeneratedTeeth(4000));
+    editor.Click(SegmentHint);
+    Next();
+    const size_t nCheck = GetStep();
+    Next();
+    ASSERT_EQ(GetStep(), nCheck + 1);
+    // By then the first tooth is in sight, and the other jaw isn't.
+    QTest::qWait(900);
+    while (GetStep() > nCheck)
+        Undo();
+    const auto* pList = Fixtures::GetShownTab().findChild<Components::ObjectList*>();
+    ASSERT_GT(pList->count(), 2);
+    for (int i = 0; i < pList->count(); ++i) {
+        const QString name = pList->item(i)->text();
+        EXPECT_EQ(pList->item(i)->checkState() == Qt::Checked, !name.contains("cliped"))
+            << name.toStdString();
+    }
+}
+
 TEST_F(SegmentationStepTest, OnTheWayBackTheTeethStayAndThoseMarkedAnewAreTracedAnew)
 {
     const Dentition teeth{{}, GeneratedTeeth().lower};
