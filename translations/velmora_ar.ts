@@ -2036,6 +2036,10 @@ direction
         <source>Creating form...</source>
         <translation>جارٍ إنشاء القاعدة...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
+        <translation>ليس للنموذج &quot;%1&quot; قاعدة بعد. تحتاج الخطوة التالية إلى أن تكون كل النماذج مغلقة.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
@@ -2743,6 +2747,10 @@ case
         <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
         <translation>النص &quot;%2&quot; غير محفور على &quot;%1&quot;.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>جاء النموذج &quot;%1&quot; وعليه نص من قبل، لذلك لم يُحفر فيه النص &quot;%2&quot;.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
@@ -3019,6 +3027,10 @@ Do you want to replace it?</source>
     <message>
         <source>Error</source>
         <translation>خطأ</translation>
+    </message>
+    <message>
+        <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
+        <translation>تغيّرت الخطوة %1 بعد الضغط على &quot;%2&quot;. اضغط عليه مرة أخرى، وإلا بقيت النماذج كما هي.</translation>
     </message>
 </context>
 <context>

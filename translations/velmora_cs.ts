@@ -2036,6 +2036,10 @@ směr
         <source>Creating form...</source>
         <translation>Vytváření podstavce...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
+        <translation>„%1“ ještě nemá podstavec. Další krok vyžaduje, aby byly všechny modely uzavřené.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
@@ -2743,6 +2747,10 @@ případ
         <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
         <translation>Text „%2“ není vyrytý na modelu „%1“.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>„%1“ už má popisek ze svého souboru, proto do něj text „%2“ není vyryt.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
@@ -3019,6 +3027,10 @@ Chcete pokračovat?</translation>
     <message>
         <source>Error</source>
         <translation>Chyba</translation>
+    </message>
+    <message>
+        <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
+        <translation>Krok %1 byl změněn po stisknutí „%2“. Stiskněte ho ještě jednou, jinak modely zůstanou, jak jsou.</translation>
     </message>
 </context>
 <context>

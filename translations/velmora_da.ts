@@ -2036,6 +2036,10 @@ retning
         <source>Creating form...</source>
         <translation>Danner sokkel...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
+        <translation>»%1« har endnu ingen sokkel. Næste trin kræver, at alle modeller er lukkede.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
@@ -2743,6 +2747,10 @@ sag
         <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
         <translation>Teksten »%2« er ikke skåret i »%1«.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>»%1« havde allerede en tekst, så »%2« er ikke skåret ind i den.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
@@ -3019,6 +3027,10 @@ Vil du fortsætte?</translation>
     <message>
         <source>Error</source>
         <translation>Fejl</translation>
+    </message>
+    <message>
+        <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
+        <translation>Trin %1 blev ændret, efter at der blev trykket på »%2«. Tryk på den igen, ellers forbliver modellerne, som de er.</translation>
     </message>
 </context>
 <context>

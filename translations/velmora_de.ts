@@ -2036,6 +2036,10 @@ umkehren
         <source>Creating form...</source>
         <translation>Sockel wird erzeugt...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
+        <translation>„%1“ hat noch keinen Sockel. Für den nächsten Schritt müssen alle Modelle geschlossen sein.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
@@ -2743,6 +2747,10 @@ Fall
         <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
         <translation>„%2“ ist nicht in „%1“ geprägt.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>„%1“ kam schon mit einer Beschriftung, daher ist „%2“ nicht eingeprägt.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
@@ -3019,6 +3027,10 @@ Möchten Sie fortfahren?</translation>
     <message>
         <source>Error</source>
         <translation>Fehler</translation>
+    </message>
+    <message>
+        <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
+        <translation>Schritt %1 wurde geändert, nachdem „%2“ gedrückt war. Drücken Sie noch einmal darauf, sonst bleiben die Modelle, wie sie sind.</translation>
     </message>
 </context>
 <context>

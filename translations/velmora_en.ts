@@ -2036,6 +2036,10 @@ direction
         <source>Creating form...</source>
         <translation>Creating form...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
+        <translation>&quot;%1&quot; has no form yet. The next step needs all models closed.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
@@ -2743,6 +2747,10 @@ case
         <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
         <translation>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
@@ -3019,6 +3027,10 @@ Do you want to go on?</translation>
     <message>
         <source>Error</source>
         <translation>Error</translation>
+    </message>
+    <message>
+        <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
+        <translation>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</translation>
     </message>
 </context>
 <context>

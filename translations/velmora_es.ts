@@ -2036,6 +2036,10 @@ dirección
         <source>Creating form...</source>
         <translation>Creando la base...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
+        <translation>«%1» todavía no tiene base. El paso siguiente necesita todos los modelos cerrados.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
@@ -2743,6 +2747,10 @@ caso
         <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
         <translation>El texto «%2» no está grabado en «%1».</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>«%1» ya venía con una etiqueta, por eso el texto «%2» no está grabado.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
@@ -3019,6 +3027,10 @@ Do you want to replace it?</source>
     <message>
         <source>Error</source>
         <translation>Error</translation>
+    </message>
+    <message>
+        <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
+        <translation>El paso %1 se cambió después de pulsar «%2». Púlselo otra vez; si no, los modelos se quedan como están.</translation>
     </message>
 </context>
 <context>

@@ -57,7 +57,7 @@
     </message>
     <message>
         <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
-        <translation>Avec les lettres de « %1 », des dents se détacheraient du modèle. Revenez au marquage et réduisez leur profondeur, ou placez-les ailleurs par un clic droit.</translation>
+        <translation>Avec les lettres de «&#xa0;%1&#xa0;», des dents se détacheraient du modèle. Revenez au marquage et réduisez leur profondeur, ou placez-les ailleurs par un clic droit.</translation>
     </message>
 </context>
 <context>
@@ -2036,6 +2036,10 @@ le sens
         <source>Creating form...</source>
         <translation>Création du socle...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
+        <translation>«&#xa0;%1&#xa0;» n&apos;a pas encore de socle. L&apos;étape suivante demande que tous les modèles soient fermés.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
@@ -2743,6 +2747,10 @@ cas
         <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
         <translation>Le texte «&#xa0;%2&#xa0;» n&apos;est pas gravé sur «&#xa0;%1&#xa0;».</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>«&#xa0;%1&#xa0;» portait déjà une inscription, le texte «&#xa0;%2&#xa0;» n&apos;y est donc pas gravé.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
@@ -3019,6 +3027,10 @@ Voulez-vous continuer ?</translation>
     <message>
         <source>Error</source>
         <translation>Erreur</translation>
+    </message>
+    <message>
+        <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
+        <translation>L&apos;étape %1 a été modifiée après un clic sur «&#xa0;%2&#xa0;». Cliquez dessus encore une fois, sinon les modèles restent tels quels.</translation>
     </message>
 </context>
 <context>

@@ -2036,6 +2036,10 @@ direzione
         <source>Creating form...</source>
         <translation>Creazione della base...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
+        <translation>«%1» non ha ancora una base. Il passo successivo richiede che tutti i modelli siano chiusi.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
@@ -2743,6 +2747,10 @@ caso
         <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
         <translation>Il testo «%2» non è inciso su «%1».</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>«%1» aveva già una scritta, perciò il testo «%2» non è inciso.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
@@ -3019,6 +3027,10 @@ Vuole continuare?</translation>
     <message>
         <source>Error</source>
         <translation>Errore</translation>
+    </message>
+    <message>
+        <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
+        <translation>Il passo %1 è stato modificato dopo aver premuto «%2». Lo prema ancora una volta, altrimenti i modelli restano come sono.</translation>
     </message>
 </context>
 <context>

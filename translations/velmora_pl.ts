@@ -2036,6 +2036,10 @@ kierunek
         <source>Creating form...</source>
         <translation>Tworzenie bazy...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
+        <translation>„%1” nie ma jeszcze bazy. Następny krok wymaga, aby wszystkie modele były zamknięte.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
@@ -2743,6 +2747,10 @@ przypadek
         <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
         <translation>Tekst „%2” nie jest wycięty na modelu „%1”.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>„%1” miał już napis, dlatego tekst „%2” nie został wycięty.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
@@ -3019,6 +3027,10 @@ Czy chcesz kontynuować?</translation>
     <message>
         <source>Error</source>
         <translation>Błąd</translation>
+    </message>
+    <message>
+        <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
+        <translation>Krok %1 zmieniono po naciśnięciu „%2”. Naciśnij jeszcze raz, inaczej modele pozostaną takie, jakie są.</translation>
     </message>
 </context>
 <context>

@@ -2036,6 +2036,10 @@ direction
         <source>Creating form...</source>
         <translation>Создание цоколя...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
+        <translation>У модели «%1» ещё нет цоколя. Для следующего шага все модели должны быть закрыты.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
@@ -2742,6 +2746,10 @@ case
         <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
         <translation>Текст «%2» не вырезан на модели «%1».</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>На модели «%1» уже была надпись, поэтому текст «%2» не вырезан.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
@@ -3018,6 +3026,10 @@ Do you want to replace it?</source>
     <message>
         <source>Error</source>
         <translation>Ошибка</translation>
+    </message>
+    <message>
+        <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
+        <translation>Шаг %1 был изменён после нажатия «%2». Нажмите ещё раз, иначе модели останутся как есть.</translation>
     </message>
 </context>
 <context>

@@ -2036,6 +2036,10 @@ smer
         <source>Creating form...</source>
         <translation>Vytváranie podstavca...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
+        <translation>„%1“ ešte nemá podstavec. Ďalší krok vyžaduje, aby boli všetky modely uzavreté.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
@@ -2743,6 +2747,10 @@ prípad
         <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
         <translation>Text „%2“ nie je vyrytý na modeli „%1“.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>„%1“ už má popis zo svojho súboru, preto do neho text „%2“ nie je vyrytý.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
@@ -3019,6 +3027,10 @@ Chcete pokračovať?</translation>
     <message>
         <source>Error</source>
         <translation>Chyba</translation>
+    </message>
+    <message>
+        <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
+        <translation>Krok %1 bol zmenený po stlačení „%2“. Stlačte ho ešte raz, inak modely zostanú, ako sú.</translation>
     </message>
 </context>
 <context>

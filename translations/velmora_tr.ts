@@ -2036,6 +2036,10 @@ Yönü
         <source>Creating form...</source>
         <translation>Taban oluşturuluyor...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
+        <translation>&quot;%1&quot; modelinin henüz tabanı yok. Sonraki adım için tüm modellerin kapalı olması gerekir.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
@@ -2743,6 +2747,10 @@ vaka
         <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
         <translation>&quot;%2&quot; yazısı &quot;%1&quot; modeline kazınmadı.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>&quot;%1&quot; modelinde zaten bir yazı vardı, bu yüzden &quot;%2&quot; yazısı kazınmadı.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
@@ -3019,6 +3027,10 @@ Devam etmek istiyor musunuz?</translation>
     <message>
         <source>Error</source>
         <translation>Hata</translation>
+    </message>
+    <message>
+        <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
+        <translation>%1. adım, &quot;%2&quot; düğmesine basıldıktan sonra değiştirildi. Bir kez daha basın, yoksa modeller olduğu gibi kalır.</translation>
     </message>
 </context>
 <context>

@@ -2036,6 +2036,10 @@ direction
         <source>Creating form...</source>
         <translation>Створення цоколя...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
+        <translation>Модель «%1» ще не має цоколя. Для наступного кроку всі моделі мають бути закриті.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
@@ -2742,6 +2746,10 @@ case
         <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
         <translation>Текст «%2» не вирізано на моделі «%1».</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>На моделі «%1» вже був напис, тому текст «%2» не вирізано.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
@@ -3018,6 +3026,10 @@ Do you want to replace it?</source>
     <message>
         <source>Error</source>
         <translation>Помилка</translation>
+    </message>
+    <message>
+        <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
+        <translation>Крок %1 було змінено після натискання «%2». Натисніть ще раз, інакше моделі залишаться як є.</translation>
     </message>
 </context>
 <context>

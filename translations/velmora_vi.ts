@@ -2036,6 +2036,10 @@ hướng
         <source>Creating form...</source>
         <translation>Đang tạo đế...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
+        <translation>&quot;%1&quot; chưa có đế. Bước tiếp theo cần tất cả các mô hình đều kín.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
@@ -2743,6 +2747,10 @@ mới
         <source>The text &quot;%2&quot; isn&apos;t cut into &quot;%1&quot;.</source>
         <translation>Chữ &quot;%2&quot; chưa được khắc lên &quot;%1&quot;.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>&quot;%1&quot; đã có sẵn chữ, nên chữ &quot;%2&quot; không được khắc vào.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
@@ -3019,6 +3027,10 @@ Bạn có muốn tiếp tục không?</translation>
     <message>
         <source>Error</source>
         <translation>Lỗi</translation>
+    </message>
+    <message>
+        <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
+        <translation>Bước %1 đã được thay đổi sau khi nhấn &quot;%2&quot;. Hãy nhấn lần nữa, nếu không các mô hình vẫn giữ nguyên.</translation>
     </message>
 </context>
 <context>

@@ -106,6 +106,10 @@ std::optional<ModelWork> GeometryJobHoles::ChooseWork(GeometryObject& model)
                    : std::nullopt;
     for (const Math::GeometryObjectPoint& point : model.parameters.secondPoints)
         work.places.push_back(point.ptPosition);
+    // Other numbers alone drill the same places anew.
+    if (const auto drilled = FindWork<DrainWork>(model);
+        drilled && work.places.empty() && IsDoneOtherwise(model, work))
+        work.places = drilled->places;
     return work.places.empty() ? std::nullopt : std::optional<ModelWork>(work);
 }
 

@@ -4,6 +4,8 @@
 #include "kiru/utils/tickcount.h"
 #include "kiru/utils/trace.h"
 
+#include <algorithm>
+
 namespace Kiru::Geometry
 {
 
@@ -33,6 +35,14 @@ QStringList GeometryJobWork::FindLosses()
             names.push_back(QString::fromStdWString(model.parameters.name));
     }
     return names;
+}
+
+bool GeometryJobWork::IsAskedOtherwise()
+{
+    return pGeometry && std::ranges::any_of(pGeometry->vObjects, [this](const GeometryObjectRef& pModel) {
+               const std::optional<ModelWork> work = IsApplied(*pModel) ? ChooseWork(*pModel) : std::nullopt;
+               return work && IsDoneOtherwise(*pModel, *work);
+           });
 }
 
 } // namespace Kiru::Geometry

@@ -18,6 +18,8 @@ public:
     void DoThreadJob() override;
     /// The models that would lose what was changed by hand. To be asked before the job is run.
     QStringList FindLosses();
+    /// Whether one of the models has this work already, but not as it would be done now.
+    bool IsAskedOtherwise();
 
 protected:
     using GeometryJob::GeometryJob;

@@ -215,6 +215,12 @@ bool LosesHandwork(const GeometryObject& model, const ModelWork& work)
            !(done && IsSame(*done, work));
 }
 
+bool IsDoneOtherwise(const GeometryObject& model, const ModelWork& wanted)
+{
+    const std::optional<ModelWork> done = FindWorkOfKind(model, wanted.index());
+    return done && !IsSame(*done, wanted);
+}
+
 bool IsHollow(GeometryObject& model)
 {
     GeometryObject* pFirst = &model;
@@ -235,8 +241,17 @@ bool IsHollow(GeometryObject& model)
     if (!IsSolid(pFirst->vecVertices, pFirst->vecFaces))
         return false;
     const bool bHollow = LooksHollow(pFirst->vecVertices, pFirst->vecFaces, pFirst->IsLowerJawObject());
-    SetOrigin(*pFirst, GivenWork{bHollow}, nullptr);
+    const bool bLabelled = LooksLabelled(pFirst->vecVertices, pFirst->vecFaces, pFirst->IsLowerJawObject());
+    SetOrigin(*pFirst, GivenWork{bHollow, bLabelled}, nullptr);
     return bHollow;
+}
+
+bool CameLabelled(GeometryObject& model)
+{
+    // Both are judged at once.
+    IsHollow(model);
+    const auto given = FindWork<GivenWork>(model);
+    return given && given->bLabelled;
 }
 
 } // namespace Kiru::Geometry

@@ -25,7 +25,12 @@ const GeometryObject& SeeBefore(const GeometryObject& model, const ModelWork& wo
 /// Changes by hand would go with it, since they can't be done again.
 bool LosesHandwork(const GeometryObject& model, const ModelWork& work);
 
+/// The model has such a work already, but another one than this.
+bool IsDoneOtherwise(const GeometryObject& model, const ModelWork& wanted);
+
 /// It has a cavity, drained or not. A model that came from a file is judged when it is first asked for.
 bool IsHollow(GeometryObject& model);
+/// It came closed from a file, with a label.
+bool CameLabelled(GeometryObject& model);
 
 } // namespace Kiru::Geometry

@@ -55,6 +55,8 @@ struct CutPlanesParameters {
     std::optional<Math::Point> ptLower;
     /// By the user, since Auto has cut by them.
     bool bMoved = false;
+    /// By the user, since they have last cut at all.
+    bool bMovedSinceCut = false;
 };
 
 HollowParameters* GetHollowParameters();

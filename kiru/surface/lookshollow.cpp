@@ -6,7 +6,9 @@
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
+#include <cfloat>
 #include <cmath>
+#include <map>
 #include <utility>
 
 namespace Kiru::Geometry
@@ -69,6 +71,34 @@ bool LooksHollow(std::span<const Vertex> vertices, std::span<const Face> faces, 
         }
     }
     return static_cast<float>(nHollow) > LeastCavity * static_cast<float>(nSolid);
+}
+
+bool LooksLabelled(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow)
+{
+    // In millimetres, how deep letters are, and square millimetres of their floors.
+    constexpr float Shallowest = 0.3f, Deepest = 5.5f, Step = 0.05f, LeastArea = 1;
+    const SolidColumns columns(vertices, faces, bBaseBelow);
+    // All of them are as deep, and level with the base.
+    std::map<int, float> floors;
+    for (const Face& face : faces) {
+        float fLowest = FLT_MAX, fHighest = -FLT_MAX;
+        for (const uint32_t v : face.nVertices) {
+            const Math::Point& p = vertices[v].ptPosition;
+            const float fDepth = columns.GetHeight(p) - columns.GetHeight(columns.GetBasePoint(p.x, p.y));
+            fLowest = std::min(fLowest, fDepth);
+            fHighest = std::max(fHighest, fDepth);
+        }
+        if (fLowest < Shallowest || fHighest > Deepest || fHighest - fLowest > Step / 5)
+            continue;
+        const Math::Point &a = vertices[face.nVertices[0]].ptPosition,
+                          &b = vertices[face.nVertices[1]].ptPosition,
+                          &c = vertices[face.nVertices[2]].ptPosition;
+        const Math::Vector outwards = (c - a).Cross(b - a);
+        // Towards the base.
+        if ((outwards.z < 0) == bBaseBelow)
+            floors[static_cast<int>(std::lround(fLowest / Step))] += std::abs(outwards.z) / 2;
+    }
+    return std::ranges::any_of(floors, [](const auto& floor) { return floor.second > LeastArea; });
 }
 
 std::vector<Face> FindFacesOfJaw(std::span<const Vertex> vertices, std::span<const Face> faces,

@@ -1,7 +1,7 @@
 #include "kiru/text/casetexts.h"
 
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/modelworks.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/text/labels.h"
 #include "kiru/utils/parallel.h"
@@ -43,25 +43,50 @@ void CaseTexts::Clear()
     sites_ = {};
 }
 
+const Geometry::GeometryObject* CaseTexts::FindModel(bool bUpper) const
+{
+    const auto last = std::ranges::find_if(std::views::reverse(document_.vObjects), [&](const auto& p) {
+        return bUpper ? p->IsUpperJawObject() : p->IsLowerJawObject();
+    });
+    return last == document_.vObjects.rend() ? nullptr : last->get();
+}
+
 void CaseTexts::PlaceOnBases()
 {
     Utils::ForBlocks(2, 1, [this](size_t i, size_t) {
         const bool bUpper = i == 0;
-        const auto last = std::ranges::find_if(std::views::reverse(document_.vObjects), [&](const auto& p) {
-            return bUpper ? p->IsUpperJawObject() : p->IsLowerJawObject();
-        });
-        if (last == document_.vObjects.rend())
+        const Geometry::GeometryObject* pModel = FindModel(bUpper);
+        if (!pModel)
             return;
-        const Math::BoundingBox box = (*last)->CalculateWorldBoundBox();
-        const auto label = Geometry::FindWork<Geometry::LabelWork>(**last);
+        const Math::BoundingBox box = pModel->CalculateWorldBoundBox();
+        const auto label = Geometry::FindWork<Geometry::LabelWork>(*pModel);
         const Site site{box.ptMin, box.ptMax, label ? label->place : Math::Point()};
         Text3D& text = GetText(bUpper);
         if (std::exchange(sites_[bUpper], site) == site)
             text.SetPreviewState(true);
         else if (label)
-            PlaceAsLabelled(text, **last, *label);
+            PlaceAsLabelled(text, *pModel, *label);
         else
-            text.PlaceOnBase(**last, bUpper);
+            text.PlaceOnBase(*pModel, bUpper);
+    });
+}
+
+bool CaseTexts::IsCut(bool bUpper) const
+{
+    const Geometry::GeometryObject* pModel = FindModel(bUpper);
+    return pModel && Geometry::FindWork<Geometry::LabelWork>(*pModel) &&
+           !Geometry::IsDoneOtherwise(*pModel, GetLabel(bUpper ? upper_ : lower_, *pModel));
+}
+
+bool CaseTexts::IsMovedSinceCut() const
+{
+    constexpr float LeastWay = 0.01f;
+    return std::ranges::any_of(std::array{true, false}, [&](bool bUpper) {
+        const Geometry::GeometryObject* pModel = FindModel(bUpper);
+        const auto label = pModel ? Geometry::FindWork<Geometry::LabelWork>(*pModel) : std::nullopt;
+        // One that the text hasn't followed yet was made in another step.
+        return label && label->place == sites_[bUpper].label &&
+               GetLabel(bUpper ? upper_ : lower_, *pModel).place.Distance(label->place) > LeastWay;
     });
 }
 
@@ -92,6 +117,7 @@ bool CaseTexts::Place(bool bUpper, const Math::GeometryObjectPoint& point)
     text.RecordState(nullptr);
     text.SetTargetObject(pObject->typeCode);
     text.SetPlacement(Text3D::GetBaseFrame(bUpper), point.ptPosition * pObject->parameters.matrix, false);
+    text.TurnToFit(*pObject, bUpper);
     document_.ObjectRedraw();
     ApplicationHooks::Get()->UpdateCurrentTab();
     return true;
@@ -112,8 +138,11 @@ void CaseTexts::OGLDraw(const Geometry::JawMotionTransform& transform)
     glPushAttrib(GL_ENABLE_BIT | GL_COLOR_BUFFER_BIT | GL_CURRENT_BIT | GL_LIGHTING_BIT);
     glEnable(GL_BLEND);
     glBlendFunc(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA);
-    for (const Text3D* pText : {&upper_, &lower_})
-        pText->DrawPreview(document_.parameters.documentMatrix, &transform);
+    for (const bool bUpper : {true, false}) {
+        Text3D& text = GetText(bUpper);
+        text.SetPreviewCut(IsCut(bUpper));
+        text.DrawPreview(document_.parameters.documentMatrix, &transform);
+    }
     glPopAttrib();
 }
 

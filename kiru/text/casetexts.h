@@ -18,6 +18,8 @@ public:
     /// object is as it was the last time, the text stays where the user may have put it since.
     void PlaceOnBases();
     void SetPreviewState(bool bVisible);
+    /// Whether a text was put elsewhere since it was cut into its model.
+    bool IsMovedSinceCut() const;
 
     /// Moves the upper text to a point on the upper jaw model, the lower one to a point on anything else. An
     /// undo step; false for an empty text.
@@ -32,6 +34,10 @@ public:
     bool AddPickedPoint(const Math::GeometryObjectPoint& point, const Math::Matrix& view) override;
 
 private:
+    /// The last object of the jaw; null without one.
+    const Geometry::GeometryObject* FindModel(bool bUpper) const;
+    /// The model has this label as it is.
+    bool IsCut(bool bUpper) const;
     bool Place(bool bUpper, const Math::GeometryObjectPoint& point);
 
     Geometry::Text3D upper_;

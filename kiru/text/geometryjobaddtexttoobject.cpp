@@ -76,6 +76,9 @@ void GeometryJobAddTextToObject::Finish()
 
 std::optional<ModelWork> GJ_Cut3DText::ChooseWork(GeometryObject& model)
 {
+    // A finished model that was loaded again would get a second one.
+    if (bUnattended && CameLabelled(model))
+        return {};
     const Text3D& text = pGeometry->GetTexts().GetText(!model.IsLowerJawObject());
     return text.GetSettings().nTarget == model.typeCode
                ? std::optional<ModelWork>(Text::GetLabel(text, model))

@@ -38,6 +38,9 @@ class GJ_Cut3DText final : public GeometryJobWork
 public:
     using GeometryJobWork::GeometryJobWork;
 
+    /// What came labelled stays as it is.
+    bool bUnattended = false;
+
 private:
     std::optional<ModelWork> ChooseWork(GeometryObject& model) override;
     void Complete(const GeometryObject& before, GeometryObject& result) override;

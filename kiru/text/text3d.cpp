@@ -21,6 +21,7 @@ namespace
 {
 
 constexpr Colour PreviewColour(1, 0, 0, 0.5f);
+constexpr Colour CutColour(0, 0, 0, 0.5f);
 
 /// In millimetres. A text that ended flush with the surface would be closed in.
 constexpr float Overhang = 0.1f;
@@ -61,6 +62,12 @@ void Text3D::SetPreviewState(bool bVisible)
 {
     if (pPreview_)
         pPreview_->parameters.visible = bVisible;
+}
+
+void Text3D::SetPreviewCut(bool bCut)
+{
+    if (pPreview_)
+        pPreview_->parameters.colour = bCut ? CutColour : PreviewColour;
 }
 
 void Text3D::RebuildPreview()
@@ -140,6 +147,32 @@ void Text3D::PlaceOnBase(const GeometryObject& model, bool bUpper, float fToward
             break;
     }
     put(fBestTurn, best);
+}
+
+void Text3D::TurnToFit(const GeometryObject& model, bool bUpper)
+{
+    // The least turn first; the leg of a horseshoe needs a large one.
+    constexpr float Turns[] = {0, 15, -15, 30, -30, 45, -45, 60, -60, 75, -75, 90};
+    // Of the text: on uneven ground all turns are much the same.
+    constexpr float WorthATurn = 0.05f;
+    const Math::Point place = point_;
+    const auto turn = [&](float fTurn) {
+        Math::Matrix frame = GetBaseFrame(bUpper);
+        frame.RotateZ(fTurn);
+        SetPlacement(frame, place, false);
+    };
+    float fBestTurn = 0, fBestShare = -1;
+    for (const float fTurn : Turns) {
+        turn(fTurn);
+        const float fShare = GetShareOn(model, Rim);
+        if (fShare > fBestShare + WorthATurn) {
+            fBestShare = fShare;
+            fBestTurn = fTurn;
+        }
+        if (fBestShare > 1 - WorthATurn)
+            break;
+    }
+    turn(fBestTurn);
 }
 
 bool Text3D::FindRoom(const GeometryObject& model, const std::function<void(const Math::Vector&)>& put,

@@ -42,6 +42,8 @@ public:
     /// The preview is shown and moved with the jaw of this code.
     void SetPreviewType(int nTypeCode);
     void SetPreviewState(bool bVisible);
+    /// It is red until it is cut.
+    void SetPreviewCut(bool bCut);
     /// Null before the first settings or target.
     const GeometryObject* GetPreview() const { return pPreview_; }
 
@@ -54,6 +56,9 @@ public:
     /// Makes the model the target and puts the text on its base: so far in front of the middle, or as near to
     /// that as all of it has room, turned if need be. No undo step.
     void PlaceOnBase(const GeometryObject& model, bool bUpper, float fTowardsIncisors = 0);
+
+    /// Turns the text about its place, until as much of it as possible lies on the model. No undo step.
+    void TurnToFit(const GeometryObject& model, bool bUpper);
 
     /// In millimetres, what a base should have around and behind the letters.
     static constexpr float Rim = 0.5f;

@@ -2,6 +2,7 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/history/commands/geometrycommands.h"
@@ -445,6 +446,7 @@ bool CaseWafer::CreateWafers(const std::wstring& name)
         pWafer->parameters.colour.SetFromRGB(
             Utils::GetColor(colourName, pWafer->IsUpperJawObject() ? UpperColour : LowerColour));
         pWafer->AssignName(name);
+        SetOrigin(*pWafer, Geometry::WaferWork{Tabs::GetWaferParameters()->fThickness}, nullptr);
         RemoveWafer(pWafer->IsUpperJawObject(), *pSet);
         pSet->Add(std::make_unique<History::Geometry::HistoryCommandGeometryObject>(
             pSet.get(), History::Added, &document_, pWafer));

@@ -297,5 +297,25 @@ TEST_F(Text3DTest, APickPlacesTheTextOfItsJawAsAnUndoStep)
     EXPECT_EQ(upper.GetSettings().nTarget, Upper);
 }
 
+TEST_F(Text3DTest, ATextTurnsOnlyWhereItsPlaceIsTooNarrow)
+{
+    document.SetTool(PlaceTextTool);
+    GeometryObject& model = *document.GetGeometryObjectOfType(Lower);
+    const Text3D& text = Write(false, "4711_low", 1);
+    const auto isTurned = [&](float x) {
+        EXPECT_TRUE(document.GetTexts().AddPickedPoint({{x, 0, -11}, Lower, 0}, {}));
+        EXPECT_EQ(text.GetShareOn(model), 1);
+        Math::Matrix frame;
+        return text.GetPlacementMatrix(frame) != Text3D::GetBaseFrame(false);
+    };
+    EXPECT_FALSE(isTurned(5));
+    // As the leg of a horseshoe.
+    const GeometryObjectRef pLeg = MakeObject(Fixtures::Box({10, -20, -11}, {20, 20, -1}));
+    model.vecVertices = pLeg->vecVertices;
+    model.vecFaces = pLeg->vecFaces;
+    model.GeometryChanged();
+    EXPECT_TRUE(isTurned(15));
+}
+
 } // namespace
 } // namespace Kiru::Geometry

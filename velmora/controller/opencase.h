@@ -110,6 +110,14 @@ public:
     /// The settings and the models of the case go by its barcode.
     void ShareBarcode() const;
 
+    /// What a field shows that models are made with.
+    struct ShownNumber {
+        double fNumber = 0;
+        /// A model was made with it. Else it is only proposed.
+        bool bUsed = false;
+        bool operator==(const ShownNumber&) const = default;
+    };
+
     /// What rests on the models as they are. With other models in the case it begins anew.
     struct Work {
         /// The history's count of edits when each jaw was uploaded, the upper one first. They may go one by
@@ -118,6 +126,8 @@ public:
         /// The planes of the plane cut have been placed.
         bool bCutPlanesSetUp = false;
         Tabs::CutPlanesParameters cutPlanes;
+        /// By the field, until the user types another number. None where it shows what he is used to.
+        std::map<const void*, std::optional<ShownNumber>> shownNumbers;
     };
     Work work;
 

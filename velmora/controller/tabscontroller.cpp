@@ -41,8 +41,10 @@ void TabsController::SetCurrentTab(int tabId)
 
 void TabsController::UpdateCurrentTab()
 {
-    if (Tabs::TabPrototype* pTab = GetCurrentTab())
+    if (Tabs::TabPrototype* pTab = GetCurrentTab()) {
         pTab->UpdateGUI();
+        pTab->ShowUnused();
+    }
 }
 
 void TabsController::UpdateAlignerTabs()

@@ -65,6 +65,11 @@ const WorkflowStep* Workflow::GetCurrentStep() const
     return nCurrentStep_ < steps_.size() ? &steps_[nCurrentStep_] : nullptr;
 }
 
+size_t Workflow::FindStep(int tabId) const
+{
+    return static_cast<size_t>(std::ranges::find(steps_, tabId, &WorkflowStep::tabId) - steps_.begin());
+}
+
 void Workflow::SetEnabled(bool bEnabled)
 {
     bEnabled_ = bEnabled;

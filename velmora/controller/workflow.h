@@ -28,6 +28,9 @@ public:
     /// After Next from the last step it is the number of steps: no step is current then.
     size_t GetCurrentStepIndex() const { return nCurrentStep_; }
     size_t GetStepCount() const { return steps_.size(); }
+    const std::vector<WorkflowStep>& GetSteps() const { return steps_; }
+    /// The index of the first step with this tab, or the number of steps.
+    size_t FindStep(int tabId) const;
     /// Null when no step is current.
     const WorkflowStep* GetCurrentStep() const;
 

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <QString>
+
 #include <string>
 #include <utility>
 
@@ -28,6 +30,11 @@ public:
     virtual void GeometryPointAdded() {}
     /// The case changed: the controls follow.
     virtual void UpdateGUI() {}
+    /// What was changed in the step since its models were made, and isn't in them; in the user's words, and
+    /// empty for nothing. Also of a step that isn't shown.
+    virtual QString DescribeUnused() { return {}; }
+    /// After each UpdateGUI.
+    virtual void ShowUnused() {}
 
 protected:
     ~TabPrototype() = default;

@@ -15,6 +15,7 @@
 #include "velmora/components/applytowidget.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/hintscontroller.h"
+#include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/workflow.h"
 
@@ -23,14 +24,25 @@
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPushButton>
+#include <QScopedValueRollback>
 #include <QVBoxLayout>
 
+#include <algorithm>
+#include <cmath>
 #include <new>
 
 namespace Kiru::Tabs
 {
 
 using namespace Controller;
+
+namespace
+{
+
+/// The property of a field that has what the user has last typed.
+constexpr const char* Habit = "habit";
+
+} // namespace
 
 ToolTab::ToolTab(std::wstring title, int tabId)
     : TabPrototype(std::move(title), tabId), pColumn_(new QVBoxLayout)
@@ -47,6 +59,7 @@ void ToolTab::RunAfterShow()
     if (pJaws_)
         pJaws_->UpdateFromController();
     SetNextEnabled(true);
+    FollowNumbers();
 }
 
 void ToolTab::RunBeforeHide()
@@ -65,6 +78,73 @@ void ToolTab::Leave()
 void ToolTab::AfterUndoRedo()
 {
     ApplyLook();
+    FollowNumbers();
+    ShowUnused();
+}
+
+void ToolTab::FollowNumber(QDoubleSpinBox* pField, std::optional<float> ofModel,
+                           std::optional<float> proposal)
+{
+    if (std::ranges::find(numbers_, pField) == numbers_.end())
+        numbers_.push_back(pField);
+    std::optional<OpenCase::ShownNumber> now;
+    if (const std::optional<float> number = ofModel ? ofModel : proposal)
+        now = {std::round(*number * 100.0) / 100, ofModel.has_value()};
+    const auto [place, bFirst] =
+        FileControler::GetInstance()->GetCase().work.shownNumbers.try_emplace(pField);
+    if (!bFirst && place->second == now)
+        return;
+    place->second = now;
+    const QScopedValueRollback following(bFollowing_, true);
+    pField->setValue(now ? now->fNumber : pField->property(Habit).toDouble());
+}
+
+QString ToolTab::GetWorkName() const
+{
+    return pMain_ ? pMain_->text() : QString();
+}
+
+bool ToolTab::HasUnusedNumber() const
+{
+    const auto& shown = FileControler::GetInstance()->GetCase().work.shownNumbers;
+    return std::ranges::any_of(numbers_, [&](const QDoubleSpinBox* pField) {
+        const auto found = shown.find(pField);
+        return found != shown.end() && found->second && found->second->bUsed &&
+               std::abs(found->second->fNumber - pField->value()) > 0.001;
+    });
+}
+
+QString ToolTab::DescribeUnused()
+{
+    if (!GetDocument())
+        return {};
+    FollowNumbers();
+    if (!HasUnusedNumber() && !HasUnusedChange())
+        return {};
+    return tr("Step %1 was changed after \"%2\" was pressed. Press it once more, or the models stay as they "
+              "are.")
+        .arg(Workflow::GetInstance()->FindStep(GetTabId()) + 1)
+        .arg(GetWorkName());
+}
+
+void ToolTab::ShowUnused()
+{
+    const QString unused = DescribeUnused();
+    if (!pUnused_ && !unused.isEmpty())
+        static_cast<QVBoxLayout*>(layout())->insertWidget(1, pUnused_ = CreateNotice());
+    if (pUnused_)
+        ShowNotices(pUnused_, unused.isEmpty() ? QStringList() : QStringList(unused));
+}
+
+QStringList ToolTab::ListUnused()
+{
+    QStringList lines;
+    for (const WorkflowStep& step : Workflow::GetInstance()->GetSteps()) {
+        if (TabPrototype* pTab = TabsController::GetInstance()->GetTab(step.tabId))
+            lines << pTab->DescribeUnused();
+    }
+    lines.removeAll({});
+    return lines;
 }
 
 Geometry::Geometry* ToolTab::FindModel() const
@@ -173,7 +253,9 @@ bool ToolTab::RunJob(Geometry::GeometryJob& job, const QString& label)
         Utils::Log("ToolTab::RunJob Memory error");
         job.SetFailure(tr("There is not enough memory.").toStdWString());
     }
+    FollowNumbers();
     UpdateGUI();
+    ShowUnused();
     UpdateViews();
     if (job.IsSucceeded())
         return true;
@@ -252,12 +334,18 @@ void ToolTab::ProposeName(QLineEdit* pField, const QString& name)
 
 QLabel* ToolTab::AddNotice()
 {
+    QLabel* pNotice = CreateNotice();
+    pColumn_->addWidget(pNotice);
+    return pNotice;
+}
+
+QLabel* ToolTab::CreateNotice()
+{
     auto* pNotice = new QLabel(this);
     pNotice->setObjectName("notice");
     pNotice->setTextFormat(Qt::PlainText);
     pNotice->setWordWrap(true);
     pNotice->hide();
-    pColumn_->addWidget(pNotice);
     return pNotice;
 }
 
@@ -291,7 +379,7 @@ QPushButton* ToolTab::CreateMainButton(const QString& text, const QString& hint,
     QPushButton* pButton = CreateButton(text, hint, picture, nHeight - Frame);
     pButton->setObjectName("mainButton");
     pButton->setFixedHeight(nHeight);
-    return pButton;
+    return pMain_ = pButton;
 }
 
 QDoubleSpinBox* ToolTab::CreateSpinBox(double fMinimum, double fMaximum, double fValue, double fStep,
@@ -301,6 +389,13 @@ QDoubleSpinBox* ToolTab::CreateSpinBox(double fMinimum, double fMaximum, double 
     pBox->setRange(fMinimum, fMaximum);
     pBox->setSingleStep(fStep);
     pBox->setValue(fValue);
+    pBox->setProperty(Habit, fValue);
+    connect(pBox, qOverload<double>(&QDoubleSpinBox::valueChanged), this, [this, pBox](double fNumber) {
+        if (bFollowing_)
+            return;
+        pBox->setProperty(Habit, fNumber);
+        ShowUnused();
+    });
     AddHint(pBox, hint);
     return pBox;
 }

@@ -6,7 +6,9 @@
 #include <QWidget>
 
 #include <initializer_list>
+#include <optional>
 #include <utility>
+#include <vector>
 
 class QDoubleSpinBox;
 class QLabel;
@@ -46,6 +48,9 @@ public:
     void Leave() override;
     /// The step looks as it did, whatever undo has brought back. Who overrides it calls it first.
     void AfterUndoRedo() override;
+    QString DescribeUnused() override;
+    /// Under the controls.
+    void ShowUnused() override;
 
 protected:
     ToolTab(std::wstring title, int tabId);
@@ -74,6 +79,21 @@ protected:
     void BeginStep();
     void EndStep();
 
+    /// The numbers of the step follow what its models were made with.
+    virtual void FollowNumbers() {}
+    /// The field shows the number that a model was made with, else the proposal, else what the user is used
+    /// to; and what he types stays until there is another model or proposal.
+    void FollowNumber(QDoubleSpinBox* pField, std::optional<float> ofModel,
+                      std::optional<float> proposal = {});
+    /// Another one was typed since a model was made.
+    bool HasUnusedNumber() const;
+    /// Something else than a number was changed since the models were made.
+    virtual bool HasUnusedChange() { return false; }
+    /// As the user reads it on the button that makes the models.
+    virtual QString GetWorkName() const;
+    /// What the steps of the workflow say so, for its last one.
+    static QStringList ListUnused();
+
     /// Behind the progress dialog, which shows the label; then the controls and the views follow. When the
     /// job fails the user is told, in its own words if it has some, and the answer is false.
     bool RunJob(Geometry::GeometryJob& job, const QString& label);
@@ -94,6 +114,7 @@ protected:
     static void ProposeName(QLineEdit* pField, const QString& name);
     /// At the end of the column, and unseen without a text: what is wrong with the case.
     QLabel* AddNotice();
+    QLabel* CreateNotice();
     static void ShowNotices(QLabel* pNotice, const QStringList& lines);
     static void AddHint(QWidget* pWidget, const QString& hint);
 
@@ -112,7 +133,12 @@ protected:
 
 private:
     QVBoxLayout* pColumn_;
+    /// None before there is something to say.
+    QLabel* pUnused_ = nullptr;
+    QPushButton* pMain_ = nullptr;
     Components::ApplyToWidget* pJaws_ = nullptr;
+    std::vector<QDoubleSpinBox*> numbers_;
+    bool bFollowing_ = false;
 };
 
 } // namespace Kiru::Tabs

@@ -182,6 +182,7 @@ void CaseHolder::BeginQuads()
 void CaseHolder::ResetHolderClipPlanes()
 {
     constexpr float UsualDistance = 11;
+    built_.reset();
     BeginQuads();
     float yBack = Back + Jaw().fBackPosition;
     // A scan that ends before is drawn out to the back, but not from anywhere.
@@ -407,8 +408,20 @@ bool CaseHolder::BuildHolder(const HolderSteps& steps, std::wstring& message)
     // An earlier base is none the worse for it.
     refusal_ = job.IsSucceeded() || bHasBase ? std::wstring() : message;
     refused_ = models;
+    if (job.IsSucceeded())
+        built_ = GetPlaces();
     UpdateHolderClipPlanes();
     return job.IsSucceeded();
+}
+
+bool CaseHolder::AreMovedSinceBuilt() const
+{
+    // In millimetres: the control of the back has steps.
+    const auto isNear = [](float a, float b) { return std::abs(a - b) < 0.01f; };
+    return built_ && !std::ranges::equal(*built_, GetPlaces(), isNear) &&
+           std::ranges::any_of(document_.vObjects, [](const GeometryObjectRef& pObject) {
+               return FindWork<BaseWork>(*pObject).has_value();
+           });
 }
 
 QStringList CaseHolder::GetFaults() const
@@ -430,6 +443,7 @@ QStringList CaseHolder::GetFaults() const
 void CaseHolder::Clear()
 {
     upper_ = lower_ = {};
+    built_.reset();
     refusal_.clear();
     models = refused_ = {};
 }

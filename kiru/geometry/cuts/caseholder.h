@@ -6,6 +6,8 @@
 
 #include <QStringList>
 
+#include <array>
+#include <optional>
 #include <string>
 #include <tuple>
 #include <vector>
@@ -91,6 +93,8 @@ public:
     /// Behind the progress dialog; one undo step. False, with the reason in the user's words if there is one,
     /// when nothing has changed; else the message says what the new models lack.
     bool BuildHolder(const HolderSteps& steps, std::wstring& message);
+    /// The planes were moved since the bases were built by them.
+    bool AreMovedSinceBuilt() const;
     /// What the bases of the case lack, or why it got none.
     QStringList GetFaults() const;
 
@@ -108,6 +112,10 @@ public:
     Models models;
 
 private:
+    std::array<float, 3> GetPlaces() const
+    {
+        return {upper_.fBaseHeight, lower_.fBaseHeight, upper_.fBackPosition};
+    }
     Models MeasureModels() const;
     /// Whether something else than a new base was done to them since the last call.
     bool TakeChangeOfModels();
@@ -125,6 +133,8 @@ private:
     Jaw lower_;
     Math::GenericPlane<float> backCutPlane_;
     float fMiddle_ = 0;
+    /// The heights and the back by which the bases were built.
+    std::optional<std::array<float, 3>> built_;
     /// Why these models got no base. It holds as long as they stay as they are.
     std::wstring refusal_;
     Models refused_;

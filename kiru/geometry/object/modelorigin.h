@@ -22,6 +22,8 @@ struct OtherWork {
 /// The model came closed from a file.
 struct GivenWork {
     bool bHollow = false;
+    /// Letters, or something like them, are cut into its base.
+    bool bLabelled = false;
 };
 /// The scan got walls and a base: by the three points of its form or, without them, by the planes of a
 /// diagnostic model.
@@ -63,8 +65,14 @@ struct LabelWork {
     bool bBesideBase = false;
 };
 
+/// It is a transfer wafer, made for the teeth.
+struct WaferWork {
+    float fThickness = 0;
+};
+
 /// Files hold the number of the kind: new ones come last.
-using ModelWork = std::variant<OtherWork, GivenWork, BaseWork, PlaneWork, HollowWork, DrainWork, LabelWork>;
+using ModelWork =
+    std::variant<OtherWork, GivenWork, BaseWork, PlaneWork, HollowWork, DrainWork, LabelWork, WaferWork>;
 
 /// The last work that was done to a model, and the model that it found, which knows its own origin. That is
 /// the one which undo keeps, and no copy. Of a reopened case it may have no mesh: then it can be made again

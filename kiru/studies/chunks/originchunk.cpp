@@ -31,6 +31,7 @@ void Transfer(Stream& stream, Work& work)
     using Kind = std::remove_const_t<Work>;
     if constexpr (std::is_same_v<Kind, GivenWork>) {
         stream.Flag(work.bHollow);
+        stream.Flag(work.bLabelled);
     } else if constexpr (std::is_same_v<Kind, BaseWork>) {
         TransferPlaces(stream, work.points);
         TransferPlacement(stream, work.way);
@@ -56,6 +57,8 @@ void Transfer(Stream& stream, Work& work)
         TransferPlacement(stream, work.frame);
         stream.Flag(work.bOpensWall);
         stream.Flag(work.bBesideBase);
+    } else if constexpr (std::is_same_v<Kind, WaferWork>) {
+        TransferNumbers(stream, work.fThickness);
     }
 }
 

@@ -305,6 +305,16 @@ TEST_F(BondingTest, FromTheStudyToTheWafersBesideIt)
     Next();
     EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
     editor.Click(CreateJigs);
+    const QString height = "The thickness of the wafer over the highest cusp, in millimetres";
+    const auto isTold = [this] {
+        return editor.FindShown<QLabel>(
+            [](const QLabel& label) { return label.text().contains("Step 3 was"); });
+    };
+    EXPECT_FALSE(isTold());
+    Type(height, "4");
+    EXPECT_TRUE(isTold()) << "the wafers are thinner";
+    Type(height, "2.5");
+    EXPECT_FALSE(isTold());
     editor.TakePicture("bonding_3");
     Next();
     editor.TakePicture("bonding_4");

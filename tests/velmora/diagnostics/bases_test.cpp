@@ -222,6 +222,8 @@ TEST_F(BasesTest, WhatABaseLacksIsSaidOnceMoreBeforeTheUpload)
     pDocument->GetHolder().PickBack({0, fBack, 0});
     editor.Click("Process full base creation");
     EXPECT_EQ(getNotice(), "");
+    pDocument->GetHolder().PickBack({0, fBack + 1, 0});
+    EXPECT_TRUE(getNotice().contains("Step 5 was changed after"));
 
     ASSERT_TRUE(pFiles->LoadCaseFile(copy));
     EXPECT_TRUE(getNotice().contains("is cut or covered")) << "of a reopened case";

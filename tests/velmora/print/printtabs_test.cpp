@@ -586,6 +586,87 @@ TEST_F(PrintTest, AutoPassesWhatIsDoneAndDoesAnewWhatIsAskedOtherwise)
     EXPECT_EQ(&GetJaw(true), pFinished);
 }
 
+TEST_F(PrintTest, WhatWasChangedAfterItsButtonIsToldThereAndAtTheLastStep)
+{
+    Start(GeneratedTeeth(12000));
+    GoTo(Contour);
+    TickAllSteps();
+    ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel = false;
+    RunAuto();
+    ASSERT_EQ(GetStep(), Export);
+    const auto isTold = [](Step step) {
+        const QList<QLabel*> notices = GetShownTab().findChildren<QLabel*>("notice");
+        return std::ranges::any_of(notices, [&](const QLabel* pNotice) {
+            return pNotice->isVisible() && pNotice->text().contains(QString("Step %1 was").arg(step));
+        });
+    };
+    const auto goBack = [&](Step step) {
+        while (GetStep() > step)
+            editor.Click("Go to previous step");
+    };
+    const struct {
+        Step step;
+        const char* field;
+        const char* button;
+        QString number;
+        QString other;
+    } numbers[]{
+        {Hollow, "Set Thickness", "Create Hollow model(s)", "3", "2.5"},
+        {Holes, "Set Radius of holes", "Cut Holes", "4", "2"},
+        {Text, "Set text High", "Cut 3D Text", "0.5", "0.4"},
+    };
+    for (const auto& [step, field, button, number, other] : numbers) {
+        SCOPED_TRACE(field);
+        goBack(step);
+        EXPECT_FALSE(isTold(step));
+        Type(field, other);
+        EXPECT_TRUE(isTold(step));
+        Type(field, number);
+        EXPECT_FALSE(isTold(step)) << "as the models are";
+        Type(field, other);
+        GoTo(Export);
+        EXPECT_TRUE(isTold(step));
+        goBack(step);
+        editor.Click(button);
+        EXPECT_FALSE(isTold(step));
+        Undo();
+        EXPECT_FALSE(isTold(step)) << "the field follows the model";
+        editor.Press(Qt::Key_Y, Qt::ControlModifier);
+        GoTo(Export);
+        EXPECT_FALSE(isTold(step));
+    }
+    EXPECT_EQ(Geometry::FindWork<Geometry::HollowWork>(GetJaw(true))->fWall, 2.5f);
+    EXPECT_EQ(Geometry::FindWork<Geometry::DrainWork>(GetJaw(false))->fRadius, 2);
+
+    goBack(Planes);
+    Find<QScrollBar>("Upper model Base plane Position").triggerAction(QScrollBar::SliderPageStepSub);
+    EXPECT_TRUE(isTold(Planes));
+    editor.Click("Cut by All planes");
+    EXPECT_FALSE(isTold(Planes));
+    GoTo(Export);
+    EXPECT_FALSE(GetShownTab().findChild<QLabel*>("notice")->isVisible());
+}
+
+TEST_F(PrintTest, AFinishedModelThatIsLoadedAgainGetsNoSecondLabel)
+{
+    Start(GeneratedTeeth(12000));
+    GoTo(Contour);
+    TickAllSteps();
+    RunAuto();
+    ASSERT_EQ(GetStep(), Export);
+    const double volume = ExamineJaw(true).fVolume;
+    ASSERT_TRUE(
+        QFile::copy(uploads.filePath("4711_upper_done.stl"), QString::fromStdWString(Path(L"finished.stl"))));
+    editor.Click("Begin a new case");
+    editor.TypeBarcode();
+    editor.ChooseFile("Maxilla", "finished.stl");
+    GoTo(Contour);
+    editor.WillAnswer("came with a label", "OK");
+    RunAuto();
+    ASSERT_EQ(GetStep(), Export);
+    EXPECT_NEAR(ExamineJaw(true).fVolume, volume, 0.01);
+}
+
 TEST_F(PrintTest, WhoHasWorkedByHandIsAskedBeforeThatIsLost)
 {
     Start(Blocks());

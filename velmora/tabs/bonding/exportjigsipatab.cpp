@@ -97,7 +97,7 @@ QStringList ExportJigsIpaTab::ListNotices(const Geometry::Geometry& document) co
             lines << (bUpper ? tr("The upper jaw has no wafer for its brackets as they are now.")
                              : tr("The lower jaw has no wafer for its brackets as they are now."));
     }
-    return lines;
+    return lines + ListUnused();
 }
 
 void ExportJigsIpaTab::ChooseFolder()

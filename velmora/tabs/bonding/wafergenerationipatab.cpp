@@ -1,6 +1,7 @@
 #include "velmora/tabs/bonding/wafergenerationipatab.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/wafer/casewafer.h"
@@ -29,10 +30,17 @@ WaferGenerationIpaTab::WaferGenerationIpaTab(QStackedWidget*, std::wstring title
             [](double fHeight) { GetWaferParameters()->fThickness = static_cast<float>(fHeight); });
 }
 
-void WaferGenerationIpaTab::RunAfterShow()
+void WaferGenerationIpaTab::FollowNumbers()
 {
-    BondingTab::RunAfterShow();
-    pHeight_->setValue(GetWaferParameters()->fThickness);
+    const Geometry::Geometry* pDocument = GetDocument();
+    std::optional<float> thickness;
+    for (const bool bUpper : {false, true}) {
+        const Geometry::GeometryObject* pWafer =
+            pDocument ? pDocument->GetWafer().GetWaferOfJaw(bUpper) : nullptr;
+        if (const auto work = pWafer ? Geometry::FindWork<Geometry::WaferWork>(*pWafer) : std::nullopt)
+            thickness = work->fThickness;
+    }
+    FollowNumber(pHeight_, thickness);
 }
 
 void WaferGenerationIpaTab::UpdateGUI()
@@ -66,6 +74,8 @@ void WaferGenerationIpaTab::CreateJigs()
                               tr("Error during wafer with JIGS creation") + "\n" +
                                   QString::fromStdWString(wafer.GetFailure()));
     SetNextEnabled(true);
+    FollowNumbers();
+    ShowUnused();
     UpdateViews();
 }
 

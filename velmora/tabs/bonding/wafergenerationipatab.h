@@ -13,13 +13,13 @@ class WaferGenerationIpaTab : public BondingTab
 public:
     WaferGenerationIpaTab(QStackedWidget* pStack, std::wstring title, int tabId);
 
-    void RunAfterShow() override;
     void UpdateGUI() override;
 
 private slots:
     void CreateJigs();
 
 private:
+    void FollowNumbers() override;
     QStringList ListNotices(const Geometry::Geometry& document) const override;
 
     QDoubleSpinBox* pHeight_;

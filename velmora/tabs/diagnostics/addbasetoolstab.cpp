@@ -111,6 +111,11 @@ void AddBaseToolsTab::FollowModels(Geometry::Geometry& document)
     document.GetHolder().CalculaterHolderClipPlanes();
 }
 
+bool AddBaseToolsTab::HasUnusedChange()
+{
+    return GetDocument()->GetHolder().AreMovedSinceBuilt();
+}
+
 bool AddBaseToolsTab::RunAutomatically()
 {
     return ApplicationSettings::GetInstance()->PrintingsAutoMode_AddForms && AddBase();
@@ -136,6 +141,7 @@ bool AddBaseToolsTab::Build(const Geometry::HolderSteps& steps)
     if (bBuilt && steps.bAddBase)
         Controller::ViewsController::GetInstance()->ResetCurrentView();
     UpdateGUI();
+    ShowUnused();
     UpdateViews();
     if (!bBuilt || !message.empty())
         ReportFailure(
@@ -179,6 +185,7 @@ void AddBaseToolsTab::RefreshCutPlanes(int nPosition)
 {
     if (Geometry::Geometry* pDocument = GetDocument())
         pDocument->GetHolder().SetBackPosition(static_cast<float>(nPosition) / StepsPerMillimetre);
+    ShowUnused();
 }
 
 void AddBaseToolsTab::onToolChanged(int nTool)

@@ -39,6 +39,7 @@ private slots:
 private:
     Geometry::StepLook GetLook() const override;
     void FollowModels(Geometry::Geometry& document) override;
+    bool HasUnusedChange() override;
 
     enum Tool : int { PlaneTool, ContourTool };
 

@@ -84,7 +84,8 @@ void ExportZEVTab::UpdateGUI()
     if (const Geometry::Geometry* pDocument = GetDocument()) {
         const std::vector<const Geometry::GeometryObject*> models(pDocument->vObjects.begin(),
                                                                   pDocument->vObjects.end());
-        notices = pDocument->GetHolder().GetFaults() + Geometry::DescribeMovesSinceBase(models);
+        notices =
+            pDocument->GetHolder().GetFaults() + Geometry::DescribeMovesSinceBase(models) + ListUnused();
     }
     ShowNotices(pNotice_, notices);
 }

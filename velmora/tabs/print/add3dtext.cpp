@@ -42,7 +42,7 @@ Add3DText::Add3DText(QStackedWidget*, std::wstring title, int tabId) : PrintTab(
     pDepth_ = CreateSpinBox(0.5, 5, 1.5, 0.1, tr("Set text Depth"));
     AddMainRow(pCut_, CreateFields({{tr("Size"), pSize_}, {tr("Depth"), pDepth_}}));
 
-    connect(pCut_, &QPushButton::clicked, this, &Add3DText::CreateText3D);
+    connect(pCut_, &QPushButton::clicked, this, [this] { CreateText3D(); });
     connect(pUpperText_, &QLineEdit::textChanged, this, [this] { TextToCreateChanged(true); });
     connect(pLowerText_, &QLineEdit::textChanged, this, [this] { TextToCreateChanged(false); });
     for (const QDoubleSpinBox* pNumber : {pSize_, pDepth_})
@@ -55,19 +55,25 @@ void Add3DText::RunAfterShow()
     pUpperText_->setText(FileControler::GetInstance()->GetCase().GetLabel(true));
     pLowerText_->setText(FileControler::GetInstance()->GetCase().GetLabel(false));
     bUpdatingTexts_ = false;
-    const Geometry::GeometryObject* pModel = FindWorkedModel();
-    const auto label = pModel ? Geometry::FindWork<Geometry::LabelWork>(*pModel) : std::nullopt;
-    const auto hollow = pModel ? Geometry::FindWork<Geometry::HollowWork>(*pModel) : std::nullopt;
-    FollowModel(pSize_, label ? std::optional(label->fSize / PointsOfSize) : std::nullopt);
-    // What was typed since stays, until the label or the walls are others.
-    const float fDepth =
-        label ? label->fDepth : GetTextDepth(hollow ? hollow->fWall : GetHollowParameters()->fThickness);
-    if (std::exchange(fProposedDepth_, fDepth) != fDepth)
-        pDepth_->setValue(fDepth);
+    FollowNumbers();
     Update3DText();
     if (const Geometry::Geometry* pDocument = GetDocument())
         pDocument->GetTexts().PlaceOnBases();
     PrintTab::RunAfterShow();
+}
+
+void Add3DText::FollowNumbers()
+{
+    const auto label = FindWorkDone<Geometry::LabelWork>();
+    const auto hollow = FindWorkDone<Geometry::HollowWork>();
+    FollowNumber(pSize_, label ? std::optional(label->fSize / PointsOfSize) : std::nullopt);
+    FollowNumber(pDepth_, label ? std::optional(label->fDepth) : std::nullopt,
+                 GetTextDepth(hollow ? hollow->fWall : GetHollowParameters()->fThickness));
+}
+
+bool Add3DText::HasUnusedChange()
+{
+    return GetDocument()->GetTexts().IsMovedSinceCut();
 }
 
 void Add3DText::RunBeforeHide()
@@ -93,7 +99,7 @@ Geometry::StepLook Add3DText::GetLook() const
 
 bool Add3DText::RunAutomatically()
 {
-    return ApplicationSettings::GetInstance()->PrintingsAutoMode_Cut3DText && CreateText3D();
+    return ApplicationSettings::GetInstance()->PrintingsAutoMode_Cut3DText && CreateText3D(true);
 }
 
 void Add3DText::UpdateGUI()
@@ -140,11 +146,14 @@ void Add3DText::TextToCreateChanged(bool bUpper)
     Update3DText();
 }
 
-bool Add3DText::CreateText3D()
+bool Add3DText::CreateText3D(bool bUnattended)
 {
     Geometry::GJ_Cut3DText job(GetDocument());
+    job.bUnattended = bUnattended;
     const bool bDone = ChangeModels(job, tr("Cutting text..."));
     pCut_->setEnabled(!bDone);
+    if (bDone && GetDocument())
+        GetDocument()->GetTexts().PlaceOnBases();
     // Seen from straight above, the previews are all that shows where the letters are.
     Update3DText();
     QStringList faults;

@@ -32,12 +32,14 @@ public:
     std::unique_ptr<Geometry::Text3DSettings> GetMandibleParameters() const;
 
 public slots:
-    bool CreateText3D();
+    bool CreateText3D(bool bUnattended = false);
     void Update3DText();
     void TextToCreateChanged(bool bUpper);
 
 private:
     Geometry::StepLook GetLook() const override;
+    void FollowNumbers() override;
+    bool HasUnusedChange() override;
     std::unique_ptr<Geometry::Text3DSettings> GetParameters(bool bUpper) const;
 
     QLineEdit* pUpperText_;
@@ -46,7 +48,6 @@ private:
     QDoubleSpinBox* pDepth_;
     QPushButton* pCut_;
     bool bUpdatingTexts_ = false;
-    float fProposedDepth_ = 0;
 };
 
 } // namespace Kiru::Tabs

@@ -42,17 +42,28 @@ AddHolesToolsTab::AddHolesToolsTab(QStackedWidget*, std::wstring title, int tabI
 
 void AddHolesToolsTab::RunAfterShow()
 {
-    // It follows the thickness of the wall.
-    pHeight_->setValue(GetHollowParameters()->fHoleHeight);
-    const Geometry::GeometryObject* pModel = FindWorkedModel();
-    const auto drains = pModel ? Geometry::FindWork<Geometry::DrainWork>(*pModel) : std::nullopt;
-    const auto hollow = pModel ? Geometry::FindWork<Geometry::HollowWork>(*pModel) : std::nullopt;
-    FollowModel(pRadius_, drains ? std::optional(drains->fRadius) : std::nullopt);
-    FollowModel(pHeight_, drains   ? std::optional(drains->fHeight)
-                          : hollow ? std::optional(GetHoleHeight(hollow->fWall))
-                                   : std::nullopt);
     PrintTab::RunAfterShow();
     UpdateGUI();
+}
+
+void AddHolesToolsTab::FollowNumbers()
+{
+    HollowParameters& parameters = *GetHollowParameters();
+    const auto drains = FindWorkDone<Geometry::DrainWork>();
+    const auto hollow = FindWorkDone<Geometry::HollowWork>();
+    FollowNumber(pRadius_, drains ? std::optional(drains->fRadius) : std::nullopt);
+    FollowNumber(pHeight_, drains ? std::optional(drains->fHeight) : std::nullopt,
+                 hollow ? GetHoleHeight(hollow->fWall) : parameters.fHoleHeight);
+    // A wall that was typed since has changed it too.
+    parameters.fHoleHeight = static_cast<float>(pHeight_->value());
+}
+
+bool AddHolesToolsTab::HasUnusedChange()
+{
+    return std::ranges::any_of(GetDocument()->vObjects, [](const auto& pObject) {
+        return Geometry::GeometryJob::IsApplied(*pObject) && !pObject->parameters.secondPoints.empty() &&
+               Geometry::FindWork<Geometry::DrainWork>(*pObject);
+    });
 }
 
 Geometry::StepLook AddHolesToolsTab::GetLook() const
@@ -74,7 +85,7 @@ void AddHolesToolsTab::UpdateGUI()
         pDocument && std::ranges::any_of(pDocument->vObjects, [](const auto& pObject) {
             return Geometry::GeometryJob::IsApplied(*pObject) && !pObject->parameters.secondPoints.empty();
         });
-    pCut_->setEnabled(bPoints);
+    pCut_->setEnabled(bPoints || HasUnusedNumber());
     pClear_->setEnabled(bPoints);
 }
 
@@ -129,11 +140,13 @@ bool AddHolesToolsTab::AutoHolePoints()
 void AddHolesToolsTab::HeightChanged(double value)
 {
     GetHollowParameters()->fHoleHeight = static_cast<float>(value);
+    UpdateGUI();
 }
 
 void AddHolesToolsTab::RadiusChanged(double value)
 {
     GetHollowParameters()->fHoleRadius = static_cast<float>(value);
+    UpdateGUI();
     UpdateViews();
 }
 

@@ -27,6 +27,8 @@ public slots:
 
 private:
     Geometry::StepLook GetLook() const override;
+    void FollowNumbers() override;
+    bool HasUnusedChange() override;
     /// Of the chosen jaws, as one undo step. Returns the models with a cavity for which there is no place.
     std::vector<const Geometry::GeometryObject*> ReplaceHolePoints(bool bPlaceNew);
 

@@ -25,12 +25,10 @@ AddHollowToolsTab::AddHollowToolsTab(QStackedWidget*, std::wstring title, int ta
     pCreate->setFocus();
 }
 
-void AddHollowToolsTab::RunAfterShow()
+void AddHollowToolsTab::FollowNumbers()
 {
-    const Geometry::GeometryObject* pModel = FindWorkedModel();
-    const auto hollow = pModel ? Geometry::FindWork<Geometry::HollowWork>(*pModel) : std::nullopt;
-    FollowModel(pThickness_, hollow ? std::optional(hollow->fWall) : std::nullopt);
-    PrintTab::RunAfterShow();
+    const auto hollow = FindWorkDone<Geometry::HollowWork>();
+    FollowNumber(pThickness_, hollow ? std::optional(hollow->fWall) : std::nullopt);
 }
 
 Geometry::StepLook AddHollowToolsTab::GetLook() const

@@ -13,7 +13,6 @@ class AddHollowToolsTab : public PrintTab
 public:
     AddHollowToolsTab(QStackedWidget* pStack, std::wstring title, int tabId);
 
-    void RunAfterShow() override;
     void AfterUndoRedo() override { FollowUndoInCavity(); }
     bool RunAutomatically() override;
 
@@ -23,6 +22,7 @@ public slots:
 
 private:
     Geometry::StepLook GetLook() const override;
+    void FollowNumbers() override;
 
     QDoubleSpinBox* pThickness_;
 };

@@ -23,6 +23,7 @@ AddSpoonToolsTab::AddSpoonToolsTab(QStackedWidget*, std::wstring title, int tabI
     pAdd_ = CreateMainButton(tr("Add form"), tr("Add model Base"), "form");
     pInverse_ = CreateButton(tr(" \nInverse\ndirection\n "), tr("Reverse base Direction"), "inverse");
     AddMainRow(pAdd_, CreateFields({{{}, pInverse_}}));
+    pNotice_ = AddNotice();
     connect(pAdd_, &QPushButton::clicked, this, [this] {
         if (AddSpoon())
             AreModelsSound();
@@ -51,6 +52,11 @@ void AddSpoonToolsTab::FollowModels(Geometry::Geometry& document)
     UpdateGUI();
 }
 
+bool AddSpoonToolsTab::HasUnusedChange()
+{
+    return Geometry::GeometryJobForm(GetDocument()).IsAskedOtherwise();
+}
+
 void AddSpoonToolsTab::RunBeforeHide()
 {
     if (Geometry::Geometry* pDocument = GetDocument())
@@ -64,7 +70,19 @@ void AddSpoonToolsTab::UpdateGUI()
     const auto isAny = [pDocument](const auto& isSo) {
         return pDocument && std::ranges::any_of(pDocument->vObjects, isSo);
     };
-    bOpen_ = isAny([](const auto& pObject) { return Geometry::IsOpenScan(*pObject); });
+    QStringList open;
+    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
+        if (Geometry::IsOpenScan(*pDocument->vObjects[i]))
+            open << QString::fromStdWString(pDocument->vObjects[i]->parameters.name);
+    }
+    bOpen_ = !open.isEmpty();
+    // At first the help says what to do.
+    const bool bNoneClosed = !pDocument || open.size() == std::ssize(pDocument->vObjects);
+    ShowNotices(pNotice_,
+                !bOpen_ || bNoneClosed
+                    ? QStringList()
+                    : QStringList(tr("\"%1\" has no form yet. The next step needs all models closed.")
+                                      .arg(open.join("\", \""))));
     // By other points a form can be made anew.
     const bool bPoints = isAny([](const auto& pObject) { return !pObject->parameters.objectPoints.empty(); });
     pAdd_->setEnabled(bOpen_ || bPoints);

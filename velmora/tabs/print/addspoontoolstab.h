@@ -26,9 +26,12 @@ public slots:
 private:
     Geometry::StepLook GetLook() const override;
     void FollowModels(Geometry::Geometry& document) override;
+    bool HasUnusedChange() override;
 
     QPushButton* pAdd_;
     QPushButton* pInverse_;
+    /// Which jaw still waits when the other one has its form.
+    QLabel* pNotice_;
     /// A scan still waits for its form.
     bool bOpen_ = true;
 };

@@ -208,6 +208,12 @@ void CutByPlaneToolsTab::FollowModels(Geometry::Geometry&)
     RefreshCutPlanes(false);
 }
 
+bool CutByPlaneToolsTab::HasUnusedChange()
+{
+    return GetCutPlanesParameters()->bMovedSinceCut &&
+           Geometry::GeometryJobPlaneCut(GetDocument(), true, true, true).IsAskedOtherwise();
+}
+
 bool CutByPlaneToolsTab::RunAutomatically()
 {
     if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_CutByPlanes)
@@ -261,7 +267,7 @@ void CutByPlaneToolsTab::StoreParameters() const
 void CutByPlaneToolsTab::PlanesMoved()
 {
     if (!bUpdatingSliders_)
-        GetCutPlanesParameters()->bMoved = true;
+        GetCutPlanesParameters()->bMoved = GetCutPlanesParameters()->bMovedSinceCut = true;
     RefreshCutPlanes();
 }
 
@@ -285,6 +291,7 @@ void CutByPlaneToolsTab::UpdateNotice()
     for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i)
         notices << DescribeTeethAtBack(*pDocument->vObjects[i]);
     ShowNotices(pNotice_, notices);
+    ShowUnused();
 }
 
 bool CutByPlaneToolsTab::Cut(bool bRed, bool bBlue, bool bGreen, const QString& label, bool bSpareCut)
@@ -296,6 +303,8 @@ bool CutByPlaneToolsTab::Cut(bool bRed, bool bBlue, bool bGreen, const QString& 
     Geometry::GeometryJobPlaneCut job(GetDocument(), bRed, bBlue, bGreen);
     job.bSpareCut = bSpareCut;
     const bool bDone = ChangeModels(job, label);
+    if (bDone)
+        GetCutPlanesParameters()->bMovedSinceCut = false;
     faults_ = FindModelFaults();
     UpdateNotice();
     return bDone;

@@ -57,6 +57,8 @@ private:
     PlaneControls AddPlane(QGridLayout* pGrid, int nRow, const QString& positionHint, const QString& cutHint);
     Geometry::StepLook GetLook() const override;
     void FollowModels(Geometry::Geometry&) override;
+    bool HasUnusedChange() override;
+    QString GetWorkName() const override { return red_.pCut->text(); }
     void UpdateNotice();
     void StoreParameters() const;
     void ShowParameters();

@@ -3,6 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/modelworks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/parallel.h"
@@ -101,14 +102,17 @@ QStringList DescribeOldLabel(const Geometry::GeometryObject& model)
 }
 
 /// The step before shows the text whether it is cut or not.
-QStringList DescribeMissingLabel(const Geometry::GeometryObject& model)
+QStringList DescribeMissingLabel(Geometry::GeometryObject& model)
 {
     const QString text = GetLabel(model);
     if (Workflow::GetInstance()->GetType() == WorkflowThermal || text.isEmpty() ||
         Geometry::FindWork<Geometry::LabelWork>(model))
         return {};
-    return {ExportPrintingsTab::tr("The text \"%2\" isn't cut into \"%1\".")
-                .arg(QString::fromStdWString(model.parameters.name), text)};
+    const QString notice =
+        Geometry::CameLabelled(model)
+            ? ExportPrintingsTab::tr("\"%1\" came with a label, so the text \"%2\" isn't cut into it.")
+            : ExportPrintingsTab::tr("The text \"%2\" isn't cut into \"%1\".");
+    return {notice.arg(QString::fromStdWString(model.parameters.name), text)};
 }
 
 } // namespace
@@ -163,7 +167,7 @@ void ExportPrintingsTab::UpdateGUI()
     Utils::ForBlocks(models.size(), 1, [&](size_t i, size_t) { faults[i] = FindFaults(*models[i].pObject); });
     for (size_t i = 0; i < models.size(); ++i)
         faults[i] << DescribeOldLabel(*models[i].pObject);
-    QStringList notices = FindDoubts();
+    QStringList notices = FindDoubts() + ListUnused();
     bSound_ = notices.isEmpty() && std::ranges::all_of(faults, &QStringList::isEmpty);
     // Some never want a label, so this doesn't keep a model back.
     for (size_t i = 0; i < models.size(); ++i)

@@ -1,7 +1,6 @@
 #include "velmora/tabs/print/printtab.h"
 
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/geometryjobwork.h"
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
@@ -9,10 +8,7 @@
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/parallel.h"
 
-#include <QDoubleSpinBox>
 #include <QMessageBox>
-
-#include <cmath>
 
 namespace Kiru::Tabs
 {
@@ -107,19 +103,6 @@ const Geometry::GeometryObject* PrintTab::FindWorkedModel()
             return &model;
     }
     return nullptr;
-}
-
-void PrintTab::FollowModel(QDoubleSpinBox* pField, std::optional<float> ofModel)
-{
-    constexpr const char *OfModel = "ofModel", *Habit = "habit";
-    const QVariant last = pField->property(OfModel);
-    const QVariant now = ofModel ? QVariant(std::round(*ofModel * 100.0) / 100) : QVariant();
-    if (now == last)
-        return;
-    if (!last.isValid() || pField->value() != last.toDouble())
-        pField->setProperty(Habit, pField->value());
-    pField->setProperty(OfModel, now);
-    pField->setValue((ofModel ? now : pField->property(Habit)).toDouble());
 }
 
 bool PrintTab::AreModelsUpright()

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "kiru/geometry/object/modelorigin.h"
 #include "velmora/tabs/tooltab.h"
 
 #include <optional>
@@ -34,9 +35,13 @@ protected:
     static QStringList DescribeTeethAtBack(const Geometry::GeometryObject& model);
     /// The first one of the chosen jaws to which something was done; null without one.
     static const Geometry::GeometryObject* FindWorkedModel();
-    /// The field shows what the model was made with until the user types another number, and without such a
-    /// model what he is used to.
-    static void FollowModel(QDoubleSpinBox* pField, std::optional<float> ofModel);
+    /// The latest work of a kind that was done to that one.
+    template <typename Work>
+    static std::optional<Work> FindWorkDone()
+    {
+        const Geometry::GeometryObject* pModel = FindWorkedModel();
+        return pModel ? Geometry::FindWork<Work>(*pModel) : std::nullopt;
+    }
     /// The models may be those of the other jaw each, or stand askew on their bases.
     static QStringList FindDoubts();
     /// Why the chosen models aren't what their scans and their bases explain.
