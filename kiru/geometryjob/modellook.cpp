@@ -78,9 +78,7 @@ std::vector<Face> FindCertainFlaps(const GeometryObject& scan, const Math::Vecto
         faces.push_back(scan.vecFaces[f]);
     if (faces.empty())
         return faces;
-    float fHighest = FLT_MAX;
-    for (const Cusp& tip : FindBitingCusps(cusps, toRoots))
-        fHighest = std::min(fHighest, toRoots.Dot(tip.place) - BeyondBite);
+    const float fHighest = GetHighestTip(FindBitingCusps(cusps, toRoots), toRoots) - BeyondBite;
     const std::vector<uint32_t> parts = NumberParts(faces, scan.GetVertexCount());
     std::vector<uint8_t> isHigh(faces.size());
     for (size_t f = 0; f < faces.size(); ++f)
@@ -180,19 +178,11 @@ QString DescribeTower(const GeometryObject& scan, const GeometryObject& model)
 {
     // In millimetres. Gum behind the last molars stands out by up to 10 mm.
     constexpr float Highest = 11;
-    // Of the cusps. A few may be the edge of what stands there.
-    constexpr size_t Few = 10;
     const Math::Vector toRoots = GetWayToRoots(scan);
-    std::vector<float> heights;
-    for (const Cusp& cusp : FindBitingCusps(scan.GetRelief().cusps, toRoots))
-        heights.push_back(-toRoots.Dot(cusp.place));
-    if (heights.empty())
-        return {};
-    const auto tip = heights.end() - 1 - static_cast<std::ptrdiff_t>(heights.size() / Few);
-    std::ranges::nth_element(heights, tip);
+    const float fTip = GetHighestTip(FindBitingCusps(scan.GetRelief().cusps, toRoots), toRoots);
     const float fAbove =
-        std::max(-toRoots.Dot(model.boundBox.ptMin), -toRoots.Dot(model.boundBox.ptMax)) - *tip;
-    if (fAbove < Highest)
+        fTip - std::min(toRoots.Dot(model.boundBox.ptMin), toRoots.Dot(model.boundBox.ptMax));
+    if (fTip == FLT_MAX || fAbove < Highest)
         return {};
     return Say(QT_TRANSLATE_NOOP("Geometry", "Something in the scan of \"%1\" stands out %2 mm beyond the "
                                              "teeth, such as cheek or tongue. Cut it off the scan, or scan "

@@ -330,6 +330,19 @@ std::vector<Cusp> FindBitingCusps(std::span<const Cusp> cusps, const Vector& toR
     return biting;
 }
 
+float GetHighestTip(std::span<const Cusp> tips, const Vector& toRoots)
+{
+    constexpr size_t Few = 10;
+    std::vector<float> heights;
+    for (const Cusp& tip : tips)
+        heights.push_back(toRoots.Dot(tip.place));
+    if (heights.empty())
+        return FLT_MAX;
+    const auto highest = heights.begin() + static_cast<std::ptrdiff_t>(heights.size() / Few);
+    std::ranges::nth_element(heights, highest);
+    return *highest;
+}
+
 std::vector<float> GetDistancesFromBite(std::span<const Cusp> cusps, const Vector& toRoots)
 {
     std::vector<float> distances;

@@ -86,10 +86,13 @@ class Bite
 {
     /// In millimetres. A little gum behind a last tooth does less harm than a tooth that is cut.
     static constexpr float Below = 1;
+    /// In millimetres, as long as a tooth and half of the next.
+    static constexpr float Beside = 12;
 
 public:
     Bite(std::span<const Cusp> tips, const Vector& toRoots)
-        : toRoots_(toRoots), tips_(tips), cells_(Flatten(tips))
+        : toRoots_(toRoots), tips_(tips), cells_(Flatten(tips)),
+          fHighest_(GetHighestTip(tips, toRoots) - BeyondBite)
     {
         for (const Cusp& tip : tips)
             fDeepest_ = std::max(fDeepest_, toRoots.Dot(tip.place) + Below);
@@ -106,8 +109,6 @@ public:
     };
     Position Find(const Point& p) const
     {
-        // In millimetres.
-        constexpr float Beside = 12;
         const Point place = Flatten(p);
         const int nNearest = cells_.FindNearest(place);
         if (nNearest < 0)
@@ -117,8 +118,36 @@ public:
         return {toRoots_.Dot(tip - p), way, way.Length() < Beside};
     }
     bool Contains(const Point& p) const { return toRoots_.Dot(p) < fDeepest_ && Find(p).IsInBite(); }
+    /// Higher than any tooth, and beside a row of them. Behind the last one, or where some are missing, gum
+    /// may stand as high.
+    bool IsTower(const Point& p) const
+    {
+        const Position position = Find(p);
+        const Vector& way = position.toTip;
+        if (!position.IsInBite() || toRoots_.Dot(p) > fHighest_ || way.Length() > 2 * Beside)
+            return false;
+        const Vector row = FindRow(Flatten(p) + way);
+        return std::abs(row.Dot(way)) < row.Cross(way).Length();
+    }
 
 private:
+    /// The way in which the tips around this place reach farthest.
+    Vector FindRow(const Point& place) const
+    {
+        constexpr int Passes = 5;
+        std::vector<Point> near = Flatten(tips_);
+        std::erase_if(near, [&](const Point& p) { return p.Distance(place) > Beside; });
+        const Point middle =
+            std::accumulate(near.begin(), near.end(), Point()) / static_cast<float>(near.size());
+        Vector row = std::ranges::max(near, {}, [&](const Point& p) { return p.Distance(middle); }) - middle;
+        for (int i = 0; i < Passes; ++i) {
+            Vector sum;
+            for (const Point& p : near)
+                sum += (p - middle) * row.Dot(p - middle);
+            row = GetUnit(sum);
+        }
+        return row;
+    }
     Point Flatten(const Point& p) const { return p - toRoots_ * toRoots_.Dot(p); }
     std::vector<Point> Flatten(std::span<const Cusp> tips) const
     {
@@ -132,18 +161,24 @@ private:
     const std::span<const Cusp> tips_;
     const Mesh::VertexCells cells_;
     float fDeepest_ = -FLT_MAX;
+    const float fHighest_;
 };
 
 /// What rises into the bite and ends there with the scan.
 struct Rise {
-    /// Gum has two sides, of cheek and tongue only one is seen.
-    bool IsSheet() const { return sideways.Length() > 0.65 * fArea; }
+    /// Gum has two sides, of cheek and tongue only one is seen, unless they are folded. What rises with them
+    /// below the bite may be gum.
+    bool IsFlap() const
+    {
+        return bTower || sideways.Length() > 0.65 * fArea || sidewaysInBite.Length() > 0.75 * fInBite;
+    }
     /// What is left of a tooth where the scan ends in it looks away from the others.
     bool IsPartOfTooth() const { return top.fHeight < BeyondBite && fTowardsTeeth < -0.3 * fArea; }
     /// Where teeth are missing, it may be higher than those that are left.
     bool IsRidge() const { return fBesideTeeth < 0.75 * fInBite; }
 
     Bite::Position top;
+    bool bTower = false;
     /// Only where it is in the bite.
     std::vector<uint32_t> faces;
     double fArea = 0;
@@ -151,6 +186,7 @@ struct Rise {
     /// How much of it looks to the nearest tooth.
     double fTowardsTeeth = 0;
     double fInBite = 0;
+    Vector sidewaysInBite;
     double fBesideTeeth = 0;
 };
 
@@ -209,19 +245,23 @@ std::map<uint32_t, Rise> FindRises(std::span<const Point> places, std::span<cons
             continue;
         const auto [found, bNew] = rises.try_emplace(*nEnd);
         Rise& rise = found->second;
-        if (bNew)
+        if (bNew) {
             rise.top = bite.Find(places[*nEnd]);
+            rise.bTower = bite.IsTower(places[*nEnd]);
+        }
         if (!rise.top.IsInBite())
             continue;
         const Vector inwards = GetInwards(places, faces[f]);
+        const Vector sideways = inwards - toRoots * toRoots.Dot(inwards);
         rise.faces.push_back(f);
         rise.fArea += inwards.Length();
-        rise.sideways += inwards - toRoots * toRoots.Dot(inwards);
+        rise.sideways += sideways;
         const Bite::Position position = bite.Find(places[nHighest]);
         rise.fTowardsTeeth -=
             inwards.Dot(position.toTip) / std::max(1.0f, static_cast<float>(position.toTip.Length()));
         if (position.IsInBite()) {
             rise.fInBite += inwards.Length();
+            rise.sidewaysInBite += sideways;
             rise.fBesideTeeth += position.bBesideTooth ? inwards.Length() : 0;
         }
     }
@@ -236,12 +276,6 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     constexpr float BesideCrown = AroundCusp + 1.5f, LeastAlong = 0.5f;
     const std::vector<Cusp> tips = FindBitingCusps(cusps, toRoots);
     const Bite bite(tips, toRoots);
-    // A flap may have folds as sharp as cusps, but they are upright.
-    std::vector<Cusp> teeth;
-    std::ranges::copy_if(cusps, std::back_inserter(teeth), [&](const Cusp& cusp) {
-        return std::abs(bite.Find(cusp.place).fHeight) < BeyondBite &&
-               -toRoots.Dot(cusp.outwards) > 0.5 * cusp.outwards.Length();
-    });
     std::vector<Point> places(vertices.size());
     std::ranges::transform(vertices, places.begin(), &Vertex::ptPosition);
 
@@ -262,6 +296,17 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     if (!EndsInBite(places, gum, bite) || (!walls.empty() && IsSolid(vertices, faces)))
         return {};
 
+    // A flap may have folds as sharp as cusps, but they are upright, or lie alone.
+    constexpr float OnTooth = 2;
+    std::vector<Cusp> sharp, teeth;
+    std::ranges::copy_if(cusps, std::back_inserter(sharp), [&](const Cusp& cusp) {
+        return std::abs(bite.Find(cusp.place).fHeight) < BeyondBite &&
+               -toRoots.Dot(cusp.outwards) > 0.5 * cusp.outwards.Length();
+    });
+    std::ranges::copy_if(sharp, std::back_inserter(teeth), [&](const Cusp& cusp) {
+        return std::ranges::count_if(
+                   sharp, [&](const Cusp& other) { return other.place.Distance(cusp.place) < OnTooth; }) > 1;
+    });
     const std::map<uint32_t, Rise> rises = FindRises(places, gum, teeth, bite, toRoots);
     std::vector<uint32_t> found;
     const std::vector<uint8_t> onCrowns = FindPlacesNear(places, teeth, BesideCrown, toRoots);
@@ -270,7 +315,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     for (const auto& [nEnd, rise] : rises) {
         if (rise.IsPartOfTooth())
             continue;
-        const bool bSheet = rise.IsSheet(), bRidge = rise.IsRidge();
+        const bool bFlap = rise.IsFlap(), bRidge = rise.IsRidge();
         for (const uint32_t f : rise.faces) {
             const auto& corners = faces[f].nVertices;
             const Vector inwards = GetInwards(places, faces[f]);
@@ -278,7 +323,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
             const bool bAlong =
                 inwards.Dot(rise.sideways) > LeastAlong * inwards.Length() * rise.sideways.Length();
             const auto isInBite = [&](uint32_t v) { return bite.Contains(places[v]); };
-            if (bSheet ? bOnCrown && !bAlong : bOnCrown || bRidge || !std::ranges::all_of(corners, isInBite))
+            if (bFlap ? bOnCrown && !bAlong : bOnCrown || bRidge || !std::ranges::all_of(corners, isInBite))
                 continue;
             found.push_back(f);
             for (const uint32_t v : corners)

@@ -343,22 +343,31 @@ bool AddBeside(LabelledJaw& jaw, const std::string& what)
     return true;
 }
 
-/// Cheek beside the molars of one side, or tongue between them, that has grown to the border of the gum and
-/// stands so far above the teeth.
-void AddCheek(LabelledJaw& jaw, bool bTongue, float fAbove)
+/// What has grown to the border of the gum and stands so far above the teeth: cheek beside the molars of one
+/// side, tongue between them, or lip in front. It may lean outwards, be folded back over a roll of cotton or
+/// as thin as it is itself, or be ragged.
+void AddFlap(LabelledJaw& jaw, const std::string& kind)
 {
-    constexpr float Step = 1, Outwards = 4, HalfATongue = 14;
+    constexpr float Step = 1, HalfATongue = 14, HalfALip = 12;
+    const bool bTongue = kind.starts_with("tongue"), bLip = kind.starts_with("lip");
+    const float fAbove = std::strtof(&kind[std::min(kind.size(), kind.find_first_of("123456789"))], nullptr);
+    const bool bRoll = kind.ends_with("roll");
+    const float fFold = bRoll ? 9.0f : kind.ends_with("fold") ? 1.5f : 0.0f;
+    const float fOutwards = kind.ends_with("lean") ? fAbove + 8 : 4;
     const float fRoots = jaw.bUpper ? 1.0f : -1.0f;
+    const Math::Vector outwards = bTongue ? Math::Vector(0, 1, 0)
+                                  : bLip  ? Math::Vector(0, -1, 0)
+                                          : Math::Vector(1, 0, 0);
     std::vector<Point>& points = jaw.surface.points;
-    Math::BoundingBox behind;
+    Math::BoundingBox teeth;
     float zTips = FLT_MAX;
     for (size_t f = 0; f < jaw.labels.size(); ++f) {
         const Point p = GetMiddle(jaw, f);
-        if (jaw.labels[f] % 10 < 5 || p.x < 0)
+        if (bLip ? jaw.labels[f] % 10 == 0 || jaw.labels[f] % 10 > 3 : jaw.labels[f] % 10 < 5 || p.x < 0)
             continue;
         if (zTips == FLT_MAX)
-            behind.Set(p);
-        behind.Extend(p);
+            teeth.Set(p);
+        teeth.Extend(p);
         zTips = std::min(zTips, p.z * fRoots);
     }
     std::set<std::pair<int, int>> edges;
@@ -369,39 +378,70 @@ void AddCheek(LabelledJaw& jaw, bool bTongue, float fAbove)
                 edges.emplace(a, b);
         }
     }
-    const auto isPart = [&](const Point& p) {
-        return bTongue ? std::abs(p.x) < HalfATongue && p.y > behind.GetCenter().y
-                       : p.x > behind.GetCenter().x && p.y > behind.ptMin.y && p.y < behind.ptMax.y;
+    const auto isPart = [&](int v) {
+        const Point& p = points[v];
+        return bTongue ? std::abs(p.x) < HalfATongue && p.y > teeth.GetCenter().y
+               : bLip  ? std::abs(p.x) < HalfALip && p.y < teeth.GetCenter().y
+                       : p.x > teeth.GetCenter().x && p.y > teeth.ptMin.y && p.y < teeth.ptMax.y;
     };
-    std::erase_if(
-        edges, [&](const auto& edge) { return !isPart(points[edge.first]) || !isPart(points[edge.second]); });
-    float fFarthest = -FLT_MAX;
+    std::erase_if(edges, [&](const auto& edge) { return !isPart(edge.first) || !isPart(edge.second); });
+    // A lip lies before the teeth, which may lean over its foot.
+    float fFarthest = bLip ? -teeth.ptMin.y + fOutwards : -FLT_MAX;
     for (const auto& [a, b] : edges)
-        fFarthest = std::max(fFarthest, bTongue ? points[a].y : points[a].x + Outwards);
+        fFarthest = std::max(fFarthest, outwards.Dot(points[a]) + (bTongue ? 0 : fOutwards));
     std::map<int, std::vector<int>> columns;
     std::vector<uint8_t> isFixed(points.size(), 1);
-    const auto nRows = static_cast<size_t>((fAbove + 10) / Step);
+    const auto nRows = static_cast<size_t>((fAbove + 10) / Step), nFirst = points.size();
     const auto getColumn = [&](int v) -> const std::vector<int>& {
         std::vector<int>& column = columns[v];
         const Point foot = points[v];
-        const Point top(bTongue ? foot.x : fFarthest, bTongue ? fFarthest : foot.y,
-                        fRoots * (zTips - fAbove));
+        Point top = foot + outwards * (fFarthest - outwards.Dot(foot));
+        top.z = fRoots * (zTips - fAbove);
         for (size_t i = column.size(); i <= nRows; ++i) {
             column.push_back(i == 0 ? v : static_cast<int>(points.size()));
             if (i == 0)
                 continue;
             points.push_back(foot + (top - foot) * (static_cast<float>(i) / static_cast<float>(nRows)));
-            isFixed.push_back(i == nRows);
+            const bool bBeforeTeeth = bLip && i >= nRows / 4;
+            if (bBeforeTeeth)
+                points.back().y = top.y;
+            isFixed.push_back(i == nRows || bBeforeTeeth);
         }
         return column;
     };
     std::vector<std::array<int, 3>> sheet;
-    for (const auto& [a, b] : edges) {
-        const std::vector<int> from = getColumn(a), to = getColumn(b);
-        for (size_t i = 0; i < nRows; ++i)
+    const auto join = [&sheet](const std::vector<int>& from, const std::vector<int>& to) {
+        for (size_t i = 0; i + 1 < from.size(); ++i)
             sheet.insert(sheet.end(), {{to[i], from[i], from[i + 1]}, {to[i], from[i + 1], to[i + 1]}});
+    };
+    for (const auto& [a, b] : edges) {
+        const std::vector<int> from = getColumn(a);
+        join(from, getColumn(b));
     }
     Relax(points, sheet, isFixed);
+    if (fFold > 0) {
+        // Down again on the other side, by half of its height.
+        std::map<int, std::vector<int>> backs;
+        for (const auto& [v, column] : columns) {
+            std::vector<int>& back = backs[v];
+            back.push_back(column.back());
+            for (size_t i = 1; i <= nRows / 2; ++i) {
+                const float fShare = std::min(1.0f, static_cast<float>(i) * Step / fFold);
+                back.push_back(static_cast<int>(points.size()));
+                points.push_back(points[column[nRows - i]] + outwards * (fFold * std::sqrt(fShare)));
+            }
+        }
+        for (const auto& [a, b] : edges)
+            join(backs[a], backs[b]);
+    }
+    if (kind.ends_with("ragged")) {
+        std::mt19937 random(1);
+        for (int i = 0; i < 25; ++i) {
+            const Point hole = points[nFirst + random() % (points.size() - nFirst)];
+            const float fRadius = 0.5f + 0.5f * static_cast<float>(random() % 6);
+            std::erase_if(sheet, [&](const auto& face) { return points[face[0]].Distance(hole) < fRadius; });
+        }
+    }
     jaw.surface.faces.insert(jaw.surface.faces.end(), sheet.begin(), sheet.end());
     jaw.labels.resize(jaw.surface.faces.size());
 }
@@ -593,8 +633,8 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
         AddRetainer(jaw, pick(1, 3), change == "bonded" ? -0.4f : 0.2f);
     } else if (change == "expander") {
         AddExpander(jaw);
-    } else if (change.starts_with("cheek") || change.starts_with("tongue")) {
-        AddCheek(jaw, change[0] == 't', std::stof("0" + change.substr(change.find_first_of("0123456789"))));
+    } else if (change.starts_with("cheek") || change.starts_with("tongue") || change.starts_with("lip")) {
+        AddFlap(jaw, change);
     } else if (change == "shell") {
         jaw.surface = Fixtures::Thicken(std::move(jaw.surface), 1.5f);
         jaw.labels.resize(jaw.surface.faces.size());

@@ -26,9 +26,10 @@ inline constexpr uint8_t Ridge = 90;
 /// The same patient with other teeth: "toothless", with a "gap", with "saddles" behind the front teeth or
 /// where the "molars" were, those with the "posts" or the "caps" of implants, a "lastpost" or "postsonly",
 /// and with bare "necks" or "lastnecks"; or with a solid of its own beside them: a "retainer", one that is
-/// "bonded", an "expander"; or with "cheek15" or "tongue15" that stands 15 mm above them; or as a closed
-/// "shell"; or with a "crown", a "marker", a "piece" of plaster, a "pin" or a "table" beside the jaw, or the
-/// same jaw "twice"; or with four triangles for each, "fine". False for any other word.
+/// "bonded", an "expander"; or with "cheek15", "tongue15" or a "lip15" that stands 15 mm above them, and
+/// may be of a kind of its own, as "cheek15lean", "cheek15fold", "cheek15roll" and "cheek15ragged"; or as a
+/// closed "shell"; or with a "crown", a "marker", a "piece" of plaster, a "pin" or a "table" beside the jaw,
+/// or the same jaw "twice"; or with four triangles for each, "fine". False for any other word.
 bool ChangeTeeth(Fixtures::LabelledJaw& jaw, const std::string& change);
 
 /// Leaves so much gum beside the teeth, in millimetres.

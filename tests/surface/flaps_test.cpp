@@ -8,6 +8,7 @@
 #include <algorithm>
 #include <array>
 #include <map>
+#include <tuple>
 
 namespace Kiru::Geometry
 {
@@ -57,16 +58,21 @@ TEST(Flaps, AreWhatStandsInTheBiteBesideTheTeeth)
     }
 }
 
-/// Rises from the border of the gum beside the molars, and leans outwards.
-Fixtures::Surface GrowCheek(Fixtures::Surface jaw, bool bUpper, float fHeight)
+/// Rises from the border of the gum beside the molars, and leans outwards. It may be folded, and hang down
+/// again.
+Fixtures::Surface GrowCheek(Fixtures::Surface jaw, bool bUpper, float fHeight, bool bFolded)
 {
-    constexpr int Rows = 20;
-    const Math::Vector step(0.2f, 0, (bUpper ? -fHeight : fHeight) / Rows);
+    constexpr int Rows = 20, Fold = 15;
+    const float fRise = (bUpper ? -fHeight : fHeight) / Rows;
+    const auto getRow = [&](int i) {
+        return Math::Vector(0.2f * static_cast<float>(i), 0,
+                            fRise * static_cast<float>(bFolded ? std::min(i, 2 * Fold - i) : i));
+    };
     std::map<int, int> columns;
     const auto getColumn = [&](int v) {
         const auto [column, bNew] = columns.try_emplace(v, std::ssize(jaw.points));
         for (int i = 1; bNew && i <= Rows; ++i)
-            jaw.points.push_back(jaw.points[v] + step * static_cast<float>(i));
+            jaw.points.push_back(jaw.points[v] + getRow(i));
         return column->second;
     };
     for (const Mesh::BorderEdge& edge : Fixtures::ToMesh(jaw).GetBorderEdges()) {
@@ -89,12 +95,13 @@ TEST(Flaps, CheekThatHasGrownToTheGumGoesWithAllOfIt)
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
         // Below the tips it is like any border of gum.
-        for (const auto& [fHeight, bGoes] : {std::pair(30.0f, true), {8.0f, false}}) {
-            const Fixtures::Surface scan = GrowCheek(pJaw->surface, pJaw->bUpper, fHeight);
+        for (const auto& [fHeight, bFolded, bGoes] :
+             {std::tuple(30.0f, false, true), {40.0f, true, true}, {8.0f, false, false}}) {
+            const Fixtures::Surface scan = GrowCheek(pJaw->surface, pJaw->bUpper, fHeight, bFolded);
             std::vector<uint32_t> expected;
             for (size_t f = pJaw->surface.faces.size(); f < scan.faces.size() && bGoes; ++f)
                 expected.push_back(static_cast<uint32_t>(f));
-            EXPECT_EQ(FindFlaps(scan, pJaw->bUpper), expected) << pJaw->bUpper << " " << fHeight;
+            EXPECT_EQ(FindFlaps(scan, pJaw->bUpper), expected) << pJaw->bUpper << " " << fHeight << bFolded;
         }
     }
 }
