@@ -7,6 +7,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 
+#include <algorithm>
 #include <utility>
 
 namespace Kiru::Controller
@@ -77,13 +78,21 @@ void OpenCase::SetUploaded(bool bUploaded)
     nUploaded_ = HistoryStack::Instance()->GetChangeCount();
 }
 
-void OpenCase::SetJawUploaded(bool bUpper)
+void OpenCase::SetJawUploaded(bool bUpper, const QString& name)
 {
     const uint64_t nNow = HistoryStack::Instance()->GetEditCount();
-    work.jawsUploaded[!bUpper] = nNow;
+    work.uploads[!bUpper] = {nNow, name};
     CountWork();
-    SetUploaded((work.jawsUploaded[0] == nNow || !HasJaw(true)) &&
-                (work.jawsUploaded[1] == nNow || !HasJaw(false)));
+    SetUploaded(std::ranges::all_of(std::array{true, false}, [&](bool bJaw) {
+        const auto& upload = work.uploads[!bJaw];
+        return !HasJaw(bJaw) || (upload && upload->nEdits == nNow);
+    }));
+}
+
+bool OpenCase::IsJawUploaded(bool bUpper, const QString& name) const
+{
+    const auto& upload = work.uploads[!bUpper];
+    return upload && upload->nEdits == HistoryStack::Instance()->GetEditCount() && upload->name == name;
 }
 
 bool OpenCase::IsSaved() const

@@ -63,7 +63,9 @@ public:
     bool IsUploaded() const;
     void SetUploaded(bool bUploaded);
     /// The case is uploaded with the last of its jaws.
-    void SetJawUploaded(bool bUpper);
+    void SetJawUploaded(bool bUpper, const QString& name);
+    /// Its model as it is now, and under this name.
+    bool IsJawUploaded(bool bUpper, const QString& name) const;
     /// A file that the user has chosen holds all of it, as it is now.
     bool IsSaved() const;
     void SetSaved();
@@ -120,9 +122,13 @@ public:
 
     /// What rests on the models as they are. With other models in the case it begins anew.
     struct Work {
-        /// The history's count of edits when each jaw was uploaded, the upper one first. They may go one by
-        /// one.
-        std::array<std::optional<uint64_t>, 2> jawsUploaded;
+        struct Upload {
+            /// The history's count of edits then.
+            uint64_t nEdits = 0;
+            QString name;
+        };
+        /// The last one of each jaw, the upper one first. They may go one by one.
+        std::array<std::optional<Upload>, 2> uploads;
         /// The planes of the plane cut have been placed.
         bool bCutPlanesSetUp = false;
         Tabs::CutPlanesParameters cutPlanes;

@@ -247,6 +247,19 @@ TEST_F(PrintExportTest, ADraggedJawIsExportedWhereItIsSeenAndTheCaseGoesOn)
     expectStep(WorkflowPrintModels, Export);
     editor.Press(Qt::Key_Y, Qt::ControlModifier);
     expectStep(WorkflowDiagnostics, 2);
+
+    // What has been sent goes on without a question, and doesn't go out again. Under another name it does.
+    Undo();
+    const QStringList sent = GetUploads();
+    editor.Click("Upload the models, and go on with them as diagnostic models");
+    expectStep(WorkflowDiagnostics, 2);
+    EXPECT_EQ(GetUploads(), sent);
+    Undo();
+    Type("Name of Upper Model for upload", "other");
+    editor.WillAnswer(confirm.text, "Cancel");
+    editor.Click("Upload the models, and go on with them as diagnostic models");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    expectStep(WorkflowPrintModels, Export);
 }
 
 TEST_F(PrintExportTest, TheExporterNamesAFileAfterItsObject)

@@ -247,7 +247,8 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
         return false;
     for (const Written& file : std::exchange(written_, {})) {
         if (file.bSent)
-            FileControler::GetInstance()->GetCase().SetJawUploaded(file.model.pObject->IsUpperJawObject());
+            FileControler::GetInstance()->GetCase().SetJawUploaded(file.model.pObject->IsUpperJawObject(),
+                                                                   file.model.name);
     }
     if (FileControler::GetInstance()->IsUploaded())
         DiscardAutoSave();
@@ -317,7 +318,13 @@ bool ExportPrintingsTab::Export(const std::vector<Model>& models)
 
 void ExportPrintingsTab::GoToNextModuleClicked()
 {
-    if (!ExportPrintings())
+    // The same files would only go out a second time.
+    const std::vector<Model> models = GetModels();
+    const bool bAllSent = !models.empty() && std::ranges::all_of(models, [](const Model& model) {
+        return FileControler::GetInstance()->GetCase().IsJawUploaded(model.pObject->IsUpperJawObject(),
+                                                                     model.name);
+    });
+    if (!bAllSent && !ExportPrintings())
         return;
     FileControler::GetInstance()->SetUploaded(false);
     Workflow::GetInstance()->ContinueAs(WorkflowDiagnostics, 1);
