@@ -144,7 +144,9 @@ bool Geometry::IsAttachmentKindShown(const GeometryObject* pObject) const
 bool Geometry::IsSwitchedOff(const GeometryObject& object) const
 {
     return (HasAttachmentKind(object) && !IsAttachmentKindShown(&object)) || !object.IsGroupVisible() ||
-           Aligners::IsHiddenByPreview(*this, object.typeCode);
+           Aligners::IsHiddenByPreview(*this, object.typeCode) ||
+           // It would cover the brackets that are to be picked.
+           (bBracketsShown && GeometryObjectTypes::IsWafer(object.typeCode));
 }
 
 void Geometry::GlueAttachment(GeometryObject* /*pAttachment*/, GeometryObject* /*pTooth*/, bool, bool,

@@ -18,6 +18,7 @@
 #include <QApplication>
 #include <QDialogButtonBox>
 #include <QLabel>
+#include <QLineEdit>
 #include <QPushButton>
 #include <QSlider>
 #include <QTest>
@@ -358,6 +359,7 @@ TEST_F(BondingTest, FromTheStudyToTheWafersBesideIt)
     // The upper wafer has no jig for the bracket that is accepted late.
     for (int i = 0; i < 3; ++i)
         Workflow::GetInstance()->Previous();
+    EXPECT_TRUE(GetCase().IsSwitchedOff(wafer)) << "it would cover the brackets";
     editor.Click(AcceptAll);
     for (int i = 0; i < 3; ++i)
         Next();
@@ -368,6 +370,24 @@ TEST_F(BondingTest, FromTheStudyToTheWafersBesideIt)
     editor.Click(ExportJigs);
     editor.TakePicture("bonding_5_late");
     EXPECT_EQ(QDir(other.path()).entryList(QDir::Files), QStringList({"Anna.low.stl", "case_report.xml"}));
+    EXPECT_TRUE(GetShownTab()
+                    .findChild<QLabel*>("writtenFiles")
+                    ->toolTip()
+                    .endsWith("Anna.low.stl, case_report.xml"));
+}
+
+TEST_F(BondingTest, TheFirstStepNamesTheStudyThatIsOpen)
+{
+    WriteStudy(study, GeneratedTeeth(5000), TeethForm::WholeJaws);
+    StartBonding(editor);
+    editor.Click(AcceptAll);
+    editor.Click("Go to first step - Load Model(s)");
+    const auto& browser = GetShown<Components::AgileFileDialog>();
+    EXPECT_EQ(browser.findChild<QLabel*>("openCase")->text(), "File: case");
+    editor.WillAnswer("Do You really want close this case?", "No");
+    Editor::ChooseFile(browser, "case.zev");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(browser.findChild<QLineEdit*>()->text(), "") << "the next step goes on with the open one";
 }
 
 TEST_F(BondingTest, SaysWhyThereIsNoWafer)

@@ -10,9 +10,9 @@
 #include "kiru/wafer/casewafer.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/tabs/export/plainstl.h"
+#include "velmora/tabs/export/writtenfiles.h"
 
 #include <QDir>
-#include <QLabel>
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPushButton>
@@ -58,19 +58,15 @@ ExportJigsIpaTab::ExportJigsIpaTab(QStackedWidget*, std::wstring title, int tabI
       pUpperName_(AddNameField(tr("Upper JIGS"), tr("Name of the file of the upper wafer"))),
       pLowerName_(AddNameField(tr("Lower JIGS"), tr("Name of the file of the lower wafer"))),
       pReportName_(AddNameField(tr("XML report"), tr("Name of the file that lists the brackets"))),
-      pStatus_(new QLabel(this))
+      pFiles_(new WrittenFiles(this))
 {
     QPushButton* pExport =
         CreateMainButton(tr("Export JIGS"), tr("Write the wafers and the report"), "upload", 70);
     connect(pExport, &QPushButton::clicked, this, &ExportJigsIpaTab::ExportJigs);
     QPushButton* pFolder = CreateButton(tr("Folder..."), tr("Choose another folder for the files"));
     connect(pFolder, &QPushButton::clicked, this, &ExportJigsIpaTab::ChooseFolder);
-    pStatus_->setTextFormat(Qt::PlainText);
-    pStatus_->setWordWrap(true);
-    // A long path must not widen the panel.
-    pStatus_->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Preferred);
     auto* pRow = new QHBoxLayout;
-    pRow->addWidget(pStatus_, 1);
+    pRow->addWidget(pFiles_, 1);
     pRow->addWidget(pFolder);
     GetColumn()->addLayout(pRow);
     GetColumn()->addWidget(pExport);
@@ -84,7 +80,7 @@ void ExportJigsIpaTab::RunAfterShow()
     ProposeName(pLowerName_, MakePlain(name + "_l.stl"));
     ProposeName(pReportName_, MakePlain(name + "_report.xml"));
     folder_ = FileControler::GetInstance()->GetCase().GetTypedText(FolderField, GetFolderOfStudy());
-    ShowStatus(tr("The files go to this folder:"));
+    ShowFolder();
 }
 
 QStringList ExportJigsIpaTab::ListNotices(const Geometry::Geometry& document) const
@@ -111,12 +107,14 @@ void ExportJigsIpaTab::ChooseFolder()
     if (!folder_.endsWith('/'))
         folder_ += '/';
     FileControler::GetInstance()->GetCase().SetTypedText(FolderField, folder_);
-    ShowStatus(tr("The files go to this folder:"));
+    ShowFolder();
 }
 
-void ExportJigsIpaTab::ShowStatus(const QString& text)
+void ExportJigsIpaTab::ShowFolder()
 {
-    pStatus_->setText(text + "\n" + QDir::toNativeSeparators(folder_));
+    pFiles_->setText(tr("The files go to this folder:") + "\n" + QDir::toNativeSeparators(folder_));
+    pFiles_->setToolTip({});
+    pFiles_->show();
 }
 
 std::vector<ExportJigsIpaTab::File> ExportJigsIpaTab::GetFiles() const
@@ -160,24 +158,24 @@ void ExportJigsIpaTab::ExportJigs()
     if (!pDocument)
         return;
     const std::vector<File> files = GetFiles();
-    ShowStatus(tr("The files go to this folder:"));
+    ShowFolder();
     if (!CheckNames(files))
         return;
 
     Utils::MakePath(folder_.toStdWString());
     pDocument->SetProgress(ProgressFactory::GetModalProgress());
+    std::vector<std::wstring> paths;
     for (const File& file : files) {
-        const std::wstring path = (folder_ + file.name).toStdWString();
+        const std::wstring& path = paths.emplace_back((folder_ + file.name).toStdWString());
         if (file.pWafer ? WritePlainStl(*file.pWafer, pDocument->GetProgress(), path)
                         : pDocument->GetBrackets().SaveBracketsXml(path))
             continue;
         ReportFailure(tr("Error during file export") + "\n" + QDir::toNativeSeparators(folder_ + file.name));
         return;
     }
+    pFiles_->ShowFiles(paths);
     if (files.size() == 1)
         ReportFailure(tr("There is no wafer yet: only the report has been written."));
-    else
-        ShowStatus(tr("The files have been written to this folder:"));
 }
 
 } // namespace Kiru::Tabs

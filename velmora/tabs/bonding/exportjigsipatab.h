@@ -12,6 +12,8 @@ class GeometryObject;
 namespace Kiru::Tabs
 {
 
+class WrittenFiles;
+
 /// Writes the wafers and the list of the brackets beside the study, or into a folder of the user's choice.
 class ExportJigsIpaTab : public BondingTab
 {
@@ -37,12 +39,13 @@ private:
     std::vector<File> GetFiles() const;
     /// The user is told what is wrong with the names, and asked about files that are there.
     bool CheckNames(const std::vector<File>& files);
-    void ShowStatus(const QString& text);
+    /// To which the files will go.
+    void ShowFolder();
 
     QLineEdit* pUpperName_;
     QLineEdit* pLowerName_;
     QLineEdit* pReportName_;
-    QLabel* pStatus_;
+    WrittenFiles* pFiles_;
     /// With its last separator.
     QString folder_;
 };
