@@ -1851,7 +1851,12 @@ Please check you mailbox in next 1 hour</source>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation>إنشاء القواعد كاملة</translation>
+        <translation>إنشاء القواعد كاملة:
+1 - قطع بالأصفر
+2 - بثق
+3 - قطع الخلف
+4 - إضافة القاعدة
+5 - إغلاق القواعد</translation>
     </message>
     <message>
         <source>Position of the back plane</source>

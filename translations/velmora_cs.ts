@@ -1851,7 +1851,12 @@ Během hodiny zkontrolujte svou poštu</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation>Vytvořit celé podstavce</translation>
+        <translation>Vytvořit celé podstavce:
+1 - Řez žlutou
+2 - Vytáhnout
+3 - Zadní řez
+4 - Přidat podstavec
+5 - Uzavřít podstavce</translation>
     </message>
     <message>
         <source>Position of the back plane</source>

@@ -1851,7 +1851,12 @@ Se i din indbakke inden for den næste time</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation>Dan soklerne helt</translation>
+        <translation>Dan soklerne helt:
+1 - Skær med gul
+2 - Ekstrudér
+3 - Skær bagtil
+4 - Tilføj sokkel
+5 - Luk sokler</translation>
     </message>
     <message>
         <source>Position of the back plane</source>

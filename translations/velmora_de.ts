@@ -1851,7 +1851,12 @@ Bitte sehen Sie innerhalb der nächsten Stunde in Ihr Postfach</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation>Die Sockel vollständig erzeugen</translation>
+        <translation>Die Sockel vollständig erzeugen:
+1 - Gelb schneiden
+2 - Extrudieren
+3 - Hinten schneiden
+4 - Sockel anfügen
+5 - Sockel schließen</translation>
     </message>
     <message>
         <source>Position of the back plane</source>

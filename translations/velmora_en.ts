@@ -1851,7 +1851,12 @@ Please check your mailbox within the next hour</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation>Do all five parts</translation>
+        <translation>Do all five parts:
+1 - Cut by yellow
+2 - Extrude
+3 - Cut back
+4 - Add base
+5 - Close bases</translation>
     </message>
     <message>
         <source>Position of the back plane</source>

@@ -1851,7 +1851,12 @@ Revise su correo durante la próxima hora</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation>Crear las bases por completo</translation>
+        <translation>Crear las bases por completo:
+1 - Corte amarillo
+2 - Extruir
+3 - Corte posterior
+4 - Añadir base
+5 - Cerrar bases</translation>
     </message>
     <message>
         <source>Position of the back plane</source>

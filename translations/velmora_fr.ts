@@ -1851,7 +1851,12 @@ Consultez votre messagerie dans l&apos;heure qui vient</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation>Créer entièrement les socles</translation>
+        <translation>Créer entièrement les socles&#xa0;:
+1 - Coupe jaune
+2 - Extruder
+3 - Coupe arrière
+4 - Ajouter socle
+5 - Fermer socles</translation>
     </message>
     <message>
         <source>Position of the back plane</source>

@@ -1851,7 +1851,12 @@ Controlli la posta entro un&apos;ora</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation>Crea le basi per intero</translation>
+        <translation>Crea le basi per intero:
+1 - Taglio giallo
+2 - Estrudi
+3 - Taglia dietro
+4 - Aggiungi base
+5 - Chiudi basi</translation>
     </message>
     <message>
         <source>Position of the back plane</source>

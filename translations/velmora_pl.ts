@@ -1851,7 +1851,12 @@ Sprawdź skrzynkę pocztową w ciągu godziny</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation>Utwórz bazy w całości</translation>
+        <translation>Utwórz bazy w całości:
+1 - Tnij żółtą
+2 - Wyciągnij
+3 - Tnij tył
+4 - Dodaj bazę
+5 - Zamknij bazy</translation>
     </message>
     <message>
         <source>Position of the back plane</source>

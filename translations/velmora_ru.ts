@@ -1851,7 +1851,12 @@ Please check you mailbox in next 1 hour</source>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation>Создать цоколи полностью</translation>
+        <translation>Создать цоколи полностью:
+1 - Срез жёлтой
+2 - Вытянуть
+3 - Срез сзади
+4 - Добавить цоколь
+5 - Замкнуть цоколи</translation>
     </message>
     <message>
         <source>Position of the back plane</source>

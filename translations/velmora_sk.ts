@@ -1851,7 +1851,12 @@ Do hodiny si skontrolujte poštu</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation>Vytvoriť celé podstavce</translation>
+        <translation>Vytvoriť celé podstavce:
+1 - Rez žltou
+2 - Vytiahnuť
+3 - Zadný rez
+4 - Pridať podstavec
+5 - Uzavrieť podstavce</translation>
     </message>
     <message>
         <source>Position of the back plane</source>

@@ -1851,7 +1851,12 @@ Bir saat içinde posta kutunuza bakın</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation>Tabanları baştan sona oluştur</translation>
+        <translation>Tabanları baştan sona oluştur:
+1 - Sarıyla kes
+2 - Uzat
+3 - Arkayı kes
+4 - Taban ekle
+5 - Tabanları kapat</translation>
     </message>
     <message>
         <source>Position of the back plane</source>

@@ -1851,7 +1851,12 @@ Please check you mailbox in next 1 hour</source>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation>Створити цоколі повністю</translation>
+        <translation>Створити цоколі повністю:
+1 - Зріз жовтою
+2 - Витягнути
+3 - Зріз ззаду
+4 - Додати цоколь
+5 - Замкнути цоколі</translation>
     </message>
     <message>
         <source>Position of the back plane</source>

@@ -1851,7 +1851,12 @@ Hãy kiểm tra hộp thư trong vòng 1 giờ</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation>Tạo đế hoàn chỉnh</translation>
+        <translation>Tạo đế hoàn chỉnh:
+1 - Cắt theo vàng
+2 - Kéo dài
+3 - Cắt phía sau
+4 - Thêm đế
+5 - Đóng đế</translation>
     </message>
     <message>
         <source>Position of the back plane</source>
