@@ -250,8 +250,14 @@ bool CameLabelled(GeometryObject& model)
 {
     // Both are judged at once.
     IsHollow(model);
-    const auto given = FindWork<GivenWork>(model);
-    return given && given->bLabelled;
+    for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
+        // The letters went with the old one.
+        if (Is<BaseWork>(p->work))
+            return false;
+        if (const auto* pGiven = std::get_if<GivenWork>(&p->work))
+            return pGiven->bLabelled;
+    }
+    return false;
 }
 
 } // namespace Kiru::Geometry

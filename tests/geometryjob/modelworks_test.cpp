@@ -267,5 +267,17 @@ TEST_F(ModelWorksTest, AGivenModelIsJudgedOnce)
     EXPECT_TRUE(IsHollow(GetModel()));
 }
 
+TEST_F(ModelWorksTest, ALabelFromAFileGoesWithTheBaseThatItIsIn)
+{
+    const auto make = [](ModelWork work, const GeometryObjectRef& pBefore) {
+        GeometryObjectRef pModel = MakeObject(Fixtures::Box({0, 0, 0}, {1, 1, 1}));
+        SetOrigin(*pModel, std::move(work), pBefore);
+        return pModel;
+    };
+    const GeometryObjectRef pGiven = make(GivenWork{false, true}, nullptr);
+    EXPECT_TRUE(CameLabelled(*make(HollowWork{2}, pGiven)));
+    EXPECT_FALSE(CameLabelled(*make(BaseWork(), pGiven)));
+}
+
 } // namespace
 } // namespace Kiru::Geometry
