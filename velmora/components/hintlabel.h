@@ -1,5 +1,6 @@
 #pragma once
 
+#include <QEvent>
 #include <QTextEdit>
 
 namespace Kiru::Components
@@ -12,6 +13,23 @@ class HintLabel : public QTextEdit
 
 public:
     explicit HintLabel(QWidget* pParent) : QTextEdit(pParent) { setStyleSheet("font-size: 18px;"); }
+
+    /// After the text or the room for it has changed. A scroll bar makes the lines shorter, and would stay
+    /// for the sake of those that it has broken.
+    void Fit()
+    {
+        setVerticalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
+        setVerticalScrollBarPolicy(Qt::ScrollBarAsNeeded);
+    }
+
+protected:
+    bool event(QEvent* pEvent) override
+    {
+        const bool bDone = QTextEdit::event(pEvent);
+        if (pEvent->type() == QEvent::Resize)
+            Fit();
+        return bDone;
+    }
 };
 
 } // namespace Kiru::Components

@@ -184,6 +184,7 @@ void StepWidget::Update()
             delete pRepairNote_;
         pStep_->setText(place);
         pHelpText_->setHtml(QString::fromStdWString(pStep->help));
+        pHelpText_->Fit();
         if (pHelpWindow_->isVisible())
             ShowWholeHelp();
     }

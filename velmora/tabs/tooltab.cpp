@@ -64,6 +64,9 @@ void ToolTab::RunAfterShow()
 
 void ToolTab::RunBeforeHide()
 {
+    // The step would be laid out with the room for them when it is shown again.
+    for (QLabel* pNotice : findChildren<QLabel*>("notice"))
+        pNotice->hide();
     EndStep();
     UpdateViews();
 }
@@ -353,6 +356,10 @@ void ToolTab::ShowNotices(QLabel* pNotice, const QStringList& lines)
 {
     pNotice->setText(lines.join('\n'));
     pNotice->setVisible(!lines.isEmpty());
+    // Each layout would wait for the one within it, and the help would jump.
+    for (QWidget* pWidget = pNotice->parentWidget(); pWidget && pWidget->layout();
+         pWidget = pWidget->parentWidget())
+        pWidget->layout()->activate();
 }
 
 void ToolTab::AddHint(QWidget* pWidget, const QString& hint)
