@@ -59,6 +59,10 @@
         <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>مع حروف &quot;%1&quot; ستنكسر أسنان عن النموذج. ارجع إلى التسميات وقلّل عمقها، أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
     </message>
+    <message>
+        <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
+        <translation>سينفصل جزء بلا أسنان لأنه معلّق بطبقة رقيقة. ارجع إلى المستويات وحرّك مستوى هذا الفك مليمترًا أو اثنين.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

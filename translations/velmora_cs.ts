@@ -59,6 +59,10 @@
         <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>S písmeny popisku „%1“ by se zuby odlomily od modelu. Vraťte se k popiskům a zmenšete jejich hloubku, nebo je umístěte jinam pravým kliknutím.</translation>
     </message>
+    <message>
+        <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
+        <translation>Část bez zubů by visela jen na tenké slupce a odlomila by se. Vraťte se k rovinám a posuňte rovinu této čelisti o jeden až dva milimetry.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

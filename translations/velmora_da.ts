@@ -59,6 +59,10 @@
         <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Med bogstaverne i »%1« ville tænder knække af modellen. Gå tilbage til mærkningen, og gør dem mindre dybe, eller placér dem et andet sted med et højreklik.</translation>
     </message>
+    <message>
+        <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
+        <translation>En del uden tænder ville kun hænge i en tynd skal og knække af. Gå tilbage til planerne, og flyt denne kæbes plan en millimeter eller to.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -59,6 +59,10 @@
         <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Mit den Buchstaben von „%1“ würden Zähne vom Modell abbrechen. Gehen Sie zur Beschriftung zurück und machen Sie sie weniger tief, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
     </message>
+    <message>
+        <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
+        <translation>Ein Teil ohne Zähne hinge nur an einer dünnen Haut und bräche ab. Gehen Sie zu den Ebenen zurück und verschieben Sie die Ebene dieses Kiefers um ein bis zwei Millimeter.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -59,6 +59,10 @@
         <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</translation>
     </message>
+    <message>
+        <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
+        <translation>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the plane of this jaw by a millimetre or two.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

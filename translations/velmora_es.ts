@@ -59,6 +59,10 @@
         <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Con las letras de «%1» se desprenderían dientes del modelo. Vuelva a las etiquetas y hágalas menos profundas, o colóquelas en otro lugar con un clic derecho.</translation>
     </message>
+    <message>
+        <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
+        <translation>Una parte sin dientes colgaría de una capa fina y se desprendería. Vuelva a los planos y mueva el de este maxilar uno o dos milímetros.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -59,6 +59,10 @@
         <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Avec les lettres de «&#xa0;%1&#xa0;», des dents se détacheraient du modèle. Revenez au marquage et réduisez leur profondeur, ou placez-les ailleurs par un clic droit.</translation>
     </message>
+    <message>
+        <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
+        <translation>Une partie sans dents ne tiendrait que par une fine peau et se détacherait. Revenez aux plans et déplacez celui de cette mâchoire d&apos;un ou deux millimètres.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

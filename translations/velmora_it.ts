@@ -59,6 +59,10 @@
         <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Con le lettere di «%1» dei denti si staccherebbero dal modello. Torni alle etichette e le renda meno profonde, oppure le posizioni altrove con un clic destro.</translation>
     </message>
+    <message>
+        <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
+        <translation>Una parte senza denti resterebbe attaccata solo a uno strato sottile e si staccherebbe. Torni ai piani e sposti quello di questa arcata di uno o due millimetri.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

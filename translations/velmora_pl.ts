@@ -59,6 +59,10 @@
         <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Z literami oznaczenia „%1” zęby odłamałyby się od modelu. Wróć do oznaczeń i zmniejsz ich głębokość albo umieść je gdzie indziej prawym przyciskiem myszy.</translation>
     </message>
+    <message>
+        <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
+        <translation>Część bez zębów trzymałaby się tylko cienkiej warstwy i odłamałaby się. Wróć do płaszczyzn i przesuń płaszczyznę tej szczęki o milimetr lub dwa.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -59,6 +59,10 @@
         <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>С буквами надписи «%1» зубы отломятся от модели. Вернитесь к маркировке и уменьшите их глубину или разместите их в другом месте правой кнопкой мыши.</translation>
     </message>
+    <message>
+        <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
+        <translation>Часть без зубов держалась бы лишь на тонкой плёнке и отломилась бы. Вернитесь к плоскостям и сдвиньте плоскость этой челюсти на один-два миллиметра.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

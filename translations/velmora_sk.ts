@@ -59,6 +59,10 @@
         <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>S písmenami označenia „%1“ by sa zuby odlomili od modelu. Vráťte sa k označeniam a zmenšite ich hĺbku, alebo ich umiestnite inam pravým kliknutím.</translation>
     </message>
+    <message>
+        <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
+        <translation>Časť bez zubov by visela len na tenkej šupke a odlomila by sa. Vráťte sa k rovinám a posuňte rovinu tejto čeľuste o jeden až dva milimetre.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

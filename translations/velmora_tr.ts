@@ -59,6 +59,10 @@
         <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>&quot;%1&quot; etiketinin harfleriyle dişler modelden kopar. Etiketlere dönüp derinliklerini azaltın ya da sağ tıklayarak başka bir yere yerleştirin.</translation>
     </message>
+    <message>
+        <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
+        <translation>Dişsiz bir parça yalnızca ince bir tabakayla tutunur ve kopar. Düzlemlere dönüp bu çenenin düzlemini bir iki milimetre kaydırın.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

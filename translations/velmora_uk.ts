@@ -59,6 +59,10 @@
         <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>З літерами напису «%1» зуби відламаються від моделі. Поверніться до маркування й зменште їхню глибину або розмістіть їх в іншому місці правою кнопкою миші.</translation>
     </message>
+    <message>
+        <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
+        <translation>Частина без зубів трималася б лише на тонкій плівці й відламалася б. Поверніться до площин і зсуньте площину цієї щелепи на один-два міліметри.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -59,6 +59,10 @@
         <source>With the letters of &quot;%1&quot;, teeth would break off the model. Go back to the labels, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Với các chữ của &quot;%1&quot;, răng sẽ gãy rời khỏi mô hình. Hãy quay lại bước nhãn và làm chúng nông hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải.</translation>
     </message>
+    <message>
+        <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
+        <translation>Một phần không có răng sẽ chỉ dính bằng một lớp mỏng và gãy rời. Hãy quay lại bước mặt phẳng và dời mặt phẳng của hàm này một hoặc hai milimét.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -42,11 +42,12 @@ bool WouldHoldFartherOn(const StagePart& tooth, const StageRecipe& recipe)
     return Enough * std::ranges::count(inGum, 1) > inGum.size();
 }
 
-/// A flange of gum without teeth may break off.
+/// Crumbs of gum without teeth may break off.
 QString DescribeLooseEnd(const Geometry::LooseEnd& end, const StageRecipe& recipe)
 {
-    // In millimetres.
+    // In millimetres, and cubic ones. What a scan has at its border stays below half of that.
     constexpr float AtTooth = 1;
+    constexpr double LargestCrumb = 10;
     if (end.places.empty())
         return {};
     const auto isHeld = [&end](const StagePart& tooth) {
@@ -56,7 +57,14 @@ QString DescribeLooseEnd(const Geometry::LooseEnd& end, const StageRecipe& recip
                });
     };
     const auto loose = std::ranges::find_if_not(recipe.teeth, isHeld);
-    return loose == recipe.teeth.end() ? QString() : DescribeBreakOff(*loose, recipe);
+    if (loose != recipe.teeth.end())
+        return DescribeBreakOff(*loose, recipe);
+    if (end.fVolume < LargestCrumb)
+        return {};
+    return QCoreApplication::translate(
+        "Aligners",
+        "A part without teeth would hang by a thin skin and break off. Go back to the planes, and "
+        "move the one of this jaw by a millimetre or two.");
 }
 
 } // namespace
