@@ -2049,6 +2049,10 @@ direction
         <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
         <translation>ليس للنموذج &quot;%1&quot; قاعدة بعد. تحتاج الخطوة التالية إلى أن تكون كل النماذج مغلقة.</translation>
     </message>
+    <message>
+        <source>One jaw has no form yet. Choose it above, and click &apos;Add form&apos;.</source>
+        <translation>أحد الفكين ليست له قاعدة بعد. اختره في الأعلى، ثم انقر على «إضافة القاعدة».</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>

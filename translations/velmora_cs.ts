@@ -2049,6 +2049,10 @@ směr
         <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
         <translation>„%1“ ještě nemá podstavec. Další krok vyžaduje, aby byly všechny modely uzavřené.</translation>
     </message>
+    <message>
+        <source>One jaw has no form yet. Choose it above, and click &apos;Add form&apos;.</source>
+        <translation>Jedna čelist ještě nemá podstavec. Vyberte ji nahoře a klikněte na „Přidat podstavec“.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>

@@ -2049,6 +2049,10 @@ retning
         <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
         <translation>»%1« har endnu ingen sokkel. Næste trin kræver, at alle modeller er lukkede.</translation>
     </message>
+    <message>
+        <source>One jaw has no form yet. Choose it above, and click &apos;Add form&apos;.</source>
+        <translation>Den ene kæbe har endnu ingen sokkel. Vælg den ovenfor, og klik på &quot;Tilføj sokkel&quot;.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>

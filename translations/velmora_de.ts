@@ -2049,6 +2049,10 @@ umkehren
         <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
         <translation>„%1“ hat noch keinen Sockel. Für den nächsten Schritt müssen alle Modelle geschlossen sein.</translation>
     </message>
+    <message>
+        <source>One jaw has no form yet. Choose it above, and click &apos;Add form&apos;.</source>
+        <translation>Ein Kiefer hat noch keinen Sockel. Wählen Sie ihn oben aus, und klicken Sie auf „Sockel anfügen“.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>

@@ -2049,6 +2049,10 @@ direction
         <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
         <translation>&quot;%1&quot; has no form yet. The next step needs all models closed.</translation>
     </message>
+    <message>
+        <source>One jaw has no form yet. Choose it above, and click &apos;Add form&apos;.</source>
+        <translation>One jaw has no form yet. Choose it above, and click &apos;Add form&apos;.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>

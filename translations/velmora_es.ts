@@ -2049,6 +2049,10 @@ dirección
         <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
         <translation>«%1» todavía no tiene base. El paso siguiente necesita todos los modelos cerrados.</translation>
     </message>
+    <message>
+        <source>One jaw has no form yet. Choose it above, and click &apos;Add form&apos;.</source>
+        <translation>Un maxilar aún no tiene base. Elíjalo arriba y haga clic en «Añadir base».</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>

@@ -2049,6 +2049,10 @@ le sens
         <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
         <translation>«&#xa0;%1&#xa0;» n&apos;a pas encore de socle. L&apos;étape suivante demande que tous les modèles soient fermés.</translation>
     </message>
+    <message>
+        <source>One jaw has no form yet. Choose it above, and click &apos;Add form&apos;.</source>
+        <translation>Une mâchoire n’a pas encore de socle. Choisissez-la ci-dessus et cliquez sur «&#xa0;Ajouter le socle&#xa0;».</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>

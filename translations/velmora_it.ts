@@ -2049,6 +2049,10 @@ direzione
         <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
         <translation>«%1» non ha ancora una base. Il passo successivo richiede che tutti i modelli siano chiusi.</translation>
     </message>
+    <message>
+        <source>One jaw has no form yet. Choose it above, and click &apos;Add form&apos;.</source>
+        <translation>Un’arcata non ha ancora la base. La scelga in alto e faccia clic su «Aggiungi base».</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>

@@ -2049,6 +2049,10 @@ kierunek
         <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
         <translation>„%1” nie ma jeszcze bazy. Następny krok wymaga, aby wszystkie modele były zamknięte.</translation>
     </message>
+    <message>
+        <source>One jaw has no form yet. Choose it above, and click &apos;Add form&apos;.</source>
+        <translation>Jedna szczęka nie ma jeszcze bazy. Wybierz ją powyżej i kliknij „Dodaj bazę”.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>

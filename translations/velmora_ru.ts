@@ -2049,6 +2049,10 @@ direction
         <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
         <translation>У модели «%1» ещё нет цоколя. Для следующего шага все модели должны быть закрыты.</translation>
     </message>
+    <message>
+        <source>One jaw has no form yet. Choose it above, and click &apos;Add form&apos;.</source>
+        <translation>У одной из челюстей ещё нет цоколя. Выберите её вверху и нажмите «Добавить цоколь».</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>

@@ -2049,6 +2049,10 @@ smer
         <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
         <translation>„%1“ ešte nemá podstavec. Ďalší krok vyžaduje, aby boli všetky modely uzavreté.</translation>
     </message>
+    <message>
+        <source>One jaw has no form yet. Choose it above, and click &apos;Add form&apos;.</source>
+        <translation>Jedna čeľusť ešte nemá podstavec. Vyberte ju hore a kliknite na „Pridať podstavec“.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>

@@ -2049,6 +2049,10 @@ Yönü
         <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
         <translation>&quot;%1&quot; modelinin henüz tabanı yok. Sonraki adım için tüm modellerin kapalı olması gerekir.</translation>
     </message>
+    <message>
+        <source>One jaw has no form yet. Choose it above, and click &apos;Add form&apos;.</source>
+        <translation>Çenelerden birinin henüz tabanı yok. Yukarıdan onu seçin ve &quot;Taban ekle&quot; düğmesine tıklayın.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>

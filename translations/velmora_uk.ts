@@ -2049,6 +2049,10 @@ direction
         <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
         <translation>Модель «%1» ще не має цоколя. Для наступного кроку всі моделі мають бути закриті.</translation>
     </message>
+    <message>
+        <source>One jaw has no form yet. Choose it above, and click &apos;Add form&apos;.</source>
+        <translation>Одна зі щелеп ще не має цоколя. Виберіть її вгорі й натисніть «Додати цоколь».</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>

@@ -2049,6 +2049,10 @@ hướng
         <source>&quot;%1&quot; has no form yet. The next step needs all models closed.</source>
         <translation>&quot;%1&quot; chưa có đế. Bước tiếp theo cần tất cả các mô hình đều kín.</translation>
     </message>
+    <message>
+        <source>One jaw has no form yet. Choose it above, and click &apos;Add form&apos;.</source>
+        <translation>Một hàm chưa có đế. Hãy chọn hàm đó ở trên rồi nhấp vào &quot;Thêm đế&quot;.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>

@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/openbelow.h"
@@ -120,8 +121,11 @@ void GJ_FillSmallHolles::DoThreadJob()
                        const bool bHoles = !pCopy->holes.empty();
                        if (bHoles)
                            pCopy->FillAllHoles();
-                       return TakeOffPlaster(*pCopy, *pSource) || MendClosed(*pCopy, *pSource) || bHoles ||
-                                      bSewn
+                       // The base that a scan got here is made anew from that, not opened again.
+                       const bool bGiven = !FindWork<BaseWork>(*pSource);
+                       return (bGiven &&
+                               (TakeOffPlaster(*pCopy, *pSource) || MendClosed(*pCopy, *pSource))) ||
+                                      bHoles || bSewn
                                   ? pCopy
                                   : pSource;
                    });

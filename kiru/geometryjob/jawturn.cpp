@@ -82,6 +82,16 @@ std::array<float, 3> ToFloat(const Angles& angles)
     return {static_cast<float>(angles[0]), static_cast<float>(angles[1]), static_cast<float>(angles[2])};
 }
 
+/// From left to right a jaw is level by nature, and a whole arch tells that to a degree or two. How its bite
+/// rises from front to back is each patient's own.
+bool LeansAside(const JawStance& stance, bool bUpper, const Math::Matrix& turn)
+{
+    constexpr float MostAside = 6;
+    const Vector up = stance.toCusps * turn * (bUpper ? -1.0f : 1.0f);
+    return stance.IsOfWholeArch() &&
+           std::abs(std::atan2(up.x, up.z)) * 180 / std::numbers::pi_v<float> > MostAside;
+}
+
 /// Else a base shows what it is off, but the jaw can be worked on.
 bool IsTooFarOff(const JawStance& stance, bool bUpper)
 {
@@ -101,16 +111,19 @@ Angles FindFreeTurn(const JawStance& stance, bool bUpper)
     upright.GetEulerAngles(angles);
     const auto round = [](float f) { return static_cast<int>(std::lround(f / Step) * std::lround(Step)); };
     Angles turn{round(angles[1]), round(-angles[0]), round(angles[2])};
-    // What a jaw is off by nature isn't worth an angle.
-    for (int& nAngle : turn) {
-        const int nKept = std::exchange(nAngle, 0);
-        if (GetOff(stance, bUpper, MakeTurn(ToFloat(turn))) > Straight)
-            nAngle = nKept;
+    // What a jaw is off by nature isn't worth an angle, and the largest one says most.
+    std::array<size_t, 3> order{0, 1, 2};
+    std::ranges::stable_sort(order, {}, [&turn](size_t i) { return std::abs(turn[i]); });
+    for (const size_t i : order) {
+        const int nKept = std::exchange(turn[i], 0);
+        const Math::Matrix without = MakeTurn(ToFloat(turn));
+        if (GetOff(stance, bUpper, without) > Straight || LeansAside(stance, bUpper, without))
+            turn[i] = nKept;
     }
     return turn;
 }
 
-QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& turn)
+QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& turn, bool bOnBase)
 {
     static const char* const Texts[][3] = {
         {QT_TRANSLATE_NOOP("Geometry", "The upper jaw lies on its side: turn it by %1 in step %2."),
@@ -148,7 +161,7 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
     const float fTilt = GetAngle(stance.toCusps, {0, 0, bUpper ? -1.0f : 1.0f});
     const bool bLevel = fTilt < TiltedTooFar + stance.fUncertainty && turn[2] != 0;
     int nKind = fTilt < OnItsSide ? 1 : fTilt < UpsideDown ? 0 : 3;
-    if (!IsTooFarOff(stance, bUpper))
+    if (bOnBase && !IsTooFarOff(stance, bUpper))
         nKind = 4;
     else if (bLevel)
         nKind = 2;
@@ -233,6 +246,8 @@ std::optional<JawStance> FindSharedStance(std::span<const GeometryObject* const>
 struct Turns {
     /// Of jaws that nobody should work on.
     QStringList tooFar;
+    /// Of others, before and after they got their bases.
+    QStringList tilted;
     QStringList askew;
     bool bFrontKnown = true;
 };
@@ -243,8 +258,11 @@ Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
     const auto judge = [&](Jaws which, const JawStance& stance, bool bUpper) {
         const bool bTooFar = IsTooFarOff(stance, bUpper);
         const Angles turn = bTooFar || stance.IsOfWholeArch() ? FindTurn(stance, bUpper) : Angles{};
-        if (turn != Angles{})
-            (bTooFar ? turns.tooFar : turns.askew) << Describe(which, stance, bUpper, turn);
+        if (turn != Angles{}) {
+            (bTooFar ? turns.tooFar : turns.tilted) << Describe(which, stance, bUpper, turn, false);
+            if (!bTooFar)
+                turns.askew << Describe(which, stance, bUpper, turn, true);
+        }
         turns.bFrontKnown &= stance.IsFrontCertain();
     };
     if (const auto shared = FindSharedStance(jaws, stances)) {
@@ -317,11 +335,12 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
         sizes << DescribeWrongSize(*pJaw);
     sizes.removeAll({});
     if (!sizes.isEmpty())
-        return {sizes.join('\n').toStdWString(), {}};
+        return {sizes.join('\n').toStdWString(), {}, {}};
     if (AreOfOneScan(jaws))
         return {QCoreApplication::translate(
                     "Geometry", "Both jaws have the same scan. Please load the right one for each of them.")
                     .toStdWString(),
+                {},
                 {}};
     std::vector<std::optional<JawStance>> stances(jaws.size());
     std::vector<uint8_t> insideOut(jaws.size()), doubled(jaws.size()), shells(jaws.size()),
@@ -353,9 +372,14 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
             return {QCoreApplication::translate("Geometry", text)
                         .arg(QString::fromStdWString(jaws[first - found.begin()]->parameters.name))
                         .toStdWString(),
+                    {},
                     {}};
     }
-    const auto& [lines, askew, bFrontKnown] = DescribeTurns(jaws, stances);
+    const auto& [tooFar, tilted, askew, bFrontKnown] = DescribeTurns(jaws, stances);
+    const QStringList exchange = DescribeExchange(jaws);
+    // Each stands upside down for the other.
+    if (!tooFar.isEmpty() && !exchange.isEmpty())
+        return {exchange.join('\n').toStdWString(), {}, {}};
     QStringList doubts = askew;
     if (!bFrontKnown)
         doubts << QCoreApplication::translate(
@@ -364,13 +388,14 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
                       "base doesn't lie there, turn the jaws by 180\u00B0 around Z in step %1, and make "
                       "their bases anew.")
                       .arg(GetPositioningStep());
-    if (const QStringList exchange = DescribeExchange(jaws); !exchange.isEmpty())
+    if (!exchange.isEmpty())
         doubts << exchange;
     else if (AreOutOfBite(jaws, stances))
         doubts << QCoreApplication::translate(
             "Geometry", "The jaws aren't in their bite: one of them lies beside the other, in it or far from "
                         "it, or is tilted against it. Set their bite in step 3, and make their bases anew.");
-    return {lines.join('\n').toStdWString(), doubts.join('\n').toStdWString()};
+    return {tooFar.join('\n').toStdWString(), tilted.join('\n').toStdWString(),
+            doubts.join('\n').toStdWString()};
 }
 
 const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws)

@@ -22,12 +22,14 @@ Math::Matrix MakeTurn(const std::array<float, 3>& angles);
 /// that is hardly off.
 std::array<int, 3> FindTurn(const JawStance& stance, bool bUpper);
 
-/// What there is to say about how jaws stand. Both are empty when they stand well, or have no teeth that
+/// What there is to say about how jaws stand. All are empty when they stand well, or have no teeth that
 /// tell.
 struct StanceWords {
     /// How jaws lie that nobody should work on, and how each has to be turned, or both as one; or that they
     /// aren't in millimetres, or that one scan holds both jaws or was loaded as both.
     std::wstring wrong;
+    /// How others would stand askew on their bases, while they can still be turned.
+    std::wstring tilted;
     /// What to look at once a base is there: the teeth don't tell where it has to point, as two molars don't,
     /// or it stands askew, or the jaws aren't in their bite, or seem to be exchanged.
     std::wstring doubt;

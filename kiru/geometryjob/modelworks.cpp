@@ -76,9 +76,10 @@ bool IsSame(const ModelWork& done, const ModelWork& wanted)
         return false;
     const auto isNear = [](float a, float b) { return std::abs(a - b) < 0.01f; };
     const auto isSamePlace = [](const Math::Point& a, const Math::Point& b) { return a.Distance(b) < 0.01f; };
-    // That of a diagnostic model goes by planes, of which this says nothing.
+    // That of a diagnostic model goes by planes, of which this says nothing. A base that was turned stands no
+    // longer as one would that is made now.
     if (const auto* pBase = std::get_if<BaseWork>(&done))
-        return !pBase->points.empty() &&
+        return !pBase->points.empty() && !IsTurn(pBase->way) &&
                std::ranges::equal(pBase->points, std::get<BaseWork>(wanted).points, isSamePlace);
     if (const auto* pHollow = std::get_if<HollowWork>(&done)) {
         const auto& hollow = std::get<HollowWork>(wanted);
@@ -149,6 +150,9 @@ GeometryObjectRef DoInTurn(GeometryJob& job, const GeometryObjectRef& pModel, Mo
         for (ModelWork& next : works)
             FollowWall(next, pHollow->fWall);
     }
+    // Planes that were placed by a base lie askew to the one that replaces it.
+    if (bReplaces && Is<BaseWork>(work) && IsTurn(std::get<BaseWork>(works.front()).way))
+        std::erase_if(works, Is<PlaneWork>);
     if (bReplaces)
         works.front() = std::move(work);
     else

@@ -116,6 +116,7 @@ TEST(JawTurn, JawsThatCanBeWorkedOnMayStillStandAskewOnTheirBases)
     } cases[] = {
         {{0, 0, 6}, "", ""},
         {{3, -4, 0}, "", ""},
+        {{8, 0, 0}, "", "Both jaws stand askew on their bases: turn them by -10\u00B0 around X"},
         {{0, 0, 15}, "", "Both jaws stand askew on their bases: turn them by -15\u00B0 around Z"},
         {{0, -10, 0}, "", "Both jaws stand askew on their bases: turn them by 10\u00B0 around Y"},
         {{0, 0, 30}, "Both jaws don't face forward: turn them by -30\u00B0 around Z", ""},
@@ -134,6 +135,7 @@ TEST(JawTurn, JawsThatCanBeWorkedOnMayStillStandAskewOnTheirBases)
         };
         expect(words.wrong, wrong);
         expect(words.doubt, doubt);
+        expect(words.tilted, *doubt ? "Both jaws" : "");
     }
 }
 
@@ -190,9 +192,12 @@ TEST(JawTurn, APalateBetweenLowerTeethTellsThatJawsAreExchanged)
         scans[0]->SetType(GeometryObjectTypes::UpperJawModel);
         scans[1]->SetType(GeometryObjectTypes::GetLowerJawModelType());
         const GeometryObject* const jaws[] = {scans[0].get(), scans[1].get()};
-        return DescribeStance(jaws).doubt.find(L"exchanged") != std::wstring::npos;
+        const StanceWords words = DescribeStance(jaws);
+        return (words.wrong + words.doubt).find(L"exchanged") != std::wstring::npos;
     };
     EXPECT_TRUE(isExchanged(teeth.upper.surface, lower));
+    // As they come from a scanner, each would have to be turned over.
+    EXPECT_TRUE(isExchanged(teeth.lower.surface, upper));
     // The scan of the upper one may lack its palate, and that of the lower one may hold the tongue.
     EXPECT_FALSE(isExchanged(upper, lower));
     EXPECT_FALSE(isExchanged(upper, teeth.lower.surface));

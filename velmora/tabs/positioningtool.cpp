@@ -60,9 +60,10 @@ void PositioningTool::AfterTransform()
         if (pDocument->vObjects[i]->IsJawObject())
             jaws.push_back(pDocument->vObjects[i].get());
     }
+    const Geometry::StanceWords stance = Geometry::DescribeStance(jaws);
     ShowNotices(
         pNotice_,
-        QString::fromStdWString(Geometry::DescribeStance(jaws).wrong).split('\n', Qt::SkipEmptyParts));
+        QString::fromStdWString(stance.wrong + L'\n' + stance.tilted).split('\n', Qt::SkipEmptyParts));
 }
 
 void PositioningTool::onCenterAllTransformButtonTriggered()

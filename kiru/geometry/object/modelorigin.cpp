@@ -64,6 +64,13 @@ void PackFormer(GeometryObject& former, GeometryObject& present)
     present.undoModel = undoModel;
 }
 
+bool IsTurn(const Math::Matrix& way)
+{
+    constexpr Math::Vector Arrow(1, 2, 3);
+    constexpr double Rounded = 0.01;
+    return !(Math::Point(Arrow) * way - Math::Point() * way).IsNear(Arrow, Rounded);
+}
+
 void MoveWork(ModelWork& work, const Math::Matrix& way)
 {
     const auto move = [&way](Math::Point& p) { p = p * way; };
@@ -71,6 +78,7 @@ void MoveWork(ModelWork& work, const Math::Matrix& way)
         [&](auto& known) {
             if constexpr (requires { known.points; }) {
                 std::ranges::for_each(known.points, move);
+                known.way = Math::Product(way, known.way);
             } else if constexpr (requires { known.planes; }) {
                 for (Math::Plane& plane : known.planes) {
                     const Math::Point place = plane.ptOrigin * way;

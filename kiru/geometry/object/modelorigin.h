@@ -29,7 +29,7 @@ struct GivenWork {
 /// diagnostic model.
 struct BaseWork {
     std::vector<Math::Point> points;
-    /// From where the scan stands to where it got the base.
+    /// From where the scan stands to where it got the base, or to where that was moved since.
     Math::Matrix way{};
     /// What was found wrong with a diagnostic one, in the user's words and a line for each.
     std::wstring faults{};
@@ -98,6 +98,9 @@ GeometryObject* FindMeshBefore(const ModelOrigin& origin);
 void PackFormer(GeometryObject& former, GeometryObject& present);
 /// The model as its file gave it, or the earliest that the case still has.
 GeometryObject& FindFirst(GeometryObject& model);
+
+/// Whether it does more than shift.
+bool IsTurn(const Math::Matrix& way);
 
 /// The work with its places moved.
 void MoveWork(ModelWork& work, const Math::Matrix& way);

@@ -1,6 +1,7 @@
 #include "kiru/surface/repair/takeofflid.h"
 
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/lookshollow.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 
@@ -76,6 +77,9 @@ bool TakeOffFarSide(std::vector<Vertex>& vertices, std::vector<Face>& faces)
         if (sizes[nPart].fArea > SmallestFloor && heights[nPart].second - heights[nPart].first < MostLevel)
             return false;
     }
+    // The cavity of a printed model passes for teeth, and its roof for a lid.
+    if (LooksHollow(vertices, faces, true) || LooksHollow(vertices, faces, false))
+        return false;
     for (size_t i = 0; i < away.size(); ++i) {
         if (sizes.begin() + parts[i] == lid)
             faces[numbers[i]] = {};

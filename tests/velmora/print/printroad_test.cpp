@@ -283,6 +283,56 @@ TEST_F(PrintTest, JawsOnTheirSidesAreToldHowToBeTurned)
     EXPECT_GT(GetJaw(true).boundBox.ptMax.z, 15) << "where the base will be";
 }
 
+TEST_F(PrintTest, JawsThatStandAskewOnTheirBasesGetNewOnesOnceTheyAreTurned)
+{
+    Dentition jaws = GeneratedTeeth(12000);
+    Math::Matrix tilt;
+    tilt.RotateY(10);
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+        for (Math::Point& p : pJaw->surface.points)
+            p = p * tilt;
+    }
+    Start(jaws);
+    GoTo(Position);
+    EXPECT_TRUE(GetShownTab().findChild<QLabel*>("notice")->text().contains("-10\u00B0 around X"));
+    GoTo(Contour);
+    TickAllSteps();
+    const QString advice = "turn them by -10\u00B0 around X in step 2, and make their bases anew";
+    editor.WillAnswer(advice, "OK");
+    RunAuto();
+    ASSERT_EQ(GetStep(), Form);
+
+    const auto turn = [this](double fAngle) {
+        while (GetStep() > Position)
+            editor.Click("Go to previous step");
+        dynamic_cast<Tabs::TransformTab&>(GetShownTab())
+            .GetSpinBox(Tabs::TransformTab::RotationX)
+            ->setValue(fAngle);
+        editor.Click("Apply Rotation/Translation");
+    };
+    turn(-10);
+    GoTo(Form);
+    editor.Click("Add model Base");
+    EXPECT_TRUE(ExamineJaw(true).IsSolid() && ExamineJaw(false).IsSolid());
+    const auto measure = [](bool bUpper) {
+        const Math::BoundingBox& box = GetJaw(bUpper).boundBox;
+        return box.ptMax.z - box.ptMin.z;
+    };
+    const float heights[] = {measure(false), measure(true)};
+
+    turn(10);
+    GoTo(Contour);
+    editor.WillAnswer(advice, "OK");
+    RunAuto();
+    turn(-10);
+    GoTo(Contour);
+    RunAuto();
+    EXPECT_EQ(GetStep(), Export);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    for (const bool bUpper : {false, true})
+        EXPECT_LT(measure(bUpper), heights[bUpper] + 0.1f) << "the planes cut it anew";
+}
+
 TEST_F(PrintTest, AutoSendsNoModelWhoseTeethAreCut)
 {
     Start(GeneratedTeeth(12000));

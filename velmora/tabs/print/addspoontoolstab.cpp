@@ -100,9 +100,11 @@ bool AddSpoonToolsTab::FinishStep()
 
 bool AddSpoonToolsTab::RunAutomatically()
 {
-    // With one jaw chosen, the other one is still open.
-    return ApplicationSettings::GetInstance()->PrintingsAutoMode_AddForms && AddSpoon() && !bOpen_ &&
-           AreModelsSound();
+    if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_AddForms || !AddSpoon())
+        return false;
+    if (bOpen_)
+        ReportFailure(tr("One jaw has no form yet. Choose it above, and click 'Add form'."));
+    return !bOpen_ && AreModelsSound();
 }
 
 void AddSpoonToolsTab::InverseIntraoralPoints()

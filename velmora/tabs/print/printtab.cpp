@@ -111,14 +111,12 @@ bool PrintTab::AreModelsUpright()
     const Geometry::Geometry* pDocument = GetDocument();
     for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
         const Geometry::GeometryObject& model = *pDocument->vObjects[i];
-        constexpr Math::Vector Arrow(1, 2, 3);
-        const Math::Matrix way = Geometry::FindScan(model).way;
         const Geometry::ModelOrigin* pOrigin = model.parameters.origin.get();
         // Of one that came closed, nobody has asked yet.
         const bool bGiven = pOrigin ? std::holds_alternative<Geometry::GivenWork>(pOrigin->work)
                                     : Geometry::IsSolid(model.vecVertices, model.vecFaces);
         if (Geometry::GeometryJob::IsApplied(model) &&
-            (bGiven || !(Math::Point(Arrow) * way - Math::Point() * way).IsNear(Arrow, 0.1)))
+            (bGiven || Geometry::IsTurn(Geometry::FindScan(model).way)))
             turned.push_back(&model);
     }
     const std::wstring wrong = turned.empty() ? std::wstring() : Geometry::DescribeStance(turned).wrong;
