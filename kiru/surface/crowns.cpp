@@ -141,7 +141,8 @@ bool HasGrooves(const SurfaceSamples& samples, const Mesh::VertexCells& cells,
     return fGrooves >= LeastShare * fArea;
 }
 
-std::vector<Cusp> FindCusps(const Relief& relief, const Mesh::VertexCells& cells)
+std::vector<Cusp> FindCusps(const Relief& relief, const Mesh::VertexCells& cells,
+                            std::span<const uint8_t> onTeeth = {})
 {
     const SurfaceSamples& samples = relief.samples;
     std::vector<float> sharpness(relief.bends.size());
@@ -150,8 +151,10 @@ std::vector<Cusp> FindCusps(const Relief& relief, const Mesh::VertexCells& cells
     constexpr float BesideWall = 3;
     for (size_t i = 0; i < relief.bends.size(); ++i) {
         if (relief.bends[i].bInWall)
-            VisitNear(cells, samples.places[i], BesideWall,
-                      [&](uint32_t j, const Vector&) { sharpness[j] = Taken; });
+            VisitNear(cells, samples.places[i], BesideWall, [&](uint32_t j, const Vector&) {
+                if (onTeeth.empty() || !onTeeth[j])
+                    sharpness[j] = Taken;
+            });
     }
     std::vector<Cusp> cusps;
     std::vector<uint8_t> isMet(sharpness.size());
@@ -166,8 +169,44 @@ std::vector<Cusp> FindCusps(const Relief& relief, const Mesh::VertexCells& cells
     return cusps;
 }
 
-/// Bare necks may be as straight as the walls of plaster, but belong to teeth. False when these are some.
-bool TakeWalls(Relief& relief, const PlasterBlock& block)
+/// Whether the surface also goes down away from the walls there, as it does behind a tooth.
+bool HasOtherSide(const Relief& relief, const Mesh::VertexCells& cells, const Point& place)
+{
+    // In square millimetres, and of a cosine.
+    constexpr float LeastOfSide = 12, Opposite = 0.5f;
+    const SurfaceSamples& samples = relief.samples;
+    Vector outwards;
+    VisitNear(cells, place, AroundCusp, [&](uint32_t i, const Vector&) {
+        outwards += relief.bends[i].bInWall ? samples.normals[i] : Vector();
+    });
+    outwards = Math::GetUnit(outwards);
+    float fArea = 0;
+    VisitNear(cells, place, AroundCusp, [&](uint32_t i, const Vector&) {
+        fArea += outwards.Dot(samples.normals[i]) < -Opposite * samples.areas[i] ? samples.areas[i] : 0;
+    });
+    return fArea > LeastOfSide;
+}
+
+/// Those of teeth that were trimmed with the walls as well, but not the edge of the plaster. Where all cusps
+/// lie beside walls, there are no teeth.
+std::vector<Cusp> FindCuspsOfTeeth(const Relief& relief, const Mesh::VertexCells& cells)
+{
+    const std::vector<Cusp> awayFromWalls = FindCusps(relief, cells);
+    if (awayFromWalls.empty())
+        return {};
+    std::vector<Point> places;
+    std::ranges::transform(relief.cusps, std::back_inserter(places), &Cusp::place);
+    const std::vector<uint8_t> isNear = FindPlacesNear(places, awayFromWalls, AroundCusp);
+    std::vector<Cusp> found;
+    for (size_t i = 0; i < places.size(); ++i) {
+        if (isNear[i] || HasOtherSide(relief, cells, places[i]))
+            found.push_back(relief.cusps[i]);
+    }
+    return found;
+}
+
+/// Unless they are bare necks, which may be as straight as the walls of plaster, but belong to teeth.
+void TakeWalls(Relief& relief, const Mesh::VertexCells& cells, const PlasterBlock& block)
 {
     // Of the walls. The edges of true ones pass for teeth as well, but have less.
     constexpr float MostOfTeeth = 0.18f;
@@ -178,7 +217,7 @@ bool TakeWalls(Relief& relief, const PlasterBlock& block)
     for (const Cusp& cusp : relief.cusps)
         outwards += cusp.bCertain ? cusp.outwards : Vector();
     if (-outwards.Dot(toRoots) < Opposite * outwards.Length())
-        return false;
+        return;
     const std::vector<uint8_t> onCrowns =
         FindSamplesOfCrowns(relief, FindBitingCusps(relief.cusps, toRoots), toRoots);
     const SurfaceSamples& samples = relief.samples;
@@ -193,11 +232,15 @@ bool TakeWalls(Relief& relief, const PlasterBlock& block)
         fTeeth += onCrowns[i] && inWalls[i] ? samples.areas[i] : 0;
     }
     if (fTeeth > MostOfTeeth * fWalls)
-        return false;
+        return;
     relief.block = block;
     for (size_t i = 0; i < inWalls.size(); ++i)
         relief.bends[i].bInWall = inWalls[i] != 0;
-    return true;
+    const std::vector<uint8_t> onTeeth =
+        FindSamplesOfCrowns(relief, FindBitingCusps(FindCuspsOfTeeth(relief, cells), toRoots), toRoots);
+    for (size_t i = 0; i < inWalls.size(); ++i)
+        relief.bends[i].bInWall &= !onTeeth[i];
+    relief.cusps = FindCusps(relief, cells, onTeeth);
 }
 
 /// How far the biting plane is towards the roots at a place, and the cusps that lie in it. Folds of the
@@ -312,8 +355,8 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
         });
     });
     relief.cusps = FindCusps(relief, cells);
-    if (block && TakeWalls(relief, *block))
-        relief.cusps = FindCusps(relief, cells);
+    if (block)
+        TakeWalls(relief, cells, *block);
     relief.box = GetBoxOfTeeth(vertices, faces, parts, relief.cusps);
     return relief;
 }

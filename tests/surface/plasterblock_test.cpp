@@ -89,6 +89,27 @@ TEST(PlasterBlock, TheScanOfAMouthHasNone)
     }
 }
 
+/// The wall runs into their fronts.
+TEST(PlasterBlock, LeavesTheirCuspsToTeethThatWereTrimmedWithIt)
+{
+    constexpr float OnTooth = 0.5f;
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (Fixtures::LabelledJaw jaw : {teeth.upper, teeth.lower}) {
+        Fixtures::CastInPlaster(jaw, {"tight", "wavy=1", "triangles=1"});
+        const GeometryObjectRef pObject = MakeObject(jaw.surface);
+        ASSERT_TRUE(pObject->GetRelief().block);
+        std::set<int> found;
+        for (const Cusp& cusp : pObject->GetRelief().cusps) {
+            for (size_t f = 0; f < jaw.labels.size(); ++f) {
+                if (jaw.surface.points[jaw.surface.faces[f][0]].Distance(cusp.place) < OnTooth)
+                    found.insert(jaw.labels[f]);
+            }
+        }
+        for (const int nTooth : jaw.GetToothNumbers())
+            EXPECT_TRUE(found.contains(nTooth)) << nTooth;
+    }
+}
+
 /// Bare necks that are as straight as walls.
 TEST(PlasterBlock, HasNoTeeth)
 {
