@@ -104,6 +104,7 @@ void Text3D::SetPlacement(const Math::Matrix& frame, const Math::Point& point, b
         RecordState(nullptr);
     frame_ = frame;
     point_ = point;
+    bPlaceProposed_ = false;
     PlacePreview();
 }
 
@@ -147,6 +148,30 @@ void Text3D::PlaceOnBase(const GeometryObject& model, bool bUpper, float fToward
             break;
     }
     put(fBestTurn, best);
+    bPlaceProposed_ = true;
+}
+
+bool Text3D::FindBetterPlace(const GeometryObject& model, const std::function<bool()>& isGood)
+{
+    // In millimetres.
+    constexpr float Step = 1, Farthest = 10;
+    if (!bPlaceProposed_ || !HasSolid())
+        return false;
+    const Math::Point proposed = point_;
+    const Math::Matrix& place = pPreview_->parameters.matrix;
+    const Math::Vector forward = Math::Point(0, 1, 0) * place - Math::Point() * place;
+    for (float fFar = Step; fFar <= Farthest; fFar += Step) {
+        for (const float fWay : {fFar, -fFar}) {
+            point_ = proposed + forward * fWay;
+            PlacePreview();
+            SettleOn(model);
+            if (GetShareOn(model, Rim) == 1 && isGood())
+                return true;
+        }
+    }
+    point_ = proposed;
+    PlacePreview();
+    return false;
 }
 
 void Text3D::TurnToFit(const GeometryObject& model, bool bUpper)

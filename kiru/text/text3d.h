@@ -56,6 +56,9 @@ public:
     /// Makes the model the target and puts the text on its base: so far in front of the middle, or as near to
     /// that as all of it has room, turned if need be. No undo step.
     void PlaceOnBase(const GeometryObject& model, bool bUpper, float fTowardsIncisors = 0);
+    /// From where that has put it, the text goes forward or back to the nearest place that is good, too.
+    /// False, and the text where it was, without one, and when somebody else has placed it. No undo step.
+    bool FindBetterPlace(const GeometryObject& model, const std::function<bool()>& isGood);
 
     /// Turns the text about its place, until as much of it as possible lies on the model. No undo step.
     void TurnToFit(const GeometryObject& model, bool bUpper);
@@ -109,6 +112,8 @@ private:
     GeometryObjectRef pPreview_;
     Math::Matrix frame_;
     Math::Point point_;
+    /// By PlaceOnBase.
+    bool bPlaceProposed_ = false;
 };
 
 } // namespace Kiru::Geometry

@@ -297,6 +297,29 @@ TEST_F(MergerTest, OnAHorseshoeTheLabelFindsAnotherPlace)
         EXPECT_TRUE(Examine(GetModel(bUpper, 1)).IsSolid());
 }
 
+TEST_F(MergerTest, AProposedLabelGoesWhereItLeavesAllModelsWholeAndAPlacedOneIsToldNotTo)
+{
+    Make(0, GeneratedTeeth(8000), false);
+    pCase->GetSections().ResetMergeCutPlanes();
+    History::HistorySet set;
+    SetMergeCut(*pCase, true, set);
+    AddStages(*pCase, 2);
+    pCase->GetAligners().sPatientNumber = "DORA-77";
+    PrepareLabels(*pCase, {});
+    Geometry::Text3D& text = pCase->GetTexts().GetText(false);
+    Math::Matrix frame;
+    Math::Point proposed, now;
+    text.SetPlacement(text.GetPlacementMatrix(frame), text.GetPlacementPoint(proposed), false);
+    EXPECT_THAT(Merge(), testing::HasSubstr("teeth would break off the model. Go back to the labels"));
+    EXPECT_EQ(text.GetPlacementPoint(now), proposed);
+
+    pCase->GetAligners().bLabelPlacementPending = true;
+    PrepareLabels(*pCase, {});
+    ASSERT_EQ(text.GetPlacementPoint(now), proposed);
+    EXPECT_EQ(Merge(), "");
+    EXPECT_NE(text.GetPlacementPoint(now), proposed);
+}
+
 TEST_F(MergerTest, ACaseBesideTheOriginWithAMovedLowerJawIsMovedOnce)
 {
     Make(0);

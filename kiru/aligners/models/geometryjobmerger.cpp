@@ -66,6 +66,8 @@ struct Stage {
     std::optional<StageMesh> mesh;
     Math::BoundingBox box;
     QString failure;
+    /// Letters have weakened it.
+    bool bWeak = false;
 };
 
 /// Of large models few: each needs hundreds of megabytes while it is made.
@@ -273,6 +275,39 @@ void PrepareJaws(std::vector<Stage>& stages)
     });
 }
 
+/// Whether a proposed label leaves a model whole is only seen now that there are stages. It goes to the
+/// nearest place at which it does, and the models of its jaw are made anew. False when it wasn't the label's
+/// fault, or there is no such place.
+bool MoveLabel(Geometry& document, std::vector<Stage>& stages)
+{
+    const auto failed = std::ranges::find_if(stages, [](const Stage& s) { return !s.failure.isEmpty(); });
+    if (failed == stages.end() || failed->label.isEmpty())
+        return false;
+    const bool bUpper = failed->bUpper;
+    Text3D& text = document.GetTexts().GetText(bUpper);
+    const GeometryObject* pBase =
+        document.GetGeometryObjectOfType(static_cast<uint32_t>(text.GetSettings().nTarget));
+    QString failure;
+    failed->recipe.pLabel = {};
+    if (!pBase || !MergeStage(failed->recipe, failure))
+        return false;
+    failed->bWeak = true;
+    const auto isWhole = [&](Stage& stage) {
+        if (stage.bUpper != bUpper || !stage.bWeak)
+            return true;
+        stage.recipe.pLabel = MakeLabel(document, stage);
+        return MergeStage(stage.recipe, failure) != nullptr;
+    };
+    if (!text.FindBetterPlace(*pBase, [&] { return std::ranges::all_of(stages, isWhole); }))
+        return false;
+    for (Stage& stage : stages) {
+        stage.failure.clear();
+        if (stage.bUpper == bUpper)
+            stage.mesh.reset();
+    }
+    return true;
+}
+
 void AddModel(Geometry& document, Stage& stage)
 {
     const auto pModel = Utils::MakeRef<GeometryObject>(&document);
@@ -349,7 +384,29 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
 
     std::atomic<bool> bFailed = false;
     std::mutex progressLock;
-    size_t nDone = 0;
+    const auto build = [&] {
+        auto nDone = static_cast<size_t>(
+            std::ranges::count_if(stages, [](const Stage& stage) { return stage.mesh.has_value(); }));
+        std::atomic<size_t> nNext = 0;
+        Utils::ForBlocks(CountAtOnce(stages), 1, [&](size_t, size_t) {
+            for (size_t i; !bFailed && (i = nNext++) < stages.size();) {
+                Stage& stage = stages[i];
+                if (stage.mesh)
+                    continue;
+                stage.recipe.pLabel = MakeLabel(document, stage);
+                if (const GeometryObjectRef pModel = MergeStage(stage.recipe, stage.failure)) {
+                    stage.mesh.emplace(*pModel);
+                    pModel->CalculateBoundBox();
+                    stage.box = pModel->boundBox;
+                } else {
+                    bFailed = true;
+                }
+                const std::lock_guard lock(progressLock);
+                reportTitleChange((tr("Merging") + " " + stage.name).toStdWString());
+                reportProgress(static_cast<qlonglong>(99 * ++nDone / stages.size()));
+            }
+        });
+    };
     QString fault;
     RunBehind(pHost_, tr("Merging") + "...", [&] {
         Utils::ForBlocks(2, 1, [&](size_t nTask, size_t) {
@@ -367,25 +424,12 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
                 PrepareJaws(stages);
             if (std::ranges::any_of(stages, [](const Stage& stage) { return !stage.failure.isEmpty(); }))
                 bFailed = true;
-            std::atomic<size_t> nNext = 0;
-            Utils::ForBlocks(CountAtOnce(stages), 1, [&](size_t, size_t) {
-                for (size_t i; !bFailed && (i = nNext++) < stages.size();) {
-                    Stage& stage = stages[i];
-                    stage.recipe.pLabel = MakeLabel(document, stage);
-                    if (const GeometryObjectRef pModel = MergeStage(stage.recipe, stage.failure)) {
-                        stage.mesh.emplace(*pModel);
-                        pModel->CalculateBoundBox();
-                        stage.box = pModel->boundBox;
-                    } else {
-                        bFailed = true;
-                    }
-                    stage.recipe = {};
-                    const std::lock_guard lock(progressLock);
-                    reportTitleChange((tr("Merging") + " " + stage.name).toStdWString());
-                    reportProgress(static_cast<qlonglong>(99 * ++nDone / stages.size()));
-                }
-            });
+            build();
         });
+        while (fault.isEmpty() && bFailed && MoveLabel(document, stages)) {
+            bFailed = false;
+            build();
+        }
     });
     if (!fault.isEmpty())
         return fault;
