@@ -117,8 +117,8 @@ TEST_F(AlignerRoad, FromTheSetUpToTheArchiveAndBackToTheWorkingCopy)
     ASSERT_TRUE(gum.sectionOrigin);
     EXPECT_GT(gum.sectionOrigin->boundBox.ptMax.z, gum.boundBox.ptMax.z + 0.5f);
 
+    // Nothing was changed since it was opened.
     editor.Click("Go to first step - Load Model(s)");
-    editor.WillAnswer("Do You really want close this case?", "Yes");
     ClickText("Remove");
     Open("copy.zev");
     for (int i = 0; i < 4; ++i)
