@@ -180,6 +180,10 @@
         <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
         <translation>اللثة أو سن مجاورة تعيق حامل إحدى الحاصرات. أبعد الحاصرة عنها أو أزلها.</translation>
     </message>
+    <message>
+        <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
+        <translation>فكّا هذه الدراسة لا يقفان منتصبين أو لا يتجهان إلى الأمام. أدرهما في البرنامج الذي صنع الدراسة ثم افتحها مرة أخرى.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

@@ -180,6 +180,10 @@
         <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
         <translation>Držáku některého zámku překáží dáseň nebo sousední zub. Posuňte zámek dál od nich, nebo ho odeberte.</translation>
     </message>
+    <message>
+        <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
+        <translation>Čelisti této studie nestojí vzpřímeně nebo nesměřují dopředu. Otočte je v programu, který studii vytvořil, a znovu ji otevřete.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

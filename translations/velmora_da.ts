@@ -180,6 +180,10 @@
         <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
         <translation>Gingiva eller en nabotand er i vejen for holderen til et bracket. Flyt bracketet væk derfra, eller fjern det.</translation>
     </message>
+    <message>
+        <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
+        <translation>Kæberne i dette studie står ikke oprejst eller vender ikke fremad. Drej dem i det program, der har lavet studiet, og åbn det igen.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

@@ -180,6 +180,10 @@
         <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
         <translation>Die Gingiva oder ein Nachbarzahn ist dem Halter eines Brackets im Weg. Setzen Sie das Bracket weiter davon weg, oder nehmen Sie es ab.</translation>
     </message>
+    <message>
+        <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
+        <translation>Die Kiefer dieser Studie stehen nicht aufrecht oder zeigen nicht nach vorn. Drehen Sie sie in dem Programm, das die Studie gemacht hat, und öffnen Sie diese noch einmal.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

@@ -180,6 +180,10 @@
         <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
         <translation>La encía o un diente vecino estorba al soporte de un bracket. Aleje el bracket o quítelo.</translation>
     </message>
+    <message>
+        <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
+        <translation>Los maxilares de este estudio no están derechos o no miran hacia delante. Gírelos en el programa que hizo el estudio y ábralo de nuevo.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

@@ -180,6 +180,10 @@
         <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
         <translation>La gencive ou une dent voisine gêne le support d&apos;un bracket. Éloignez-en le bracket ou retirez-le.</translation>
     </message>
+    <message>
+        <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
+        <translation>Les mâchoires de cette étude ne sont pas droites ou ne regardent pas vers l’avant. Tournez-les dans le programme qui a fait l’étude, puis ouvrez-la de nouveau.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

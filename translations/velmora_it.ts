@@ -180,6 +180,10 @@
         <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
         <translation>La gengiva o un dente vicino ostacola il supporto di un bracket. Allontani il bracket o lo rimuova.</translation>
     </message>
+    <message>
+        <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
+        <translation>Le arcate di questo studio non sono diritte o non guardano in avanti. Le ruoti nel programma che ha creato lo studio e lo apra di nuovo.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

@@ -180,6 +180,10 @@
         <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
         <translation>Uchwytowi jednego z zamków przeszkadza dziąsło lub sąsiedni ząb. Odsuń od nich zamek albo go usuń.</translation>
     </message>
+    <message>
+        <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
+        <translation>Szczęki w tym studium nie stoją prosto lub nie są zwrócone do przodu. Obróć je w programie, w którym powstało studium, i otwórz je ponownie.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

@@ -180,6 +180,10 @@
         <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
         <translation>Держателю одного из брекетов мешает десна или соседний зуб. Отодвиньте от них брекет или снимите его.</translation>
     </message>
+    <message>
+        <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
+        <translation>Челюсти этого исследования стоят не прямо или не обращены вперёд. Поверните их в программе, в которой оно сделано, и откройте его снова.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

@@ -180,6 +180,10 @@
         <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
         <translation>Držiaku niektorého zámku prekáža ďasno alebo susedný zub. Posuňte zámok ďalej od nich alebo ho odoberte.</translation>
     </message>
+    <message>
+        <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
+        <translation>Čeľuste tejto štúdie nestoja vzpriamene alebo nesmerujú dopredu. Otočte ich v programe, ktorý štúdiu vytvoril, a znova ju otvorte.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

@@ -180,6 +180,10 @@
         <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
         <translation>Diş eti veya komşu bir diş bir braketin tutucusuna engel oluyor. Braketi ondan uzaklaştırın veya çıkarın.</translation>
     </message>
+    <message>
+        <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
+        <translation>Bu çalışmanın çeneleri dik durmuyor ya da öne bakmıyor. Onları çalışmayı yapan programda döndürüp çalışmayı yeniden açın.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

@@ -180,6 +180,10 @@
         <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
         <translation>Тримачу одного з брекетів заважають ясна або сусідній зуб. Відсуньте від них брекет або зніміть його.</translation>
     </message>
+    <message>
+        <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
+        <translation>Щелепи цього дослідження стоять не прямо або не звернені вперед. Поверніть їх у програмі, у якій його зроблено, і відкрийте його знову.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

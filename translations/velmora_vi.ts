@@ -180,6 +180,10 @@
         <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
         <translation>Nướu hoặc răng bên cạnh cản giá giữ của một mắc cài. Hãy dời mắc cài ra xa hoặc gỡ nó ra.</translation>
     </message>
+    <message>
+        <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
+        <translation>Hai hàm của hồ sơ này không đứng thẳng hoặc không hướng về phía trước. Hãy xoay chúng trong chương trình đã tạo hồ sơ rồi mở lại.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

@@ -335,13 +335,12 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
         sizes << DescribeWrongSize(*pJaw);
     sizes.removeAll({});
     if (!sizes.isEmpty())
-        return {sizes.join('\n').toStdWString(), {}, {}};
+        return {.wrong = sizes.join('\n').toStdWString()};
     if (AreOfOneScan(jaws))
-        return {QCoreApplication::translate(
-                    "Geometry", "Both jaws have the same scan. Please load the right one for each of them.")
-                    .toStdWString(),
-                {},
-                {}};
+        return {.wrong = QCoreApplication::translate(
+                             "Geometry",
+                             "Both jaws have the same scan. Please load the right one for each of them.")
+                             .toStdWString()};
     std::vector<std::optional<JawStance>> stances(jaws.size());
     std::vector<uint8_t> insideOut(jaws.size()), doubled(jaws.size()), shells(jaws.size()),
         rooted(jaws.size());
@@ -369,17 +368,15 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
            QT_TRANSLATE_NOOP("Geometry", "The triangles of \"%1\" look inwards, so it may be a "
                                          "mirror image. Please export it anew from the scanner.")}}) {
         if (const auto first = std::ranges::find(found, true); first != found.end())
-            return {QCoreApplication::translate("Geometry", text)
-                        .arg(QString::fromStdWString(jaws[first - found.begin()]->parameters.name))
-                        .toStdWString(),
-                    {},
-                    {}};
+            return {.wrong = QCoreApplication::translate("Geometry", text)
+                                 .arg(QString::fromStdWString(jaws[first - found.begin()]->parameters.name))
+                                 .toStdWString()};
     }
     const auto& [tooFar, tilted, askew, bFrontKnown] = DescribeTurns(jaws, stances);
     const QStringList exchange = DescribeExchange(jaws);
     // Each stands upside down for the other.
     if (!tooFar.isEmpty() && !exchange.isEmpty())
-        return {exchange.join('\n').toStdWString(), {}, {}};
+        return {.wrong = exchange.join('\n').toStdWString()};
     QStringList doubts = askew;
     if (!bFrontKnown)
         doubts << QCoreApplication::translate(
@@ -394,7 +391,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
         doubts << QCoreApplication::translate(
             "Geometry", "The jaws aren't in their bite: one of them lies beside the other, in it or far from "
                         "it, or is tilted against it. Set their bite in step 3, and make their bases anew.");
-    return {tooFar.join('\n').toStdWString(), tilted.join('\n').toStdWString(),
+    return {tooFar.join('\n').toStdWString(), !tooFar.isEmpty(), tilted.join('\n').toStdWString(),
             doubts.join('\n').toStdWString()};
 }
 

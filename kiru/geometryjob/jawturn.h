@@ -28,6 +28,8 @@ struct StanceWords {
     /// How jaws lie that nobody should work on, and how each has to be turned, or both as one; or that they
     /// aren't in millimetres, or that one scan holds both jaws or was loaded as both.
     std::wstring wrong;
+    /// A turn is all that they need.
+    bool bToBeTurned = false;
     /// How others would stand askew on their bases, while they can still be turned.
     std::wstring tilted;
     /// What to look at once a base is there: the teeth don't tell where it has to point, as two molars don't,

@@ -3,6 +3,7 @@
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/history/commands/geometrycommands.h"
@@ -381,6 +382,20 @@ QString DescribeHoles(const Geometry::Geometry& document, const Jaw& jaw)
     return lines.join(' ');
 }
 
+/// What explains that teeth can't be found where they should be: a whole scan that doesn't stand as a jaw
+/// does. In the user's words, empty for none.
+QString DescribeScan(const Geometry::Geometry& document, const Jaw& jaw)
+{
+    const GeometryObject* const scans[] = {document.GetToothObjectByIndex(jaw.teeth.front())};
+    if (scans[0]->IsTooth())
+        return {};
+    const Geometry::StanceWords stance = Geometry::DescribeStance(scans);
+    return stance.bToBeTurned
+               ? Texts::tr("The jaws of this study don't stand upright, or don't face forward. Turn them in "
+                           "the program that made it, and open it again.")
+               : QString::fromStdWString(stance.wrong);
+}
+
 void PutIntoWorld(Jaw& jaw)
 {
     auto& [vertices, faces] = jaw.result.mesh;
@@ -476,6 +491,10 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers)
         sFailure_ = reason.toStdWString();
         return false;
     };
+    const auto failAtScan = [&](const Jaw& jaw, const QString& reason) {
+        const QString wrong = DescribeScan(document_, jaw);
+        return fail(wrong.isEmpty() ? reason : wrong);
+    };
     const Tabs::WaferParameters wanted = *Tabs::GetWaferParameters();
     if (!(wanted.fThickness >= LeastThickness && wanted.fThickness <= GreatestThickness))
         return fail(Texts::tr("The jig height must lie between %1 and %2 mm.")
@@ -514,7 +533,7 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers)
                           "unknown here.")
                     .arg(Brackets::ListTeeth(faulty)));
         if (!FacesFlatSide(document_, jaw))
-            return fail(noPlane);
+            return failAtScan(jaw, noPlane);
         if (const QString holes = DescribeHoles(document_, jaw); !holes.isEmpty())
             return fail(holes);
         nSteps += StepsOfWafer + static_cast<int>(jaw.teeth.size());
@@ -540,6 +559,8 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers)
         PutIntoWorld(jaws[i]);
     });
     for (Jaw& jaw : jaws) {
+        if (jaw.result.fault == WaferFault::NoImpression)
+            return failAtScan(jaw, Describe(jaw.result, jaw.bUpper));
         if (jaw.result.fault != WaferFault::None)
             return fail(Describe(jaw.result, jaw.bUpper));
         wafers.push_back(MakeObject(document_, jaw));

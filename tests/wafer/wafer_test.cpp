@@ -436,6 +436,20 @@ TEST_F(WaferTest, AFailureIsNamedAndChangesNothing)
     expectFailure("must have their points marked");
 }
 
+TEST_F(WaferTest, AScanThatLiesOnItsSideIsNamedInsteadOfItsTeeth)
+{
+    Dentition teeth = GeneratedTeeth();
+    Math::Matrix turn;
+    turn.RotateY(90);
+    for (LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        for (Math::Point& p : pJaw->surface.points)
+            p = p * turn;
+    }
+    Load(teeth, TeethForm::WholeJaws, {11, 31});
+    EXPECT_FALSE(Create());
+    EXPECT_THAT(GetFailure(), testing::HasSubstr("don't stand upright"));
+}
+
 TEST_F(WaferTest, AToothThatWasScannedFromOneSideGetsNone)
 {
     Dentition jaws = GeneratedTeeth();
