@@ -661,6 +661,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
         <translation>&quot;%1&quot; سيقف على جزء صغير من قاعدته. اقطع ما يتدلى تحتها، أو ضع مستوى القاعدة أقرب إلى الأسنان.</translation>
     </message>
+    <message>
+        <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
+        <translation>أم أنه مسح الإطباق؟ حمّل عندئذ مسح الفك نفسه.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -661,6 +661,10 @@ Trojúhelníků potom: %2</translation>
         <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
         <translation>„%1“ by stál jen na malé části svého podstavce. Odřízněte, co pod ním visí, nebo umístěte rovinu podstavce blíž k zubům.</translation>
     </message>
+    <message>
+        <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
+        <translation>Nebo je to sken okluze? Pak načtěte sken samotné čelisti.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

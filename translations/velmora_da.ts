@@ -661,6 +661,10 @@ Trekanter efter: %2</translation>
         <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
         <translation>»%1« ville kun stå på en lille del af sin sokkel. Skær det af, der hænger under den, eller placér soklens plan tættere på tænderne.</translation>
     </message>
+    <message>
+        <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
+        <translation>Eller er det scanningen af okklusionen? Indlæs i så fald scanningen af selve kæben.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -661,6 +661,10 @@ Dreiecke nachher: %2</translation>
         <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
         <translation>„%1“ stünde nur auf einem kleinen Teil seines Sockels. Schneiden Sie ab, was darunter hängt, oder setzen Sie die Ebene des Sockels näher an die Zähne.</translation>
     </message>
+    <message>
+        <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
+        <translation>Oder ist es der Scan des Bisses? Dann laden Sie den des Kiefers selbst.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -661,6 +661,10 @@ Triangles after: %2</translation>
         <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
         <translation>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</translation>
     </message>
+    <message>
+        <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
+        <translation>Or is it the scan of the bite? Then load that of the jaw itself.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

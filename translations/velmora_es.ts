@@ -661,6 +661,10 @@ Triángulos después: %2</translation>
         <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
         <translation>«%1» se apoyaría solo en una pequeña parte de su base. Corte lo que cuelga por debajo, o coloque el plano de la base más cerca de los dientes.</translation>
     </message>
+    <message>
+        <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
+        <translation>¿O es el escaneo de la mordida? Entonces cargue el del propio maxilar.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

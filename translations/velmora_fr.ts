@@ -661,6 +661,10 @@ Triangles après : %2</translation>
         <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
         <translation>« %1 » ne reposerait que sur une petite partie de son socle. Coupez ce qui dépasse en dessous, ou placez le plan du socle plus près des dents.</translation>
     </message>
+    <message>
+        <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
+        <translation>Ou est-ce le scan de l’occlusion&#xa0;? Chargez alors celui de la mâchoire elle-même.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -661,6 +661,10 @@ Triangoli dopo: %2</translation>
         <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
         <translation>«%1» poggerebbe solo su una piccola parte della sua base. Tagli ciò che sporge al di sotto, oppure posizioni il piano della base più vicino ai denti.</translation>
     </message>
+    <message>
+        <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
+        <translation>O è la scansione del morso? In tal caso carichi quella dell’arcata stessa.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

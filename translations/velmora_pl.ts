@@ -661,6 +661,10 @@ Trójkąty po: %2</translation>
         <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
         <translation>„%1” stałby tylko na małej części swojej bazy. Odetnij to, co pod nią wystaje, albo umieść płaszczyznę bazy bliżej zębów.</translation>
     </message>
+    <message>
+        <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
+        <translation>A może to skan zgryzu? Wtedy wczytaj skan samej szczęki.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

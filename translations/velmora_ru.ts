@@ -661,6 +661,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
         <translation>Модель «%1» стояла бы лишь на малой части своего цоколя. Отрежьте то, что выступает под ним, или поместите плоскость цоколя ближе к зубам.</translation>
     </message>
+    <message>
+        <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
+        <translation>Или это скан прикуса? Тогда загрузите скан самой челюсти.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -661,6 +661,10 @@ Trojuholníkov potom: %2</translation>
         <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
         <translation>„%1“ by stál len na malej časti svojho podstavca. Odrežte, čo pod ním visí, alebo umiestnite rovinu podstavca bližšie k zubom.</translation>
     </message>
+    <message>
+        <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
+        <translation>Alebo je to sken zhryzu? Potom načítajte sken samotnej čeľuste.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

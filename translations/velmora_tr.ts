@@ -661,6 +661,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
         <translation>&quot;%1&quot; tabanının yalnızca küçük bir bölümü üzerinde durur. Altından sarkan kısmı kesin ya da taban düzlemini dişlere daha yakın yerleştirin.</translation>
     </message>
+    <message>
+        <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
+        <translation>Yoksa bu kapanışın taraması mı? O zaman çenenin kendi taramasını yükleyin.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

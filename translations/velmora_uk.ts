@@ -661,6 +661,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
         <translation>Модель «%1» стояла б лише на малій частині свого цоколя. Відріжте те, що виступає під ним, або розмістіть площину цоколя ближче до зубів.</translation>
     </message>
+    <message>
+        <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
+        <translation>Чи це скан прикусу? Тоді завантажте скан самої щелепи.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

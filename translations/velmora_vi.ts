@@ -661,6 +661,10 @@ Số tam giác sau: %2</translation>
         <source>&quot;%1&quot; would stand on a small part of its base. Cut off what hangs below it, or place the plane of the base nearer to the teeth.</source>
         <translation>&quot;%1&quot; sẽ chỉ đứng trên một phần nhỏ của đế. Hãy cắt bỏ phần nhô ra bên dưới, hoặc đặt mặt phẳng của đế gần răng hơn.</translation>
     </message>
+    <message>
+        <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
+        <translation>Hay đây là bản quét khớp cắn? Khi đó hãy nạp bản quét của chính hàm này.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

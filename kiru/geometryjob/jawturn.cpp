@@ -165,9 +165,15 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
         nKind = 4;
     else if (bLevel)
         nKind = 2;
-    return QCoreApplication::translate("Geometry", Texts[nKind][jaws])
-        .arg(parts.join(QCoreApplication::translate("Geometry", " and ")))
-        .arg(GetPositioningStep());
+    const QString text = QCoreApplication::translate("Geometry", Texts[nKind][jaws])
+                             .arg(parts.join(QCoreApplication::translate("Geometry", " and ")))
+                             .arg(GetPositioningStep());
+    // Teeth that are seen from the cheek look to the side as well, and are few.
+    return nKind != 0 || jaws == BothJaws || stance.IsFrontCertain()
+               ? text
+               : text + ' ' +
+                     QCoreApplication::translate(
+                         "Geometry", "Or is it the scan of the bite? Then load that of the jaw itself.");
 }
 
 /// As the upper one stands. Nothing when each has a frame of its own.

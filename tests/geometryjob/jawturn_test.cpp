@@ -279,6 +279,19 @@ TEST(JawTurn, APartOfAnArchFacesForwardOrIsToldSo)
     }
 }
 
+TEST(JawTurn, AFewTeethThatLookToTheSideMayBeTheScanOfABite)
+{
+    const Surface jaw = Fixtures::GeneratedTeeth().lower.surface;
+    for (const auto& [scan, bMayBe] : {std::pair(CutOut(jaw, 0, 0, 100), true), {jaw, false}}) {
+        const GeometryObjectRef pScan = MakeObject(Turn(scan, MakeTurn({90, 0, 0})));
+        pScan->SetType(GeometryObjectTypes::GetLowerJawModelType());
+        const GeometryObject* const jaws[] = {pScan.get()};
+        const std::wstring wrong = DescribeStance(jaws).wrong;
+        EXPECT_NE(wrong.find(L"lies on its side"), std::wstring::npos);
+        EXPECT_EQ(wrong.find(L"scan of the bite") != std::wstring::npos, bMayBe);
+    }
+}
+
 TEST(JawTurn, PartsOfBothJawsTellTheirLeanToTheSide)
 {
     constexpr float BothSides = -100, Front = -100, Back = 100, Lean = 38;
