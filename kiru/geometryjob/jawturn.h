@@ -27,14 +27,14 @@ std::array<int, 3> FindTurn(const JawStance& stance, bool bUpper);
 struct StanceWords {
     /// How jaws lie that nobody should work on, and how each has to be turned, or both as one; or that they
     /// aren't in millimetres, or that one scan holds both jaws or was loaded as both.
-    std::wstring wrong;
+    std::wstring wrong = {};
     /// A turn is all that they need.
     bool bToBeTurned = false;
     /// How others would stand askew on their bases, while they can still be turned.
-    std::wstring tilted;
+    std::wstring tilted = {};
     /// What to look at once a base is there: the teeth don't tell where it has to point, as two molars don't,
     /// or it stands askew, or the jaws aren't in their bite, or seem to be exchanged.
-    std::wstring doubt;
+    std::wstring doubt = {};
 };
 StanceWords DescribeStance(std::span<const GeometryObject* const> jaws);
 
