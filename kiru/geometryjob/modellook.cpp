@@ -214,7 +214,7 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
 {
     // In millimetres.
     constexpr float OnCrown = 0.7f, LongestStump = 6;
-    constexpr double LeastOnCrown = 0.5, LeastUpwards = 0.5, FlattestStump = 0.8;
+    constexpr double LeastUpwards = 0.5, FlattestStump = 0.8;
     auto [holes, borders] = FindOpenings(scan.vecVertices, scan.vecFaces);
     const Math::Vector toRoots = GetWayToRoots(scan);
     const Relief& relief = scan.GetRelief();
@@ -234,9 +234,13 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
         std::vector<Math::Point> rim;
         for (const uint32_t v : hole.rim)
             rim.push_back(scan.vecVertices[v].ptPosition);
-        const auto nOnCrown = std::ranges::count(FindPlacesNear(rim, crowns, OnCrown), true);
-        return static_cast<double>(nOnCrown) < LeastOnCrown * static_cast<double>(rim.size()) &&
-               !isStump(hole);
+        const std::vector<uint8_t> onCrowns = FindPlacesNear(rim, crowns, OnCrown);
+        double fBulge = 0, fOfCrown = 0;
+        for (size_t i = 0; i < rim.size(); ++i) {
+            fBulge += hole.bulges[i];
+            fOfCrown += onCrowns[i] ? hole.bulges[i] : 0;
+        }
+        return fOfCrown < LeastBulge && !(fBulge > LeastBulge && isStump(hole));
     });
     std::ranges::move(FindMissingSides(scan.vecVertices, scan.vecFaces, borders, crowns, cusps, toRoots),
                       std::back_inserter(holes));

@@ -113,7 +113,7 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
         }
         for (const std::vector<ScanPlace>& half : missing) {
             if (const ScanPlace worst = FindWorst(half); worst.fArea > fLongest)
-                sides.push_back({worst.place, {}, 1, rim});
+                sides.push_back({worst.place, {}, 1, rim, {}});
         }
     }
     std::erase_if(sides, [&](const RoundHole& side) { return IsSeam(side, vertices, faces); });

@@ -8,7 +8,6 @@
 #include <cmath>
 #include <iterator>
 #include <numbers>
-#include <optional>
 
 namespace Kiru::Geometry
 {
@@ -46,10 +45,9 @@ std::vector<Mesh::BorderEdge> GetBorder(std::span<const Vertex> vertices, std::s
     return border;
 }
 
-/// In cubic millimetres, what stands out of a flat filling when the surface goes on as round as it is at the
-/// rim, which is what the hole learns of it. Nothing where it is larger than a hole.
-std::optional<double> MeasureBulge(std::span<const Vertex> vertices, const Mesh::BorderLoop& loop,
-                                   RoundHole& hole)
+/// What stands out of a flat filling when the surface goes on as round as it is at the rim. False where it is
+/// larger than a hole.
+bool MeasureBulge(std::span<const Vertex> vertices, const Mesh::BorderLoop& loop, RoundHole& hole)
 {
     const auto getPlace = [&](int v) { return vertices[v].ptPosition; };
     Vector across;
@@ -60,11 +58,11 @@ std::optional<double> MeasureBulge(std::span<const Vertex> vertices, const Mesh:
         fArea += part.Length();
     }
     if (fArea > LargestHole)
-        return {};
+        return false;
     // A cap is as high as its radius times the tangent of half the angle at its rim.
     constexpr double Steepest = -0.9;
     hole.outwards = -Math::GetUnit(across);
-    double fTangents = 0, fCosines = 0, fLength = 0;
+    double fCosines = 0, fLength = 0;
     for (const Mesh::BorderEdge& edge : loop) {
         const Vector side = getPlace(edge.nTo) - getPlace(edge.nFrom);
         const Vector normal = side.Cross(getPlace(edge.nOpposite) - getPlace(edge.nFrom));
@@ -72,13 +70,15 @@ std::optional<double> MeasureBulge(std::span<const Vertex> vertices, const Mesh:
         const double fCosine = fLengths > 0 ? std::clamp(normal.Dot(across) / fLengths, Steepest, 1.0) : 1;
         // Between two teeth the surface dives below the filling.
         const Vector inwards = getPlace(edge.nOpposite) - getPlace(edge.nFrom);
-        fTangents += side.Length() *
-                     std::copysign(std::sqrt((1 - fCosine) / (1 + fCosine)), -hole.outwards.Dot(inwards));
+        hole.bulges.push_back(side.Length() * std::copysign(std::sqrt((1 - fCosine) / (1 + fCosine)),
+                                                            -hole.outwards.Dot(inwards)));
         fCosines += side.Length() * fCosine;
         fLength += side.Length();
     }
     hole.fFlatness = fCosines / fLength;
-    return fArea * std::sqrt(fArea / std::numbers::pi) * fTangents / fLength / 2;
+    for (double& bulge : hole.bulges)
+        bulge *= fArea * std::sqrt(fArea / std::numbers::pi) / fLength / 2;
+    return true;
 }
 
 /// The longest one of each part, which may be a die beside its jaw, is its border.
@@ -103,12 +103,19 @@ void DropBorders(std::span<const Face> faces, uint32_t nVertices, std::span<cons
     });
 }
 
+/// One side of a tooth may stand out, though the gum beside it dives below the filling.
+double GetBulge(std::span<const double> bulges)
+{
+    double fBulge = 0;
+    for (const double bulge : bulges)
+        fBulge += std::max(bulge, 0.0);
+    return fBulge;
+}
+
 } // namespace
 
 Openings FindOpenings(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    // As much as a tooth lacks that a plane has cut.
-    constexpr double LeastBulge = 8;
     const std::vector<Mesh::BorderLoop> loops = Mesh::GetBorderLoops(GetBorder(vertices, faces));
     Openings openings;
     for (const Mesh::BorderLoop& loop : loops) {
@@ -117,10 +124,9 @@ Openings FindOpenings(std::span<const Vertex> vertices, std::span<const Face> fa
             hole.rim.push_back(static_cast<uint32_t>(edge.nFrom));
             hole.middle += vertices[edge.nFrom].ptPosition / static_cast<float>(loop.size());
         }
-        const std::optional<double> bulge = MeasureBulge(vertices, loop, hole);
-        if (!bulge)
+        if (!MeasureBulge(vertices, loop, hole))
             openings.borders.push_back(loop);
-        else if (*bulge > LeastBulge)
+        else if (GetBulge(hole.bulges) > LeastBulge)
             openings.roundHoles.push_back(std::move(hole));
     }
     DropBorders(faces, static_cast<uint32_t>(vertices.size()), loops, openings.roundHoles);

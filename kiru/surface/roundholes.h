@@ -19,7 +19,11 @@ struct RoundHole {
     double fFlatness = 1;
     /// Its vertices.
     std::vector<uint32_t> rim;
+    /// For each of them, in cubic millimetres, what would stand out of the filling beside it.
+    std::vector<double> bulges;
 };
+/// As much as a tooth lacks that a plane has cut.
+inline constexpr double LeastBulge = 8;
 struct Openings {
     /// Those that are as large as a tooth at most. The border of the scan isn't one.
     std::vector<RoundHole> roundHoles;

@@ -28,6 +28,8 @@ struct Cut {
     Vector along;
     /// To either side of the tooth.
     float fBeside;
+    /// From the middle of the tooth. What is farther was seen.
+    float fFarthest = 40;
 };
 
 Point GetMiddle(const LabelledJaw& jaw, size_t f)
@@ -59,8 +61,8 @@ LabelledJaw CutOff(LabelledJaw jaw, const Fixtures::ToothPoints& tooth, const Cu
     for (size_t f = 0; f < jaw.labels.size(); ++f) {
         const Point p = GetMiddle(jaw, f);
         const float fOut = cut.outwards.Dot(p) - fEnd, fAlong = cut.along.Dot(p);
-        kept.push_back(fOut < 0 || fOut > Farthest || fAlong < fFrom - cut.fBeside ||
-                       fAlong > fTo + cut.fBeside);
+        kept.push_back(fOut < 0 || fOut > Farthest || p.Distance(tooth.centre) > cut.fFarthest ||
+                       fAlong < fFrom - cut.fBeside || fAlong > fTo + cut.fBeside);
     }
     KeepFaces(jaw, kept);
     return jaw;
@@ -79,6 +81,8 @@ void TrySides(const LabelledJaw& jaw, const QString& title, ToldSides& told)
 {
     // Beside the tooth, or so far that its neighbours lose their sides as well.
     constexpr float Alone = 0.5f, WithOthers = 10;
+    // A hole with gum all around.
+    constexpr float Within = -0.5f, NearTooth = 9;
     for (const Geometry::RoundHole& hole : Look(jaw))
         std::printf("  %s TOLD, though whole: %.0f %.0f %.0f\n", qPrintable(title), hole.middle.x,
                     hole.middle.y, hole.middle.z);
@@ -87,6 +91,8 @@ void TrySides(const LabelledJaw& jaw, const QString& title, ToldSides& told)
         const bool bFirst = &tooth == &teeth.front(), bLast = bFirst || &tooth == &teeth.back();
         std::vector<Cut> cuts{{"outer", tooth.outward, tooth.along, Alone},
                               {"inner", -tooth.outward, tooth.along, Alone},
+                              {"outer hole", tooth.outward, tooth.along, Within, NearTooth},
+                              {"inner hole", -tooth.outward, tooth.along, Within, NearTooth},
                               {"outer row", tooth.outward, tooth.along, WithOthers},
                               {"inner row", -tooth.outward, tooth.along, WithOthers}};
         if (bLast)

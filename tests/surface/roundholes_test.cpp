@@ -21,6 +21,8 @@ TEST(RoundHoles, OnlyWhatStandsOutOfItsFillingIsRound)
         {"a cusp", [](float x, float y) { return -(x * x + y * y) / 12; }, true},
         {"flat gum", [](float x, float) { return x / 4; }, false},
         {"a pit", [](float x, float y) { return (x * x + y * y) / 12; }, false},
+        {"a tooth's side, and gum that rises beside it",
+         [](float x, float y) { return x < 0 ? -(x * x + y * y) / 6 : (x * x + y * y) / 6; }, true},
         {"between two teeth", [](float x, float y) { return x * x / 6 - y * y / 30; }, false},
     };
     for (const auto& [title, getHeight, bRound] : cases) {
