@@ -249,6 +249,13 @@ std::optional<JawStance> FindSharedStance(std::span<const GeometryObject* const>
     return MixStances(*upper, *lower);
 }
 
+/// Its directions; the middle of its cusps stays.
+void Turn(JawStance& stance, const Math::Matrix& way)
+{
+    for (Vector* pWay : {&stance.toCusps, &stance.toFront, &stance.alongRow})
+        *pWay = Math::Point(*pWay) * way - Math::Point() * way;
+}
+
 struct Turns {
     /// Of jaws that nobody should work on.
     QStringList tooFar;
@@ -334,7 +341,7 @@ Angles FindTurn(const JawStance& stance, bool bUpper)
     return bRight ? best : FindFreeTurn(stance, bUpper);
 }
 
-StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
+StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::span<const Math::Matrix> ways)
 {
     QStringList sizes;
     for (const GeometryObject* pJaw : jaws)
@@ -353,6 +360,8 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws)
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
         const GeometryObject& jaw = *jaws[i];
         stances[i] = FindStance(jaw.GetRelief());
+        if (stances[i] && !ways.empty())
+            Turn(*stances[i], ways[i]);
         // The negative of an impression may stand upright, but has no front.
         insideOut[i] = stances[i] &&
                        (IsTooFarOff(*stances[i], jaw.IsUpperJawObject()) || !stances[i]->IsFrontCertain()) &&
@@ -426,8 +435,7 @@ QStringList DescribeLean(std::span<const GeometryObject* const> models)
             stance = FindStance(scan.pScan->GetRelief());
         if (!stance)
             continue;
-        for (Vector* pWay : {&stance->toCusps, &stance->alongRow})
-            *pWay = Math::Point(*pWay) * scan.way - Math::Point() * scan.way;
+        Turn(*stance, scan.way);
         // It lies on its base, wherever its front is.
         stance->toFront = {};
     }

@@ -36,7 +36,9 @@ struct StanceWords {
     /// or it stands askew, or the jaws aren't in their bite, or seem to be exchanged.
     std::wstring doubt = {};
 };
-StanceWords DescribeStance(std::span<const GeometryObject* const> jaws);
+/// Jaws that are still being moved are judged as they are seen, each on its way; their doubts aren't.
+StanceWords DescribeStance(std::span<const GeometryObject* const> jaws,
+                           std::span<const Math::Matrix> ways = {});
 
 /// The first jaw whose teeth look so far beside the upright that no level base fits it, wherever its front
 /// is. Null when there is none, or no teeth that tell.

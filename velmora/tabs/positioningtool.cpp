@@ -14,6 +14,8 @@ namespace
 {
 
 constexpr double FullTurn = 360;
+/// In milliseconds.
+constexpr int Rest = 150;
 
 } // namespace
 
@@ -22,6 +24,9 @@ PositioningTool::PositioningTool(QStackedWidget*, std::wstring title, int tabId)
 {
     // The shortcut of a widget sleeps while that is hidden.
     connect(new QShortcut(Qt::Key_R, this), &QShortcut::activated, this, &PositioningTool::RotateByKey);
+    rest_.setSingleShot(true);
+    rest_.setInterval(Rest);
+    connect(&rest_, &QTimer::timeout, this, &PositioningTool::AfterTransform);
 }
 
 bool PositioningTool::FinishStep()
@@ -44,6 +49,7 @@ void PositioningTool::RunBeforeHide()
     if (!bFinished_ && !History::HistoryStack::Instance()->IsBusy())
         FinishStep();
     TransformTab::RunBeforeHide();
+    rest_.stop();
 }
 
 void PositioningTool::AfterUndoRedo()
@@ -52,15 +58,29 @@ void PositioningTool::AfterUndoRedo()
     AfterTransform();
 }
 
+void PositioningTool::onTransformChanged()
+{
+    TransformTab::onTransformChanged();
+    rest_.start();
+}
+
 void PositioningTool::AfterTransform()
 {
+    rest_.stop();
     std::vector<const Geometry::GeometryObject*> jaws;
+    std::vector<Math::Matrix> ways;
     const Geometry::Geometry* pDocument = GetDocument();
     for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
-        if (pDocument->vObjects[i]->IsJawObject())
-            jaws.push_back(pDocument->vObjects[i].get());
+        const Geometry::GeometryObject& jaw = *pDocument->vObjects[i];
+        if (!jaw.IsJawObject())
+            continue;
+        jaws.push_back(&jaw);
+        Math::Matrix& way = ways.emplace_back();
+        if (jaw.IsUpperJawObject() ? pDocument->parameters.bPositioningUpper
+                                   : pDocument->parameters.bPositioningLower)
+            pDocument->GetPositioningMatrix(way);
     }
-    const Geometry::StanceWords stance = Geometry::DescribeStance(jaws);
+    const Geometry::StanceWords stance = Geometry::DescribeStance(jaws, ways);
     ShowNotices(
         pNotice_,
         QString::fromStdWString(stance.wrong + L'\n' + stance.tilted).split('\n', Qt::SkipEmptyParts));

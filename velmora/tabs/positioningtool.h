@@ -2,6 +2,8 @@
 
 #include "velmora/tabs/transformtab.h"
 
+#include <QTimer>
+
 namespace Kiru::Tabs
 {
 
@@ -24,10 +26,13 @@ private slots:
     void RotateByKey();
 
 private:
+    void onTransformChanged() override;
     void AfterTransform() override;
 
-    /// Tells how the jaws have to be turned, if they have.
+    /// Tells how the jaws have to be turned, if they have, as they are seen.
     QLabel* pNotice_;
+    /// Until the jaws rest: a large scan would follow the wheel late.
+    QTimer rest_;
     /// Next has written the snapshots already.
     bool bFinished_ = false;
 };

@@ -243,6 +243,14 @@ void ToolTab::PutToolAway()
     pDocument->parameters.nTool = Geometry::NoTool;
 }
 
+void ToolTab::FollowCase()
+{
+    FollowNumbers();
+    UpdateGUI();
+    ShowUnused();
+    UpdateViews();
+}
+
 bool ToolTab::RunJob(Geometry::GeometryJob& job, const QString& label)
 {
     // A button that is switched off afterwards would pass the keyboard to a field, and Ctrl+Z with it.
@@ -256,10 +264,7 @@ bool ToolTab::RunJob(Geometry::GeometryJob& job, const QString& label)
         Utils::Log("ToolTab::RunJob Memory error");
         job.SetFailure(tr("There is not enough memory.").toStdWString());
     }
-    FollowNumbers();
-    UpdateGUI();
-    ShowUnused();
-    UpdateViews();
+    FollowCase();
     if (job.IsSucceeded())
         return true;
 
@@ -307,10 +312,7 @@ Components::ApplyToWidget* ToolTab::AddJawChooser()
 {
     pJaws_ = new Components::ApplyToWidget(this);
     pColumn_->addWidget(pJaws_);
-    connect(pJaws_, &Components::ApplyToWidget::Chosen, this, [this] {
-        UpdateGUI();
-        UpdateViews();
-    });
+    connect(pJaws_, &Components::ApplyToWidget::Chosen, this, &ToolTab::FollowCase);
     return pJaws_;
 }
 

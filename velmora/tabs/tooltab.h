@@ -94,6 +94,9 @@ protected:
     /// What the steps of the workflow say so, for its last one.
     static QStringList ListUnused();
 
+    /// After each change that the step makes, and when other jaws are chosen: its numbers, its controls, its
+    /// words and the views.
+    void FollowCase();
     /// Behind the progress dialog, which shows the label; then the controls and the views follow. When the
     /// job fails the user is told, in its own words if it has some, and the answer is false.
     bool RunJob(Geometry::GeometryJob& job, const QString& label);

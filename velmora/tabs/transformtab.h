@@ -52,11 +52,11 @@ protected slots:
     void onApplyTransformButtonTriggered();
     void onClearTransformButtonTriggered();
     virtual void onCenterAllTransformButtonTriggered();
+    virtual void onTransformChanged();
 
 private slots:
     void ApplyToChanged();
     void AutoViewClicked();
-    void onTransformChanged();
     void onCenterTransformButtonTriggered();
 
 private:

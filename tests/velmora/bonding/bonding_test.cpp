@@ -316,6 +316,13 @@ TEST_F(BondingTest, FromTheStudyToTheWafersBesideIt)
     EXPECT_TRUE(isTold()) << "the wafers are thinner";
     Type(height, "2.5");
     EXPECT_FALSE(isTold());
+    ClickText("Apply to mandible");
+    Type(height, "3");
+    EXPECT_TRUE(isTold());
+    editor.Click(CreateJigs);
+    EXPECT_FALSE(isTold()) << "the upper one wasn't asked for";
+    ClickText("Apply to both jaws");
+    EXPECT_FALSE(isTold());
     editor.TakePicture("bonding_3");
     Next();
     editor.TakePicture("bonding_4");

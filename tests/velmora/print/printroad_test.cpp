@@ -274,8 +274,17 @@ TEST_F(PrintTest, JawsOnTheirSidesAreToldHowToBeTurned)
         const auto axis = static_cast<Tabs::TransformTab::Axis>(word.captured(2)[0].unicode() - 'X');
         dynamic_cast<Tabs::TransformTab&>(GetShownTab()).GetSpinBox(axis)->setValue(word.captured(1).toInt());
     }
+    const auto waitForNotice = [pNotice](bool bShown) {
+        return QTest::qWaitFor([=] { return pNotice->isVisible() == bShown; });
+    };
+    EXPECT_TRUE(waitForNotice(false)) << "as they are seen: " << pNotice->text().toStdString();
     editor.Click("Apply Rotation/Translation");
     EXPECT_FALSE(pNotice->isVisible()) << pNotice->text().toStdString();
+    dynamic_cast<Tabs::TransformTab&>(GetShownTab()).GetSpinBox(Tabs::TransformTab::RotationX)->setValue(15);
+    EXPECT_TRUE(waitForNotice(true));
+    EXPECT_TRUE(pNotice->text().contains("-15\u00B0 around X")) << pNotice->text().toStdString();
+    editor.Click("Cancel Rotation/Translation");
+    EXPECT_TRUE(waitForNotice(false));
     editor.TakePicture("2_upright_jaws");
     const auto [low, high] = std::ranges::minmax(upright.points, {}, &Math::Point::y);
     EXPECT_NEAR(GetJaw(true).boundBox.ptMin.y, low.y, 0.1);

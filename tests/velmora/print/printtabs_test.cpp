@@ -651,11 +651,22 @@ TEST_F(PrintTest, WhatWasChangedAfterItsButtonIsToldThereAndAtTheLastStep)
     EXPECT_EQ(Geometry::FindWork<Geometry::HollowWork>(GetJaw(true))->fWall, 2.5f);
     EXPECT_EQ(Geometry::FindWork<Geometry::DrainWork>(GetJaw(false))->fRadius, 2);
 
+    goBack(Holes);
+    editor.Click("Arrange holes automatically");
+    EXPECT_TRUE(isTold(Holes));
+    editor.Click("Remove Holes");
+    EXPECT_FALSE(isTold(Holes));
+
     goBack(Planes);
     Find<QScrollBar>("Upper model Base plane Position").triggerAction(QScrollBar::SliderPageStepSub);
     EXPECT_TRUE(isTold(Planes));
     editor.Click("Cut by All planes");
     EXPECT_FALSE(isTold(Planes));
+    goBack(Form);
+    for (const bool bInverse : {true, false}) {
+        editor.Click("Reverse base Direction");
+        EXPECT_EQ(isTold(Form), bInverse);
+    }
     GoTo(Export);
     EXPECT_FALSE(GetShownTab().findChild<QLabel*>("notice")->isVisible());
 }

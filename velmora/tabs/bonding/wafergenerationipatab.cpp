@@ -33,10 +33,12 @@ WaferGenerationIpaTab::WaferGenerationIpaTab(QStackedWidget*, std::wstring title
 void WaferGenerationIpaTab::FollowNumbers()
 {
     const Geometry::Geometry* pDocument = GetDocument();
+    const Controller::ApplyToController* pJaws = Controller::ApplyToController::GetInstance();
     std::optional<float> thickness;
     for (const bool bUpper : {false, true}) {
+        const bool bChosen = bUpper ? pJaws->IsMaxillaApplied() : pJaws->IsMandibleApplied();
         const Geometry::GeometryObject* pWafer =
-            pDocument ? pDocument->GetWafer().GetWaferOfJaw(bUpper) : nullptr;
+            pDocument && bChosen ? pDocument->GetWafer().GetWaferOfJaw(bUpper) : nullptr;
         if (const auto work = pWafer ? Geometry::FindWork<Geometry::WaferWork>(*pWafer) : std::nullopt)
             thickness = work->fThickness;
     }

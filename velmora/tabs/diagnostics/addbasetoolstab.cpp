@@ -140,9 +140,7 @@ bool AddBaseToolsTab::Build(const Geometry::HolderSteps& steps)
     // A base is wider than the views were.
     if (bBuilt && steps.bAddBase)
         Controller::ViewsController::GetInstance()->ResetCurrentView();
-    UpdateGUI();
-    ShowUnused();
-    UpdateViews();
+    FollowCase();
     if (!bBuilt || !message.empty())
         ReportFailure(
             ((bBuilt ? tr("Look at the new models before you go on.") : tr("The bases could not be added.")) +

@@ -112,8 +112,7 @@ std::vector<const Geometry::GeometryObject*> AddHolesToolsTab::ReplaceHolePoints
             closed.push_back(pObject);
     }
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
-    UpdateGUI();
-    UpdateViews();
+    FollowCase();
     return closed;
 }
 

@@ -114,6 +114,7 @@ void AddSpoonToolsTab::InverseIntraoralPoints()
         return;
     Geometry::InverseIntraoralPoints(*pDocument);
     pDocument->UnselectObject();
+    FollowCase();
 }
 
 bool AddSpoonToolsTab::AddSpoon()
