@@ -4,6 +4,7 @@
 #include "kiru/geometry/document/jaws.h"
 #include "kiru/geometry/object/meshcreationthread.h"
 #include "kiru/history/historystack.h"
+#include "kiru/math/md5.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 
@@ -14,6 +15,23 @@ namespace Kiru::Controller
 {
 
 using History::HistoryStack;
+
+namespace
+{
+
+std::array<uint8_t, 16> GetJawDigest(const Geometry::Geometry& document, bool bUpper)
+{
+    Math::MD5 digest;
+    for (const Geometry::GeometryObject* pObject : document.vObjects) {
+        if (pObject->IsUpperJawObject() == bUpper)
+            pObject->AddToChecksum(digest);
+    }
+    std::array<uint8_t, 16> result;
+    digest.Final(result.data());
+    return result;
+}
+
+} // namespace
 
 OpenCase::OpenCase(std::unique_ptr<Studies::Study> pStudy)
     : pStudy_(std::move(pStudy)), nUntouched_(HistoryStack::Instance()->GetChangeCount())
@@ -80,19 +98,18 @@ void OpenCase::SetUploaded(bool bUploaded)
 
 void OpenCase::SetJawUploaded(bool bUpper, const QString& name)
 {
-    const uint64_t nNow = HistoryStack::Instance()->GetEditCount();
-    work.uploads[!bUpper] = {nNow, name};
+    scans_[!bUpper].upload = {name, GetJawDigest(*GetGeometry(), bUpper)};
     CountWork();
     SetUploaded(std::ranges::all_of(std::array{true, false}, [&](bool bJaw) {
-        const auto& upload = work.uploads[!bJaw];
-        return !HasJaw(bJaw) || (upload && upload->nEdits == nNow);
+        return !HasJaw(bJaw) || IsJawUploaded(bJaw, scans_[!bJaw].upload.name);
     }));
 }
 
 bool OpenCase::IsJawUploaded(bool bUpper, const QString& name) const
 {
-    const auto& upload = work.uploads[!bUpper];
-    return upload && upload->nEdits == HistoryStack::Instance()->GetEditCount() && upload->name == name;
+    const Upload& upload = scans_[!bUpper].upload;
+    return !upload.name.isEmpty() && upload.name == name &&
+           upload.digest == GetJawDigest(*GetGeometry(), bUpper);
 }
 
 bool OpenCase::IsSaved() const

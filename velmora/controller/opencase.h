@@ -122,13 +122,6 @@ public:
 
     /// What rests on the models as they are. With other models in the case it begins anew.
     struct Work {
-        struct Upload {
-            /// The history's count of edits then.
-            uint64_t nEdits = 0;
-            QString name;
-        };
-        /// The last one of each jaw, the upper one first. They may go one by one.
-        std::array<std::optional<Upload>, 2> uploads;
         /// The planes of the plane cut have been placed.
         bool bCutPlanesSetUp = false;
         Tabs::CutPlanesParameters cutPlanes;
@@ -156,6 +149,13 @@ private:
         void PartFromBarcode(const QString& barcode);
     };
 
+    struct Upload {
+        /// Empty without any.
+        QString name;
+        /// Of the model as it was then.
+        std::array<uint8_t, 16> digest{};
+    };
+
     struct Scan {
         ModelName name;
         /// Empty for a jaw that came with a case file.
@@ -163,6 +163,8 @@ private:
         /// It was loaded since the scans were put into the folder.
         bool bNew = false;
         bool bHad = false;
+        /// The last one of what was made of it. The jaws may go one by one.
+        Upload upload{};
     };
 
     template <typename Stream, typename Case>

@@ -181,8 +181,13 @@ bool OpenCase::ReadScan(const std::wstring& path, bool bUpper)
         return false;
     HistoryStack::Instance()->Clear();
     const QString name = QString::fromStdWString(Utils::GetFileStem(path));
-    const Scan scan{{name, true}, QString::fromStdWString(path), true, true};
-    if (std::exchange(scans_[!bUpper], scan).bHad) {
+    Scan& scan = scans_[!bUpper];
+    const bool bHad = std::exchange(scan.bHad, true);
+    scan.name = {name, true};
+    scan.path = QString::fromStdWString(path);
+    scan.bNew = true;
+    scan.upload = {};
+    if (bHad) {
         // What was made of the case before stands for the earlier scan.
         GetGeometry()->ForgetJaw(bUpper);
         for (uint32_t i = pStudy_->GetGeometryCount(); i-- > 0;) {
@@ -263,6 +268,13 @@ bool OpenCase::TransferNotes(Stream& stream, Case& notes)
         notes.studyPath_ = QString::fromStdWString(studyPath);
         notes.volumePath_ = QString::fromStdWString(volumePath);
     }
+    for (auto& scan : notes.scans_) {
+        std::wstring name = scan.upload.name.toStdWString();
+        stream.Text(name);
+        stream.Value(scan.upload.digest);
+        if constexpr (Stream::IsReading)
+            scan.upload.name = QString::fromStdWString(name);
+    }
     return stream.IsSound();
 }
 
@@ -284,6 +296,7 @@ void OpenCase::ReadNotes(const std::string& notes, bool bAutoSave)
     typedTexts_ = std::move(read.typedTexts_);
     work = std::move(read.work);
     for (size_t i = 0; i < scans_.size(); ++i) {
+        scans_[i].upload = std::move(read.scans_[i].upload);
         ModelName& name = scans_[i].name;
         if (read.scans_[i].name.given.isEmpty())
             name.label = read.scans_[i].name.label;

@@ -260,6 +260,16 @@ TEST_F(PrintExportTest, ADraggedJawIsExportedWhereItIsSeenAndTheCaseGoesOn)
     editor.Click("Upload the models, and go on with them as diagnostic models");
     EXPECT_TRUE(editor.HasAnsweredAll());
     expectStep(WorkflowPrintModels, Export);
+
+    // A reopened case knows it, too.
+    Type("Name of Upper Model for upload", "4711_upper_done");
+    ASSERT_TRUE(AutoSaveNow());
+    ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(Studies::Study::GetAutoSavePath()));
+    Workflow::GetInstance()->CreateStepsFromStudy();
+    expectStep(WorkflowPrintModels, Export);
+    editor.Click("Upload the models, and go on with them as diagnostic models");
+    expectStep(WorkflowDiagnostics, 2);
+    EXPECT_EQ(GetUploads(), sent);
 }
 
 TEST_F(PrintExportTest, TheExporterNamesAFileAfterItsObject)
@@ -780,7 +790,6 @@ TEST_F(PrintTest, AutoLeavesAFinishedJawAloneWhenTheOtherOneComesLater)
     Start(teeth);
     GoTo(Contour);
     TickAllSteps();
-    ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel = false;
     RunAuto();
     ASSERT_EQ(GetStep(), Export);
     const double volume = ExamineJaw(true).fVolume;
@@ -794,6 +803,8 @@ TEST_F(PrintTest, AutoLeavesAFinishedJawAloneWhenTheOtherOneComesLater)
     EXPECT_NEAR(ExamineJaw(true).fVolume, volume, 0.01);
     EXPECT_TRUE(ExamineJaw(false).IsSolid());
     EXPECT_TRUE(Geometry::IsHollow(GetJaw(false)));
+    EXPECT_EQ(GetUploads("*.stl"), QStringList({"4711_later_done.stl", "4711_upper_done.stl"}));
+    EXPECT_TRUE(FileControler::GetInstance()->IsUploaded());
 }
 
 TEST_F(PrintTest, NothingIsCutIntoTheTeethOfModelsThatWereTurnedOver)

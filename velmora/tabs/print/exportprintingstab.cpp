@@ -189,7 +189,7 @@ bool ExportPrintingsTab::RunAutomatically()
         UpdateGUI();
     // Who wants to send such a model has to do so by hand.
     if (bSound_)
-        ExportPrintings(false);
+        ExportPrintings(false, false);
     else
         ReportFailure(pNotice_->text());
     return false;
@@ -210,9 +210,9 @@ std::vector<ExportPrintingsTab::Model> ExportPrintingsTab::GetModels() const
     return models;
 }
 
-bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
+bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
 {
-    const std::vector<Model> models = GetModels();
+    std::vector<Model> models = GetModels();
     if (models.empty()) {
         ReportFailure(tr("There is no model to upload."));
         return false;
@@ -220,6 +220,22 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
     if (std::ranges::any_of(models, &QString::isEmpty, &Model::name)) {
         ReportFailure(tr("Please give each model a name."));
         return false;
+    }
+    OpenCase& open = FileControler::GetInstance()->GetCase();
+    if (!bAgain) {
+        std::erase_if(models, [&](const Model& model) {
+            const bool bUpper = model.pObject->IsUpperJawObject();
+            const bool bSent = open.IsJawUploaded(bUpper, model.name);
+            // The case may be complete by now: without the other jaw.
+            if (bSent)
+                open.SetJawUploaded(bUpper, model.name);
+            return bSent;
+        });
+        if (models.empty()) {
+            if (open.IsUploaded())
+                DiscardAutoSave();
+            return true;
+        }
     }
     QString names;
     for (const Model& model : models)
@@ -247,10 +263,9 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
         return false;
     for (const Written& file : std::exchange(written_, {})) {
         if (file.bSent)
-            FileControler::GetInstance()->GetCase().SetJawUploaded(file.model.pObject->IsUpperJawObject(),
-                                                                   file.model.name);
+            open.SetJawUploaded(file.model.pObject->IsUpperJawObject(), file.model.name);
     }
-    if (FileControler::GetInstance()->IsUploaded())
+    if (open.IsUploaded())
         DiscardAutoSave();
     if (bUnread)
         ReportFailure(pNotice_->text());
@@ -318,13 +333,7 @@ bool ExportPrintingsTab::Export(const std::vector<Model>& models)
 
 void ExportPrintingsTab::GoToNextModuleClicked()
 {
-    // The same files would only go out a second time.
-    const std::vector<Model> models = GetModels();
-    const bool bAllSent = !models.empty() && std::ranges::all_of(models, [](const Model& model) {
-        return FileControler::GetInstance()->GetCase().IsJawUploaded(model.pObject->IsUpperJawObject(),
-                                                                     model.name);
-    });
-    if (!bAllSent && !ExportPrintings())
+    if (!ExportPrintings(true, false))
         return;
     FileControler::GetInstance()->SetUploaded(false);
     Workflow::GetInstance()->ContinueAs(WorkflowDiagnostics, 1);

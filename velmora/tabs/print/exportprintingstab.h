@@ -30,8 +30,9 @@ public:
     bool RunAutomatically() override;
 
 public slots:
-    /// False when the user has declined, or has been told what went wrong.
-    bool ExportPrintings(bool bConfirm = true);
+    /// False when the user has declined, or has been told what went wrong. Only who asks for it sends a model
+    /// again that has gone out as it is, under its name.
+    bool ExportPrintings(bool bConfirm = true, bool bAgain = true);
     void NewCase();
     void GoToNextModuleClicked();
 
