@@ -803,8 +803,16 @@ TEST_F(PrintTest, AutoLeavesAFinishedJawAloneWhenTheOtherOneComesLater)
     EXPECT_NEAR(ExamineJaw(true).fVolume, volume, 0.01);
     EXPECT_TRUE(ExamineJaw(false).IsSolid());
     EXPECT_TRUE(Geometry::IsHollow(GetJaw(false)));
-    EXPECT_EQ(GetUploads("*.stl"), QStringList({"4711_later_done.stl", "4711_upper_done.stl"}));
+    const QStringList sent{"4711_later_done.stl", "4711_upper_done.stl"};
+    EXPECT_EQ(GetUploads("*.stl"), sent);
     EXPECT_TRUE(FileControler::GetInstance()->IsUploaded());
+
+    editor.Click("Go to first step - Load Model(s)");
+    GoTo(Contour);
+    editor.WillAnswer("already uploaded", "OK");
+    RunAuto();
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(GetUploads("*.stl"), sent);
 }
 
 TEST_F(PrintTest, NothingIsCutIntoTheTeethOfModelsThatWereTurnedOver)

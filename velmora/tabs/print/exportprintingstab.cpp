@@ -14,6 +14,7 @@
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/bonding/bondingtab.h"
+#include "velmora/tabs/diagnostics/exportzevtab.h"
 #include "velmora/tabs/export/geometryobjectexporter.h"
 #include "velmora/tabs/export/newcase.h"
 #include "velmora/tabs/export/plainstl.h"
@@ -234,6 +235,9 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
         if (models.empty()) {
             if (open.IsUploaded())
                 DiscardAutoSave();
+            if (!bConfirm)
+                QMessageBox::information(window(), tr("Upload models"),
+                                         ExportZEVTab::tr("This case is already uploaded."));
             return true;
         }
     }
