@@ -232,8 +232,16 @@ TEST(TakeOffLid, OpensAScanAgainAndLeavesModels)
             EXPECT_GE(pScan->vecFaces.size(), scan.faces.size());
             EXPECT_FALSE(TakeOffLid(pScan->vecVertices, pScan->vecFaces));
         }
+        // Cut close below the teeth, a model has gum beside its floor that looks down as well.
+        Surface low = Fixtures::JawModel(20000, bUpper);
+        const auto heights = std::ranges::minmax(low.points, {}, &Math::Point::z);
+        const float zFloor = bUpper ? heights.max.z : heights.min.z;
+        for (Math::Point& p : low.points) {
+            if (p.z == zFloor)
+                p = {0.7f * p.x, 0.7f * p.y, 0.4f * p.z};
+        }
         for (const Surface& kept :
-             {scan, Fixtures::JawModel(20000, bUpper), Fixtures::JawModel(3000, bUpper)}) {
+             {scan, Fixtures::JawModel(20000, bUpper), Fixtures::JawModel(3000, bUpper), low}) {
             const GeometryObjectRef pModel = MakeObject(kept);
             EXPECT_FALSE(TakeOffLid(pModel->vecVertices, pModel->vecFaces));
         }

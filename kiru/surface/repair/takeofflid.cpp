@@ -27,6 +27,43 @@ Math::Vector GetOutwards(std::span<const Vertex> vertices, const Face& face)
     return (vertices[c].ptPosition - corner).Cross(vertices[b].ptPosition - corner) * 0.5f;
 }
 
+/// Whether many of the faces lie in one plane, as the floor of a model does that was cut level. No lid is as
+/// flat, however smooth it is.
+bool HasPlane(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    // In millimetres and square ones. A lid may have single triangles that are larger.
+    constexpr float Flat = 0.02f;
+    constexpr double SmallestFloor = 150;
+    constexpr int FewestFaces = 10, Trials = 16;
+    double fAll = 0;
+    for (const Face& face : faces)
+        fAll += GetOutwards(vertices, face).Length();
+    // Evenly spread over the surface, so that some lie in a floor.
+    double fNext = fAll / (2 * Trials), fBefore = 0;
+    for (const Face& trial : faces) {
+        const Math::Vector outwards = GetOutwards(vertices, trial);
+        fBefore += outwards.Length();
+        if (fBefore < fNext)
+            continue;
+        fNext = fBefore + fAll / Trials;
+        const Math::Vector normal = Math::GetUnit(outwards);
+        const auto fHeight = normal.Dot(vertices[trial.nVertices[0]].ptPosition);
+        double fArea = 0;
+        int nFaces = 0;
+        for (const Face& face : faces) {
+            if (std::ranges::all_of(face.nVertices, [&](uint32_t v) {
+                    return std::abs(normal.Dot(vertices[v].ptPosition) - fHeight) < Flat;
+                })) {
+                fArea += GetOutwards(vertices, face).Length();
+                ++nFaces;
+            }
+        }
+        if (fArea > SmallestFloor && nFaces >= FewestFaces)
+            return true;
+    }
+    return false;
+}
+
 /// A scan has hardly anything that looks away from its teeth: in a closed one, that is the lid, however fine
 /// its triangles are.
 bool TakeOffFarSide(std::vector<Vertex>& vertices, std::vector<Face>& faces)
@@ -56,7 +93,7 @@ bool TakeOffFarSide(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     const std::vector<uint32_t> parts = NumberParts(away, static_cast<uint32_t>(vertices.size()));
     const std::vector<PartSize> sizes = MeasureParts(vertices, away, parts);
     const auto lid = std::ranges::max_element(sizes, {}, &PartSize::fArea);
-    if (lid == sizes.end() || lid->fArea < SmallestLid)
+    if (lid == sizes.end() || lid->fArea < SmallestLid || HasPlane(vertices, away))
         return false;
     // What has a floor is a model, and what else looks down may be its cavity.
     std::vector<Math::Vector> outwards(sizes.size());
