@@ -206,7 +206,8 @@ TEST_F(HolderTest, PlanesThatRuinAJawAreTold)
     EXPECT_FALSE(Build());
     EXPECT_NE(failure.find(L"nothing"), std::wstring::npos);
     EXPECT_EQ(document.vObjects, before);
-    EXPECT_FALSE(history.CanUndo());
+    history.Undo();
+    EXPECT_FALSE(history.CanUndo()) << "only the plane was moved";
     // Whoever wants that may have it, but not without a word.
     holder.PickHeight({0, 0, -3}, false);
     ASSERT_TRUE(Build()) << failure;
@@ -300,10 +301,14 @@ TEST_F(HolderTest, OneSideOfAnArchStandsOnItsBase)
 TEST_F(HolderTest, BothBasesReachABackPlaneThatIsFarBehind)
 {
     Load(GeneratedTeeth());
-    holder.SetBackPosition(Get(Upper).boundBox.ptMax.y + 18 - 30);
-    ASSERT_TRUE(Build());
-    ExpectModel(Upper);
-    ExpectModel(Lower);
+    const float fEnd = Get(Upper).boundBox.ptMax.y - 30;
+    for (const float fBehind : {18, 40}) {
+        SCOPED_TRACE(fBehind);
+        holder.SetBackPosition(fEnd + fBehind);
+        ASSERT_TRUE(Build());
+        ExpectModel(Upper);
+        ExpectModel(Lower);
+    }
 }
 
 TEST_F(HolderTest, ABaseThatIsMadeAnewFitsThatOfTheOtherJaw)

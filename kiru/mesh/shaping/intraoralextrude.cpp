@@ -149,7 +149,8 @@ struct Walls {
 
 /// Nothing when the border doesn't hold what it should; the mesh is left half done.
 std::optional<Walls> AddWalls(Mesh& mesh, bool bUpper, const Point& ptA, const Point& ptB,
-                              const Vector& sideways, int nSteps, float fOffset, int nSmooth)
+                              const Vector& sideways, int nSteps, float fOffset, int nSmooth,
+                              float yLeastBack)
 {
     OuterBorder outerBorder(mesh);
     CloseBorderNotch(mesh, bUpper, FindBorderNotch(mesh, outerBorder.GetVertices()));
@@ -184,7 +185,7 @@ std::optional<Walls> AddWalls(Mesh& mesh, bool bUpper, const Point& ptA, const P
         path = AddRing(mesh, path, [&](const Point& p) { return p + sideways; });
         SmoothVertexPath(mesh, path, 25, 0.9f);
     }
-    const float yBack = GetVerticesBounds(mesh, path).second.y + 0.25f;
+    const float yBack = std::max(GetVerticesBounds(mesh, path).second.y, yLeastBack) + 0.25f;
     walls.vecBack = AddRing(mesh, path, [&](const Point& p) { return Point(p.x, yBack, p.z); });
 
     const Point first = mesh.GetVertexPosition(walls.vecBack.front());
@@ -198,7 +199,8 @@ std::optional<Walls> AddWalls(Mesh& mesh, bool bUpper, const Point& ptA, const P
 } // namespace
 
 bool IntraoralExtrude(Mesh& mesh, bool bUpper, const Point& ptA, const Point& ptB, const Point& ptC,
-                      int nSteps, bool bFlatFill, float fOffset, bool bCut, bool bFillHoles, int nSmooth)
+                      int nSteps, bool bFlatFill, float fOffset, bool bCut, bool bFillHoles, int nSmooth,
+                      float yLeastBack)
 {
     for (int face = 0; face < mesh.GetFaceCount(); ++face)
         mesh.GetFace(face).bSurface = 0;
@@ -212,7 +214,8 @@ bool IntraoralExtrude(Mesh& mesh, bool bUpper, const Point& ptA, const Point& pt
     const Vector sideways(away.x / length, away.y / length, bUpper ? 0.1f : -0.1f);
 
     Mesh original = mesh;
-    const std::optional<Walls> walls = AddWalls(mesh, bUpper, ptA, ptB, sideways, nSteps, fOffset, nSmooth);
+    const std::optional<Walls> walls =
+        AddWalls(mesh, bUpper, ptA, ptB, sideways, nSteps, fOffset, nSmooth, yLeastBack);
     if (!walls) {
         Utils::Log("IntraoralExtrude: no border to extrude");
         mesh = std::move(original);

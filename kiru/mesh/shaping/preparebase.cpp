@@ -176,7 +176,7 @@ bool ExtrudeJaw(Mesh& mesh, bool bUpper, float yBack)
     const int nSteps =
         std::clamp(static_cast<int>(std::ceil(1.3f * (yBack - yEnd))) + 1, LeastSteps, MostSteps);
     return IntraoralExtrude(mesh, bUpper, bUpper ? *right : *left, bUpper ? *left : *right, *front, nSteps,
-                            false, 0, false, false, SmoothingPasses);
+                            false, 0, false, false, SmoothingPasses, yBack);
 }
 
 } // namespace Kiru::Mesh
