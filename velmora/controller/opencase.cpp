@@ -8,7 +8,6 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 
-#include <algorithm>
 #include <utility>
 
 namespace Kiru::Controller
@@ -100,9 +99,9 @@ void OpenCase::SetJawUploaded(bool bUpper, const QString& name)
 {
     scans_[!bUpper].upload = {name, GetJawDigest(*GetGeometry(), bUpper)};
     CountWork();
-    SetUploaded(std::ranges::all_of(std::array{true, false}, [&](bool bJaw) {
-        return !HasJaw(bJaw) || IsJawUploaded(bJaw, scans_[!bJaw].upload.name);
-    }));
+    // To look at a jaw means to read all of its mesh.
+    const bool bOther = !bUpper;
+    SetUploaded(!HasJaw(bOther) || IsJawUploaded(bOther, scans_[!bOther].upload.name));
 }
 
 bool OpenCase::IsJawUploaded(bool bUpper, const QString& name) const
