@@ -385,6 +385,7 @@ void GeometryJobHolder::Finish()
         results.emplace_back(item.pModel, item.pCopy);
     }
     auto pSet = std::make_unique<History::HistorySet>();
+    pGeometry->GetHolder().RecordPlanes(pSet.get());
     pGeometry->ResetSection(pSet.get(), true);
     pGeometry->ReplaceObjects(results, *pSet);
     FinishStep(std::move(pSet));

@@ -5,6 +5,8 @@
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/history/applicationhooks.h"
+#include "kiru/history/commands/itemcommands.h"
+#include "kiru/history/historystack.h"
 #include "kiru/math/boxcorners.h"
 #include "kiru/mesh/shaping/baseoutline.h"
 #include "kiru/mesh/shaping/estimatebasescale.h"
@@ -172,7 +174,7 @@ float CaseHolder::FindMiddle() const
 void CaseHolder::BeginQuads()
 {
     fMiddle_ = FindMiddle();
-    for (Jaw* pJaw : {&upper_, &lower_}) {
+    for (Jaw* pJaw : {&planes_.upper, &planes_.lower}) {
         pJaw->quads.assign(2, {});
         pJaw->quads[BaseQuad].colour = {1, 1, 0, 0.5f};
         pJaw->quads[BackQuad].colour = {1, 0, 1, 0.5f};
@@ -182,7 +184,7 @@ void CaseHolder::BeginQuads()
 void CaseHolder::ResetHolderClipPlanes()
 {
     constexpr float UsualDistance = 11;
-    built_.reset();
+    planes_.built.reset();
     BeginQuads();
     float yBack = Back + Jaw().fBackPosition;
     // A scan that ends before is drawn out to the back, but not from anywhere.
@@ -190,8 +192,8 @@ void CaseHolder::ResetHolderClipPlanes()
     const float yEnd = GetBoxOfJaws().ptMax.y;
     if (!document_.vObjects.empty() && yEnd < yBack - FarthestDrawn)
         yBack = yEnd;
-    for (Jaw* pJaw : {&upper_, &lower_}) {
-        const bool bUpper = pJaw == &upper_;
+    for (Jaw* pJaw : {&planes_.upper, &planes_.lower}) {
+        const bool bUpper = pJaw == &planes_.upper;
         float fDistance = UsualDistance;
         if (const GeometryObject* pModel = FindModel(document_, bUpper)) {
             Math::Matrix toFrame, world;
@@ -216,7 +218,7 @@ void CaseHolder::ResetHolderClipPlanes()
         }
         pJaw->fBaseHeight = (bUpper ? UpperBase : -LowerBase) - fDistance;
     }
-    upper_.fBackPosition = lower_.fBackPosition = yBack - Back;
+    planes_.upper.fBackPosition = planes_.lower.fBackPosition = yBack - Back;
 }
 
 CaseHolder::Models CaseHolder::MeasureModels() const
@@ -233,8 +235,8 @@ CaseHolder::Models CaseHolder::MeasureModels() const
 
 bool CaseHolder::TakeChangeOfModels()
 {
-    const Models last = std::exchange(models, MeasureModels());
-    return !last.IsLike(models);
+    const Models last = std::exchange(planes_.models, MeasureModels());
+    return !last.IsLike(planes_.models);
 }
 
 void CaseHolder::FollowModels()
@@ -288,7 +290,7 @@ void CaseHolder::AddOutlines()
         float fDepth = 0;
     };
     std::array<Base, 2> bases;
-    const float yBack = upper_.fBackPosition + Back;
+    const float yBack = planes_.upper.fBackPosition + Back;
     const auto getJaw = [&](const Base& base) {
         Mesh::JawToHold jaw{base.places, yBack, 0};
         const float yEnd = std::ranges::max(base.places, {}, &Math::Point::y).y;
@@ -331,10 +333,10 @@ void CaseHolder::AddOutlines()
 
 void CaseHolder::EnsureQuads()
 {
-    if (!upper_.quads.empty() && !lower_.quads.empty())
+    if (!planes_.upper.quads.empty() && !planes_.lower.quads.empty())
         return;
     // A file has brought the planes along, but not their quads.
-    if (models.nFaces > 0)
+    if (planes_.models.nFaces > 0)
         BeginQuads();
     else
         ResetHolderClipPlanes();
@@ -361,22 +363,34 @@ void CaseHolder::UpdateHolderClipPlanes()
     document_.ObjectTransformChanged();
 }
 
-void CaseHolder::SetBackPosition(float fPosition)
+void CaseHolder::RecordPlanes(History::HistorySet* pSet)
+{
+    History::Record(pSet, std::make_unique<History::StateCommand<&CaseHolder::planes_>>(
+                              pSet, &document_, this, [this] { CalculaterHolderClipPlanes(); }));
+}
+
+void CaseHolder::SetBackPosition(float fPosition, bool bGoesOn)
 {
     EnsureQuads();
-    upper_.fBackPosition = lower_.fBackPosition = fPosition;
+    const History::HistoryStack& history = *History::HistoryStack::Instance();
+    if (!bGoesOn || nBackCommand_ == 0 || !history.TopSetContainsCommand(nBackCommand_)) {
+        RecordPlanes(nullptr);
+        nBackCommand_ = history.GetTopCommandId();
+    }
+    planes_.upper.fBackPosition = planes_.lower.fBackPosition = fPosition;
     CalculaterHolderClipPlanes();
 }
 
 void CaseHolder::PickHeight(const Math::Point& point, bool bOnUpperModel)
 {
     EnsureQuads();
+    RecordPlanes(nullptr);
     if (bOnUpperModel) {
-        upper_.quads[BaseQuad].centre = point;
-        upper_.fBaseHeight = UpperBase - point.z;
+        planes_.upper.quads[BaseQuad].centre = point;
+        planes_.upper.fBaseHeight = UpperBase - point.z;
     }
-    lower_.quads[BaseQuad].centre = point;
-    lower_.fBaseHeight = (bOnUpperModel ? -point.z : point.z) - LowerBase;
+    planes_.lower.quads[BaseQuad].centre = point;
+    planes_.lower.fBaseHeight = (bOnUpperModel ? -point.z : point.z) - LowerBase;
     CalculaterHolderClipPlanes();
 }
 
@@ -407,9 +421,9 @@ bool CaseHolder::BuildHolder(const HolderSteps& steps, std::wstring& message)
     });
     // An earlier base is none the worse for it.
     refusal_ = job.IsSucceeded() || bHasBase ? std::wstring() : message;
-    refused_ = models;
+    refused_ = planes_.models;
     if (job.IsSucceeded())
-        built_ = GetPlaces();
+        planes_.built = planes_.GetPlaces();
     UpdateHolderClipPlanes();
     return job.IsSucceeded();
 }
@@ -418,7 +432,7 @@ bool CaseHolder::AreMovedSinceBuilt() const
 {
     // In millimetres: the control of the back has steps.
     const auto isNear = [](float a, float b) { return std::abs(a - b) < 0.01f; };
-    return built_ && !std::ranges::equal(*built_, GetPlaces(), isNear) &&
+    return planes_.built && !std::ranges::equal(*planes_.built, planes_.GetPlaces(), isNear) &&
            std::ranges::any_of(document_.vObjects, [](const GeometryObjectRef& pObject) {
                return FindWork<BaseWork>(*pObject).has_value();
            });
@@ -442,20 +456,17 @@ QStringList CaseHolder::GetFaults() const
 
 void CaseHolder::Clear()
 {
-    upper_ = lower_ = {};
-    built_.reset();
+    planes_ = {};
     refusal_.clear();
-    models = refused_ = {};
+    refused_ = {};
 }
 
 void CaseHolder::CopyFrom(const Geometry& source)
 {
     const CaseHolder& other = source.GetHolder();
-    upper_ = other.upper_;
-    lower_ = other.lower_;
+    planes_ = other.planes_;
     backCutPlane_ = other.backCutPlane_;
     fMiddle_ = other.fMiddle_;
-    models = other.models;
 }
 
 void CaseHolder::OGLDraw(const JawMotionTransform&)
@@ -483,9 +494,9 @@ void CaseHolder::OGLDraw(const JawMotionTransform&)
     bUpper &= document_.bMaxillaShown;
     bLower &= document_.bMandibleShown;
     if (bUpper)
-        draw(upper_, !bLower);
+        draw(planes_.upper, !bLower);
     if (bLower)
-        draw(lower_, true);
+        draw(planes_.lower, true);
 }
 
 bool CaseHolder::Pick(const MousePlace& mouse, bool bBack)

@@ -30,8 +30,8 @@ struct HolderSteps {
 };
 
 /// The bases of diagnostic models before they are built: where the jaws will be cut, and the quads that show
-/// it while the document is in contour editing. Nothing of it is undone; model files keep where the planes
-/// were put.
+/// it while the document is in contour editing. Each move of a plane is an undo step; model files keep where
+/// the planes were put.
 class CaseHolder : public CasePart
 {
 public:
@@ -65,8 +65,10 @@ public:
 
     using CasePart::CasePart;
 
-    Jaw& GetJaw(bool bUpper) { return bUpper ? upper_ : lower_; }
-    const Jaw& GetJaw(bool bUpper) const { return bUpper ? upper_ : lower_; }
+    Jaw& GetJaw(bool bUpper) { return bUpper ? planes_.upper : planes_.lower; }
+    const Jaw& GetJaw(bool bUpper) const { return bUpper ? planes_.upper : planes_.lower; }
+    Models& GetModels() { return planes_.models; }
+    const Models& GetModels() const { return planes_.models; }
     /// For both jaws; what lies below it goes.
     const Math::GenericPlane<float>& GetBackCutPlane() const { return backCutPlane_; }
 
@@ -83,13 +85,15 @@ public:
     void CalculaterHolderClipPlanes();
     /// The same, and the observers are told.
     void UpdateHolderClipPlanes();
-    /// Of both jaws.
-    void SetBackPosition(float fPosition);
+    /// Of both jaws. What goes on with the last move is no undo step of its own.
+    void SetBackPosition(float fPosition, bool bGoesOn = false);
     /// A base plane goes through the point in the world. The upper one takes the lower one with it, as its
     /// mirror image.
     void PickHeight(const Math::Point& point, bool bOnUpperModel);
     void PickBack(const Math::Point& point);
 
+    /// Before the planes or the bases that they gave change. Without a set it is an undo step.
+    void RecordPlanes(History::HistorySet* pSet);
     /// Behind the progress dialog; one undo step. False, with the reason in the user's words if there is one,
     /// when nothing has changed; else the message says what the new models lack.
     bool BuildHolder(const HolderSteps& steps, std::wstring& message);
@@ -109,13 +113,20 @@ public:
     /// height.
     bool RightClick(const MousePlace& mouse) override;
 
-    Models models;
-
 private:
-    std::array<float, 3> GetPlaces() const
-    {
-        return {upper_.fBaseHeight, lower_.fBaseHeight, upper_.fBackPosition};
-    }
+    struct Planes {
+        Jaw upper;
+        Jaw lower;
+        Models models;
+        /// The heights and the back by which the bases were built.
+        std::optional<std::array<float, 3>> built;
+
+        std::array<float, 3> GetPlaces() const
+        {
+            return {upper.fBaseHeight, lower.fBaseHeight, upper.fBackPosition};
+        }
+    };
+
     Models MeasureModels() const;
     /// Whether something else than a new base was done to them since the last call.
     bool TakeChangeOfModels();
@@ -129,12 +140,11 @@ private:
     void AddOutlines();
     bool Pick(const MousePlace& mouse, bool bBack);
 
-    Jaw upper_;
-    Jaw lower_;
+    Planes planes_;
     Math::GenericPlane<float> backCutPlane_;
     float fMiddle_ = 0;
-    /// The heights and the back by which the bases were built.
-    std::optional<std::array<float, 3>> built_;
+    /// The last move of the back, in the history.
+    uint32_t nBackCommand_ = 0;
     /// Why these models got no base. It holds as long as they stay as they are.
     std::wstring refusal_;
     Models refused_;

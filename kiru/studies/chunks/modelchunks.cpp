@@ -79,8 +79,9 @@ bool TransferBasePlanes(Stream& stream, Holder& holder)
         auto& jaw = holder.GetJaw(bUpper);
         TransferNumbers(stream, jaw.fBaseHeight, jaw.fBackPosition);
     }
-    stream.Value(holder.models.nFaces);
-    return TransferNumbers(stream, holder.models.ptMin, holder.models.ptMax);
+    auto& models = holder.GetModels();
+    stream.Value(models.nFaces);
+    return TransferNumbers(stream, models.ptMin, models.ptMax);
 }
 
 template <typename Stream, typename Document>
@@ -194,9 +195,9 @@ bool LoadBasePlanes(StudyChunk& chunk)
 bool SaveBasePlanes(QIODevice& file, const Geometry::Geometry& document)
 {
     const Geometry::CaseHolder& holder = document.GetHolder();
-    return holder.models.nFaces == 0 || SaveChunk(file, Geometry::BasePlanesId, [&](Utils::ChunkWriter& out) {
-               TransferBasePlanes(out, holder);
-           });
+    return holder.GetModels().nFaces == 0 ||
+           SaveChunk(file, Geometry::BasePlanesId,
+                     [&](Utils::ChunkWriter& out) { TransferBasePlanes(out, holder); });
 }
 
 bool SaveBeforeSetupLengths(QIODevice& file, const Geometry::Geometry& document)

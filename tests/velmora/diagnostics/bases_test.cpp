@@ -149,6 +149,37 @@ TEST_F(BasesTest, TheViewOrAKeySaysWhichPlaneAClickPlaces)
     EXPECT_NEAR(GetBack(), placed[2], 0.001);
 }
 
+TEST_F(BasesTest, UndoTakesBackTheLastMoveOfAPlaneBeforeTheBaseItself)
+{
+    Start(BaseStep);
+    const Geometry::GeometryObject* pScan = &GetJaw(true);
+    editor.Click("Process full base creation");
+    const Geometry::GeometryObject* pBased = &GetJaw(true);
+    ASSERT_NE(pBased, pScan);
+    const float fBack = GetBack(), fHeight = GetHeight(true);
+    PickHeight(9);
+    const float fPicked = GetHeight(true);
+    ASSERT_NE(fPicked, fHeight);
+    for (int i = 0; i < 3; ++i)
+        QTest::keyClick(GetBar(), Qt::Key_PageDown);
+    ASSERT_NEAR(GetBack(), fBack + 3, 0.01);
+
+    Undo();
+    EXPECT_EQ(GetBack(), fBack) << "the keys are one step";
+    EXPECT_NEAR(GetBar()->value(), (fBack - 30) * 1000, 1);
+    EXPECT_EQ(GetHeight(true), fPicked);
+    Undo();
+    EXPECT_EQ(GetHeight(true), fHeight);
+    EXPECT_FALSE(pDocument->GetHolder().AreMovedSinceBuilt());
+    EXPECT_EQ(&GetJaw(true), pBased);
+    History::HistoryStack::Instance()->Redo();
+    EXPECT_EQ(GetHeight(true), fPicked);
+    EXPECT_TRUE(pDocument->GetHolder().AreMovedSinceBuilt());
+    Undo();
+    Undo();
+    EXPECT_EQ(&GetJaw(true), pScan);
+}
+
 TEST_F(BasesTest, AnAutomaticRunAndTheFiveHiddenButtonsBuildTheSameBase)
 {
     Start(BaseStep, "upper.stl", "");

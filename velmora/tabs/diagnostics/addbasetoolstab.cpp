@@ -13,6 +13,7 @@
 
 #include <cmath>
 #include <cstdlib>
+#include <utility>
 
 namespace Kiru::Tabs
 {
@@ -45,6 +46,7 @@ AddBaseToolsTab::AddBaseToolsTab(QStackedWidget*, std::wstring title, int tabId)
         "stop : 0.0 #8B008B, stop: 0.2 #8B008B, stop: 1 #8B008B);}");
     AddHint(pBack_, tr("Position of the back plane"));
     connect(pBack_, &QScrollBar::valueChanged, this, &AddBaseToolsTab::RefreshCutPlanes);
+    connect(pBack_, &QScrollBar::sliderPressed, this, [this] { bBackGoesOn_ = false; });
     GetColumn()->addWidget(pBack_);
     CreateHiddenControls();
 }
@@ -182,7 +184,8 @@ void AddBaseToolsTab::CloseHoles()
 void AddBaseToolsTab::RefreshCutPlanes(int nPosition)
 {
     if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->GetHolder().SetBackPosition(static_cast<float>(nPosition) / StepsPerMillimetre);
+        pDocument->GetHolder().SetBackPosition(static_cast<float>(nPosition) / StepsPerMillimetre,
+                                               std::exchange(bBackGoesOn_, true));
     ShowUnused();
 }
 

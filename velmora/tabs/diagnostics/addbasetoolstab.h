@@ -47,6 +47,8 @@ private:
     bool Build(const Geometry::HolderSteps& steps);
 
     QScrollBar* pBack_;
+    /// One drag, or a series of keys, is one undo step.
+    bool bBackGoesOn_ = false;
     QPushButton* pCutUp_ = nullptr;
 };
 
