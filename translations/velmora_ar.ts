@@ -2244,6 +2244,10 @@ direction
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
         <translation>التسمية &quot;%1&quot; ليست على القاعدة. ضعها بالنقر بالزر الأيمن، أو اختصرها، أو صغّر حروفها.</translation>
     </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
+        <translation>تبدأ التسميات بـ &quot;%1&quot; من الاسم &quot;%2&quot;. قد يكون لمرضى آخرين الرقم نفسه: اكتب رقم المريض في الخطوة %3.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>

@@ -2244,6 +2244,10 @@ směr
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
         <translation>Popisek „%1“ neleží na podstavci. Umístěte jej pravým kliknutím, zkraťte jej nebo zmenšete písmena.</translation>
     </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
+        <translation>Popisky začínají „%1“ podle názvu „%2“. Jiní pacienti mohou mít totéž: zadejte číslo pacienta v kroku %3.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>

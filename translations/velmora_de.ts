@@ -2244,6 +2244,10 @@ umkehren
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
         <translation>Die Beschriftung „%1“ liegt nicht auf dem Sockel. Setzen Sie sie mit einem Rechtsklick, kürzen Sie sie oder machen Sie die Buchstaben kleiner.</translation>
     </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
+        <translation>Die Beschriftungen beginnen mit „%1“ aus dem Namen „%2“. Andere Patienten haben vielleicht dasselbe: Geben Sie in Schritt %3 die Patientennummer ein.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>

@@ -2244,6 +2244,10 @@ dirección
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
         <translation>La etiqueta «%1» no está sobre la base. Colóquela con un clic derecho, acórtela o haga las letras más pequeñas.</translation>
     </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
+        <translation>Las etiquetas empiezan por «%1», del nombre «%2». Otros pacientes pueden tener lo mismo: escriba el número del paciente en el paso %3.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>

@@ -2244,6 +2244,10 @@ le sens
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
         <translation>Le marquage « %1 » n&apos;est pas sur le socle. Placez-le par un clic droit, raccourcissez-le ou réduisez ses lettres.</translation>
     </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
+        <translation>Les marquages commencent par «&#xa0;%1&#xa0;», tiré du nom «&#xa0;%2&#xa0;». D&apos;autres patients peuvent avoir le même&#xa0;: saisissez le numéro du patient à l&apos;étape %3.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>

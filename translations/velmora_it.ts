@@ -2244,6 +2244,10 @@ direzione
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
         <translation>L&apos;etichetta «%1» non è sulla base. La posizioni con un clic destro, la accorci o rimpicciolisca le lettere.</translation>
     </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
+        <translation>Le etichette iniziano con «%1», dal nome «%2». Altri pazienti possono avere lo stesso: scriva il numero del paziente nel passo %3.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>

@@ -2244,6 +2244,10 @@ kierunek
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
         <translation>Oznaczenie „%1” nie leży na bazie. Umieść je prawym przyciskiem myszy, skróć je albo zmniejsz litery.</translation>
     </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
+        <translation>Oznaczenia zaczynają się od „%1” z nazwy „%2”. Inni pacjenci mogą mieć to samo: wpisz numer pacjenta w kroku %3.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>

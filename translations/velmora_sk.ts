@@ -2244,6 +2244,10 @@ smer
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
         <translation>Označenie „%1“ neleží na podstavci. Umiestnite ho pravým kliknutím, skráťte ho alebo zmenšite písmená.</translation>
     </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
+        <translation>Označenia sa začínajú na „%1“ z názvu „%2“. Iní pacienti môžu mať to isté: zadajte číslo pacienta v kroku %3.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>

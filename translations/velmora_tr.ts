@@ -2244,6 +2244,10 @@ Yönü
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
         <translation>&quot;%1&quot; etiketi tabanın üzerinde değil. Sağ tıklamayla yerleştirin, kısaltın ya da harflerini küçültün.</translation>
     </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
+        <translation>Etiketler, &quot;%2&quot; adından alınan &quot;%1&quot; ile başlıyor. Başka hastalarda da aynısı olabilir: hasta numarasını %3. adımda yazın.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>

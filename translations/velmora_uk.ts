@@ -2244,6 +2244,10 @@ direction
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
         <translation>Напис «%1» не лежить на цоколі. Розмістіть його правою кнопкою миші, скоротіть його або зменште літери.</translation>
     </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
+        <translation>Написи починаються з «%1» із назви «%2». В інших пацієнтів може бути те саме: введіть номер пацієнта на кроці %3.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>

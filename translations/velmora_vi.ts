@@ -2244,6 +2244,10 @@ hướng
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
         <translation>Nhãn &quot;%1&quot; không nằm trên đế. Hãy đặt nó bằng chuột phải, rút ngắn nó hoặc thu nhỏ chữ.</translation>
     </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
+        <translation>Các nhãn bắt đầu bằng &quot;%1&quot;, lấy từ tên &quot;%2&quot;. Bệnh nhân khác có thể trùng: hãy nhập mã bệnh nhân ở bước %3.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>

@@ -89,7 +89,7 @@ template <typename Stream>
 bool TransferModels(Stream& stream, const Geometry::Geometry& document)
 {
     CaseAligners& aligners = document.GetAligners();
-    std::wstring number = aligners.sPatientNumber.toStdWString();
+    std::wstring number = aligners.bNumberProposed ? std::wstring() : aligners.sPatientNumber.toStdWString();
     bool bPlaced = !aligners.bLabelPlacementPending;
     stream.Text(number);
     TransferNumbers(stream, aligners.labelSize.fSize, aligners.labelSize.fDepth);
@@ -107,6 +107,7 @@ bool TransferModels(Stream& stream, const Geometry::Geometry& document)
     }
     if constexpr (Stream::IsReading) {
         aligners.sPatientNumber = QString::fromStdWString(number);
+        aligners.bNumberProposed = false;
         aligners.bLabelPlacementPending = !bPlaced;
     }
     Geometry::CaseSections& sections = document.GetSections();

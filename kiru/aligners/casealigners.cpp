@@ -244,6 +244,7 @@ void CaseAligners::Clear()
     vPreviewCodes.clear();
     mapStageMeshes.clear();
     sPatientNumber.clear();
+    bNumberProposed = false;
     labelSize = {};
     bStagesCalculated = bOtherLimitsTyped = bModelsBuilt = false;
     bLabelPlacementPending = true;

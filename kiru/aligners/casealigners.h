@@ -198,6 +198,8 @@ public:
     bool bSoftTissueFollows = true;
     bool bLabelPlacementPending = true;
     QString sPatientNumber;
+    /// Nobody has typed it, and no file keeps it: it is made anew from what the case knows.
+    bool bNumberProposed = false;
     LabelSize labelSize;
     /// By type code.
     std::map<uint32_t, StageMesh> mapStageMeshes;

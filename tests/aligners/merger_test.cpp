@@ -372,6 +372,7 @@ TEST_F(MergerTest, AWorkingCopyIsPlannedCutAndLabelledAsItWas)
     const Surface model = GetModel(true, 1);
     reopen();
     ASSERT_EQ(Merge(), "");
+    EXPECT_FALSE(IsNumberGuessed(*pCase)) << "it was typed";
     EXPECT_TRUE(HaveSameTriangles(GetModel(true, 1), model));
 
     // Planned after the cut, the stages belong to the half of a tooth.
@@ -658,10 +659,15 @@ TEST(StageLabels, TheNumberComesFromTheNameAndStagesHaveTwoDigitsAtLeast)
     EXPECT_EQ(FindPatientNumber("2024 Smith 12345 of 54321"), "12345");
     EXPECT_EQ(FindPatientNumber("Smith"), "Smith");
     Geometry::Geometry document(nullptr);
-    document.sCaseName = L"Set-up";
+    document.sCaseName = L"Set-up 2 of 2026";
+    const QString& number = document.GetAligners().sPatientNumber;
+    PrepareLabels(document, {});
+    EXPECT_EQ(number, "2026");
+    EXPECT_TRUE(IsNumberGuessed(document)) << "many a patient has such a set-up";
     document.sBarCode = L"AB-47";
     PrepareLabels(document, {});
-    EXPECT_EQ(document.GetAligners().sPatientNumber, "AB-47");
+    EXPECT_EQ(number, "AB-47");
+    EXPECT_FALSE(IsNumberGuessed(document));
     EXPECT_EQ(GetLabelText("%2", true, 3, 19), "%2U03/19");
     EXPECT_EQ(GetLabelText({}, false, 100, 100), "L100/100");
 }

@@ -49,6 +49,11 @@ QString FindPatientNumber(const QString& caseName)
     return longest.isEmpty() ? caseName : longest;
 }
 
+bool IsNumberGuessed(const Geometry::Geometry& document)
+{
+    return document.GetAligners().bNumberProposed && document.sBarCode.empty();
+}
+
 Geometry::Text3DSettings GetLabelSettings(const QString& number, bool bUpper, LabelSize size)
 {
     Geometry::Text3DSettings settings;
@@ -62,13 +67,12 @@ void PrepareLabels(Geometry::Geometry& document, LabelSize size)
 {
     CaseAligners& aligners = document.GetAligners();
     aligners.labelSize = size;
-    if (aligners.sPatientNumber.isEmpty()) {
-        // Many a study is just called "Set-up".
-        const QString name = QString::fromStdWString(document.sCaseName);
-        const bool bNumbered = name.contains(QRegularExpression("\\d")) || document.sBarCode.empty();
-        aligners.sPatientNumber =
-            bNumbered ? FindPatientNumber(name) : QString::fromStdWString(document.sBarCode);
-    }
+    aligners.bNumberProposed |= aligners.sPatientNumber.isEmpty();
+    if (aligners.bNumberProposed)
+        // Many a study is just called "Set-up 2 of 2026".
+        aligners.sPatientNumber = document.sBarCode.empty()
+                                      ? FindPatientNumber(QString::fromStdWString(document.sCaseName))
+                                      : QString::fromStdWString(document.sBarCode);
     for (const bool bUpper : {true, false}) {
         Text3D& text = document.GetTexts().GetText(bUpper);
         text.SetSettings(std::make_unique<Geometry::Text3DSettings>(

@@ -15,10 +15,13 @@ constexpr float ThinnestFloor = 0.1f;
 QString GetLabelText(const QString& number, bool bUpper, size_t nModel, size_t nLastModel);
 /// The longest run of digits in the name of a case; all of it when it has none.
 QString FindPatientNumber(const QString& caseName);
+/// It was found in the name of the case, which other patients' cases may share.
+bool IsNumberGuessed(const Geometry::Geometry& document);
 /// With stage 0 of 0, and no target.
 Geometry::Text3DSettings GetLabelSettings(const QString& number, bool bUpper, LabelSize size);
-/// The case gets a number if it has none, and its two texts become the labels. They are put on the
-/// bases the first time, and again when the bases have changed under them. No undo step.
+/// Unless a number was typed, the case gets its barcode or one from its name, and its two texts become the
+/// labels. They are put on the bases the first time, and again when the bases have changed under them. No
+/// undo step.
 void PrepareLabels(Geometry::Geometry& document, LabelSize size);
 /// Puts those that have grown over an edge, or where the base is thin, where there is room for them.
 void MakeRoomForLabels(Geometry::Geometry& document);

@@ -169,9 +169,18 @@ TEST_F(AlignerModelTabs, LabelsFollowTheFieldsAndStayWhereTheyWerePut)
 {
     OpenPlan();
     pDocument->SetCaseName(L"2024 Nowak 12345");
+    pDocument->sBarCode.clear();
     Next();
     EXPECT_EQ(Find<QLineEdit>("Each label begins with it").text(), "12345");
+    const auto isTold = [this] {
+        return editor.FindShown<QLabel>([](const QLabel& label) {
+            return label.text().contains("from the name \"2024 Nowak 12345\"");
+        }) != nullptr;
+    };
+    EXPECT_TRUE(isTold());
+    editor.TakePicture("aligners_3_proposed_number");
     Type("Each label begins with it", "77");
+    EXPECT_FALSE(isTold());
     Type("Depth of the letters", "2");
     const Geometry::Text3DSettings upper = pDocument->GetTexts().GetText(true).GetSettings();
     EXPECT_EQ(upper.text, "77U00/00");
@@ -205,7 +214,13 @@ TEST_F(AlignerModelTabs, ModelsArePagedThroughAndUploadedWholeOrNotAtAll)
     OpenPlan();
     PlacePlanes(1);
     editor.Click("Cut with planes");
+    pDocument->sBarCode.clear();
     Next();
+    BuildAndGoToUpload();
+    editor.WillAnswer("The labels begin with", "Cancel");
+    editor.Click("Upload the models of all steps");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    Workflow::GetInstance()->GoToStep(2);
     Type("Each label begins with it", "4711");
     pDocument->GetAligners().mapLowerStageNames.erase(2);
     BuildAndGoToUpload();

@@ -8,6 +8,7 @@
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/utils/paths.h"
 #include "velmora/controller/filecontroler.h"
+#include "velmora/tabs/aligners/alignerssigntab.h"
 #include "velmora/tabs/export/uploadfolder.h"
 #include "velmora/tabs/export/writtenfiles.h"
 
@@ -135,7 +136,10 @@ void AlignersExportTab::ExportAligners()
         ReportFailure(tr("There are no models of the plan as it is now. Go back one step and build them."));
         return;
     }
-    if (!ConfirmUpload(this, tr("Please confirm that you would like to upload work")))
+    QStringList question{AlignersSignTab::DescribeGuessedNumber(*pDocument),
+                         tr("Please confirm that you would like to upload work")};
+    question.removeAll({});
+    if (!ConfirmUpload(this, question.join("\n\n")))
         return;
     std::wstring path;
     const std::wstring name =

@@ -8,6 +8,8 @@
 #include "kiru/text/casetexts.h"
 #include "kiru/text/geometryjobaddtexttoobject.h"
 #include "velmora/controller/viewscontroller.h"
+#include "velmora/controller/workflow.h"
+#include "velmora/tabs/tabid.h"
 
 #include <QDoubleSpinBox>
 #include <QFormLayout>
@@ -29,6 +31,7 @@ AlignersSignTab::AlignersSignTab(QStackedWidget*, std::wstring title, int tabId)
     pForm->addRow(tr("Size"), pSize_);
     pForm->addRow(tr("Depth"), pDepth_);
     GetColumn()->addLayout(pForm);
+    pNotice_ = AddNotice();
 
     connect(pNumber_, &QLineEdit::textChanged, this, &AlignersSignTab::TextToCreateChanged);
     connect(pNumber_, &QLineEdit::editingFinished, this, &AlignersSignTab::PlaceChangedLabels);
@@ -74,6 +77,22 @@ bool AlignersSignTab::FinishStep()
     return bSound;
 }
 
+QString AlignersSignTab::DescribeGuessedNumber(const Geometry::Geometry& document)
+{
+    if (!Aligners::IsNumberGuessed(document))
+        return {};
+    return tr("The labels begin with \"%1\", from the name \"%2\". Other patients may have the same: type "
+              "the patient's number in step %3.")
+        .arg(document.GetAligners().sPatientNumber, QString::fromStdWString(document.sCaseName),
+             QString::number(Controller::Workflow::GetInstance()->FindStep(TabId::AlignersSign) + 1));
+}
+
+void AlignersSignTab::ShowGuessedNumber()
+{
+    const QString guess = GetDocument() ? DescribeGuessedNumber(*GetDocument()) : QString();
+    ShowNotices(pNotice_, guess.isEmpty() ? QStringList() : QStringList(guess));
+}
+
 void AlignersSignTab::PlaceChangedLabels()
 {
     Geometry::Geometry* pDocument = GetDocument();
@@ -97,6 +116,7 @@ void AlignersSignTab::RunAfterShow()
     pDepth_->setValue(size.fDepth);
     Aligners::PrepareLabels(*pDocument, size);
     pNumber_->setText(pDocument->GetAligners().sPatientNumber);
+    ShowGuessedNumber();
     UpdateViews();
 }
 
@@ -166,8 +186,11 @@ void AlignersSignTab::Update3DText()
 
 void AlignersSignTab::TextToCreateChanged(const QString& text)
 {
-    if (Geometry::Geometry* pDocument = GetDocument())
+    if (Geometry::Geometry* pDocument = GetDocument()) {
         pDocument->GetAligners().sPatientNumber = text;
+        pDocument->GetAligners().bNumberProposed = false;
+    }
+    ShowGuessedNumber();
     Update3DText();
 }
 

@@ -4,6 +4,7 @@
 
 #include <memory>
 
+class QLabel;
 class QLineEdit;
 
 namespace Kiru::Aligners
@@ -35,6 +36,9 @@ public:
     std::unique_ptr<Geometry::Text3DSettings> GetMaxillaParameters() const;
     std::unique_ptr<Geometry::Text3DSettings> GetMandibleParameters() const;
 
+    /// In the user's words: the labels begin with what other patients' labels may begin with. Else empty.
+    static QString DescribeGuessedNumber(const Geometry::Geometry& document);
+
 public slots:
     /// Cuts the labels as they are into the gingivas of the case.
     void CreateText3D();
@@ -46,12 +50,14 @@ public slots:
 private:
     Geometry::StepLook GetLook() const override;
     void PlaceChangedLabels();
+    void ShowGuessedNumber();
     Aligners::LabelSize GetSize() const;
     std::unique_ptr<Geometry::Text3DSettings> GetParameters(bool bUpper) const;
 
     QLineEdit* pNumber_;
     QDoubleSpinBox* pSize_;
     QDoubleSpinBox* pDepth_;
+    QLabel* pNotice_;
     /// Other words or sizes were typed since the labels were placed.
     bool bChanged_ = false;
 };
