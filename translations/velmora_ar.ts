@@ -2395,6 +2395,14 @@ direction
         <source>Error during saving model file</source>
         <translation>خطأ أثناء حفظ ملف النموذج</translation>
     </message>
+    <message>
+        <source>No tooth of the upper jaw moves in these steps: %1.</source>
+        <translation>لا يتحرك أي سن من الفك العلوي في هذه المراحل: %1.</translation>
+    </message>
+    <message>
+        <source>No tooth of the lower jaw moves in these steps: %1.</source>
+        <translation>لا يتحرك أي سن من الفك السفلي في هذه المراحل: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

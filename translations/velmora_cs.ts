@@ -2395,6 +2395,14 @@ směr
         <source>Error during saving model file</source>
         <translation>Chyba při ukládání souboru modelu</translation>
     </message>
+    <message>
+        <source>No tooth of the upper jaw moves in these steps: %1.</source>
+        <translation>V těchto fázích se nepohybuje žádný zub horní čelisti: %1.</translation>
+    </message>
+    <message>
+        <source>No tooth of the lower jaw moves in these steps: %1.</source>
+        <translation>V těchto fázích se nepohybuje žádný zub dolní čelisti: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2395,6 +2395,14 @@ retning
         <source>Error during saving model file</source>
         <translation>Fejl under gemning af modelfilen</translation>
     </message>
+    <message>
+        <source>No tooth of the upper jaw moves in these steps: %1.</source>
+        <translation>Ingen tand i overkæben flyttes i disse trin: %1.</translation>
+    </message>
+    <message>
+        <source>No tooth of the lower jaw moves in these steps: %1.</source>
+        <translation>Ingen tand i underkæben flyttes i disse trin: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

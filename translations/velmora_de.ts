@@ -2395,6 +2395,14 @@ umkehren
         <source>Error during saving model file</source>
         <translation>Fehler beim Speichern der Modelldatei</translation>
     </message>
+    <message>
+        <source>No tooth of the upper jaw moves in these steps: %1.</source>
+        <translation>In diesen Stufen bewegt sich kein Zahn des Oberkiefers: %1.</translation>
+    </message>
+    <message>
+        <source>No tooth of the lower jaw moves in these steps: %1.</source>
+        <translation>In diesen Stufen bewegt sich kein Zahn des Unterkiefers: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

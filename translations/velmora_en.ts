@@ -2395,6 +2395,14 @@ direction
         <source>Error during saving model file</source>
         <translation>The file could not be written. Is there room for it?</translation>
     </message>
+    <message>
+        <source>No tooth of the upper jaw moves in these steps: %1.</source>
+        <translation>No tooth of the upper jaw moves in these steps: %1.</translation>
+    </message>
+    <message>
+        <source>No tooth of the lower jaw moves in these steps: %1.</source>
+        <translation>No tooth of the lower jaw moves in these steps: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2395,6 +2395,14 @@ dirección
         <source>Error during saving model file</source>
         <translation>Error al guardar el archivo del modelo</translation>
     </message>
+    <message>
+        <source>No tooth of the upper jaw moves in these steps: %1.</source>
+        <translation>Ningún diente del maxilar superior se mueve en estas etapas: %1.</translation>
+    </message>
+    <message>
+        <source>No tooth of the lower jaw moves in these steps: %1.</source>
+        <translation>Ningún diente de la mandíbula se mueve en estas etapas: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

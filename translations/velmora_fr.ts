@@ -2395,6 +2395,14 @@ le sens
         <source>Error during saving model file</source>
         <translation>Erreur lors de l&apos;enregistrement du fichier modèle</translation>
     </message>
+    <message>
+        <source>No tooth of the upper jaw moves in these steps: %1.</source>
+        <translation>Aucune dent du maxillaire ne bouge dans ces étapes&#xa0;: %1.</translation>
+    </message>
+    <message>
+        <source>No tooth of the lower jaw moves in these steps: %1.</source>
+        <translation>Aucune dent de la mandibule ne bouge dans ces étapes&#xa0;: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2395,6 +2395,14 @@ direzione
         <source>Error during saving model file</source>
         <translation>Errore durante il salvataggio del file del modello</translation>
     </message>
+    <message>
+        <source>No tooth of the upper jaw moves in these steps: %1.</source>
+        <translation>Nessun dente dell&apos;arcata superiore si muove in queste fasi: %1.</translation>
+    </message>
+    <message>
+        <source>No tooth of the lower jaw moves in these steps: %1.</source>
+        <translation>Nessun dente dell&apos;arcata inferiore si muove in queste fasi: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2395,6 +2395,14 @@ kierunek
         <source>Error during saving model file</source>
         <translation>Błąd podczas zapisywania pliku modelu</translation>
     </message>
+    <message>
+        <source>No tooth of the upper jaw moves in these steps: %1.</source>
+        <translation>W tych etapach nie porusza się żaden ząb szczęki: %1.</translation>
+    </message>
+    <message>
+        <source>No tooth of the lower jaw moves in these steps: %1.</source>
+        <translation>W tych etapach nie porusza się żaden ząb żuchwy: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2395,6 +2395,14 @@ direction
         <source>Error during saving model file</source>
         <translation>Ошибка при сохранении файла модели</translation>
     </message>
+    <message>
+        <source>No tooth of the upper jaw moves in these steps: %1.</source>
+        <translation>На этих этапах не перемещается ни один зуб верхней челюсти: %1.</translation>
+    </message>
+    <message>
+        <source>No tooth of the lower jaw moves in these steps: %1.</source>
+        <translation>На этих этапах не перемещается ни один зуб нижней челюсти: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

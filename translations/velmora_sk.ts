@@ -2395,6 +2395,14 @@ smer
         <source>Error during saving model file</source>
         <translation>Chyba pri ukladaní súboru modelu</translation>
     </message>
+    <message>
+        <source>No tooth of the upper jaw moves in these steps: %1.</source>
+        <translation>V týchto fázach sa nepohybuje žiadny zub hornej čeľuste: %1.</translation>
+    </message>
+    <message>
+        <source>No tooth of the lower jaw moves in these steps: %1.</source>
+        <translation>V týchto fázach sa nepohybuje žiadny zub dolnej čeľuste: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2395,6 +2395,14 @@ Yönü
         <source>Error during saving model file</source>
         <translation>Model dosyası kaydedilirken hata oluştu</translation>
     </message>
+    <message>
+        <source>No tooth of the upper jaw moves in these steps: %1.</source>
+        <translation>Bu aşamalarda üst çenenin hiçbir dişi hareket etmiyor: %1.</translation>
+    </message>
+    <message>
+        <source>No tooth of the lower jaw moves in these steps: %1.</source>
+        <translation>Bu aşamalarda alt çenenin hiçbir dişi hareket etmiyor: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

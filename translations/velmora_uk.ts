@@ -2395,6 +2395,14 @@ direction
         <source>Error during saving model file</source>
         <translation>Помилка під час збереження файлу моделі</translation>
     </message>
+    <message>
+        <source>No tooth of the upper jaw moves in these steps: %1.</source>
+        <translation>На цих етапах не переміщується жоден зуб верхньої щелепи: %1.</translation>
+    </message>
+    <message>
+        <source>No tooth of the lower jaw moves in these steps: %1.</source>
+        <translation>На цих етапах не переміщується жоден зуб нижньої щелепи: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2395,6 +2395,14 @@ hướng
         <source>Error during saving model file</source>
         <translation>Lỗi khi lưu tệp mẫu</translation>
     </message>
+    <message>
+        <source>No tooth of the upper jaw moves in these steps: %1.</source>
+        <translation>Không có răng nào của hàm trên dịch chuyển trong các giai đoạn này: %1.</translation>
+    </message>
+    <message>
+        <source>No tooth of the lower jaw moves in these steps: %1.</source>
+        <translation>Không có răng nào của hàm dưới dịch chuyển trong các giai đoạn này: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

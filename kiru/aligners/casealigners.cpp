@@ -120,6 +120,18 @@ std::optional<StepSize> CaseAligners::GetShownStep(const GeometryObject& tooth, 
     return step;
 }
 
+std::vector<int> CaseAligners::GetIdleStages(bool bUpper) const
+{
+    const std::vector<GeometryObject*> teeth = GetTeeth(bUpper ? UpperJawOnly : LowerJawOnly);
+    std::vector<int> stages;
+    for (int nStage = 1; nStage < CountStages(bUpper); ++nStage) {
+        if (std::ranges::none_of(
+                teeth, [&](const auto* pTooth) { return GetShownStep(*pTooth, nStage).has_value(); }))
+            stages.push_back(nStage);
+    }
+    return stages;
+}
+
 StepSize CaseAligners::GetLimits(double share) const
 {
     return {document_.parameters.fMaxMovePerStep * share, document_.parameters.fMaxRotationPerStep * share};

@@ -72,6 +72,8 @@ public:
     static StepSize GetStep(const Geometry::GeometryObject& tooth, int nStage);
     /// The same where it is enough for a cell of the stage table, else nothing.
     std::optional<StepSize> GetShownStep(const Geometry::GeometryObject& tooth, int nStage) const;
+    /// In which no tooth of the jaw moves, so that its aligner would be the one of the stage before.
+    std::vector<int> GetIdleStages(bool bUpper) const;
     /// Of one step.
     StepSize GetLimits(double share = 1) const;
     /// Some tooth has stages, and their distances have been measured.

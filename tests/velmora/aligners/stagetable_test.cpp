@@ -11,6 +11,7 @@
 #include "velmora/controller/workflow.h"
 
 #include <QApplication>
+#include <QLabel>
 #include <QSlider>
 #include <QTest>
 #include <gmock/gmock.h>
@@ -88,6 +89,24 @@ TEST_F(StageTable, EachEditIsOneUndoStepAndOutdatesTheModels)
         EXPECT_EQ(ReadStageTables(editor.panel), shown);
         EXPECT_FALSE(history.CanUndo());
     }
+}
+
+TEST_F(StageTable, StepsWithoutAnyMoveAreTold)
+{
+    const auto getNotice = [this] {
+        const auto* pNotice = editor.FindShown<QLabel>(
+            [](const QLabel& label) { return label.text().startsWith("No tooth of the upper jaw moves"); });
+        return pNotice ? pNotice->text() : QString();
+    };
+    EXPECT_EQ(getNotice(), "");
+    hand.Drag(3, 6);
+    hand.Drag(6, 8);
+    editor.TakePicture("aligners_5_idle");
+    EXPECT_TRUE(getNotice().endsWith(QString("steps: 5") + QChar(0x2013) + "7."))
+        << getNotice().toStdString();
+    Undo();
+    Undo();
+    EXPECT_EQ(getNotice(), "");
 }
 
 TEST_F(StageTable, NeitherTheSetUpNorTheEndsOfThePlanCanBeMoved)

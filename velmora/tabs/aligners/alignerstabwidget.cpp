@@ -64,6 +64,34 @@ bool AskForNameAndDate(QWidget* pParent, QString& name, QDate& date)
     return true;
 }
 
+/// As "3, 5\u201310".
+QString ListRuns(const std::vector<int>& numbers)
+{
+    QStringList runs;
+    for (size_t i = 0; i < numbers.size(); ++i) {
+        const int nFirst = numbers[i];
+        while (i + 1 < numbers.size() && numbers[i + 1] == numbers[i] + 1)
+            ++i;
+        runs << QString::number(nFirst);
+        if (numbers[i] != nFirst)
+            runs.back() += QChar(0x2013) + QString::number(numbers[i]);
+    }
+    return runs.join(", ");
+}
+
+/// They may be meant as pauses, but each would give the patient the same aligner once more.
+QStringList DescribeIdleStages(const Aligners::CaseAligners& aligners)
+{
+    QStringList lines;
+    if (const std::vector<int> idle = aligners.GetIdleStages(true); !idle.empty())
+        lines << AlignersTabWidget::tr("No tooth of the upper jaw moves in these steps: %1.")
+                     .arg(ListRuns(idle));
+    if (const std::vector<int> idle = aligners.GetIdleStages(false); !idle.empty())
+        lines << AlignersTabWidget::tr("No tooth of the lower jaw moves in these steps: %1.")
+                     .arg(ListRuns(idle));
+    return lines;
+}
+
 } // namespace
 
 AlignersTabWidget::AlignersTabWidget(QStackedWidget*, std::wstring title, int tabId)
@@ -162,6 +190,7 @@ void AlignersTabWidget::AddButtons()
     add(planButtons_[2], 30, 1, &AlignersTabWidget::CalculateToothDistances);
     GetColumn()->addLayout(pRow);
 
+    pNotice_ = AddNotice();
     constexpr int Height = 70;
     pRow = new QHBoxLayout;
     add(CreateMainButton(tr("Build"), tr("Build Aligners"), "build_aligners", Height), Height, 2,
@@ -256,6 +285,7 @@ void AlignersTabWidget::UpdateGUI()
     const Geometry::GeometryObject* pSelected = pDocument->GetSelectedObject();
     pSelected_->setText(pSelected ? QString::fromStdWString(pSelected->parameters.name) : QString());
     pDocument->SetSelectTool();
+    ShowNotices(pNotice_, DescribeIdleStages(aligners));
 }
 
 void AlignersTabWidget::ShowStage(bool bUpper, int nStage)

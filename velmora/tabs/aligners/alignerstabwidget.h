@@ -76,6 +76,7 @@ private:
     QPushButton* pPrevious_;
     QPushButton* pNext_;
     QLabel* pSelected_;
+    QLabel* pNotice_;
     WrittenFiles* pWritten_;
 };
 
