@@ -2843,6 +2843,10 @@ Do you want to replace it?</source>
         <source>Please give the model a name.</source>
         <translation>يرجى إعطاء النموذج اسمًا.</translation>
     </message>
+    <message>
+        <source>To cut the teeth out anew, go on from step %1 once more.</source>
+        <translation>لقص الأسنان من جديد، تابع مرة أخرى من الخطوة %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -2843,6 +2843,10 @@ Chcete jej nahradit?</translation>
         <source>Please give the model a name.</source>
         <translation>Pojmenujte model.</translation>
     </message>
+    <message>
+        <source>To cut the teeth out anew, go on from step %1 once more.</source>
+        <translation>Chcete-li zuby vyříznout znovu, pokračujte ještě jednou od kroku %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -2843,6 +2843,10 @@ Vil du erstatte den?</translation>
         <source>Please give the model a name.</source>
         <translation>Giv modellen et navn.</translation>
     </message>
+    <message>
+        <source>To cut the teeth out anew, go on from step %1 once more.</source>
+        <translation>For at skære tænderne ud på ny skal du gå videre fra trin %1 igen.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -2843,6 +2843,10 @@ Möchten Sie die Datei ersetzen?</translation>
         <source>Please give the model a name.</source>
         <translation>Bitte geben Sie dem Modell einen Namen.</translation>
     </message>
+    <message>
+        <source>To cut the teeth out anew, go on from step %1 once more.</source>
+        <translation>Um die Zähne neu auszuschneiden, gehen Sie von Schritt %1 aus noch einmal weiter.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

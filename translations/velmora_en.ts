@@ -2843,6 +2843,10 @@ Do you want to replace it?</translation>
         <source>Please give the model a name.</source>
         <translation>Please give the model a name.</translation>
     </message>
+    <message>
+        <source>To cut the teeth out anew, go on from step %1 once more.</source>
+        <translation>To cut the teeth out anew, go on from step %1 once more.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -2843,6 +2843,10 @@ Do you want to replace it?</source>
         <source>Please give the model a name.</source>
         <translation>Por favor, dé un nombre al modelo.</translation>
     </message>
+    <message>
+        <source>To cut the teeth out anew, go on from step %1 once more.</source>
+        <translation>Para recortar los dientes de nuevo, continúe otra vez desde el paso %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

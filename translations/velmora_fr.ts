@@ -2843,6 +2843,10 @@ Voulez-vous le remplacer ?</translation>
         <source>Please give the model a name.</source>
         <translation>Veuillez donner un nom au modèle.</translation>
     </message>
+    <message>
+        <source>To cut the teeth out anew, go on from step %1 once more.</source>
+        <translation>Pour découper les dents de nouveau, continuez encore une fois à partir de l&apos;étape %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

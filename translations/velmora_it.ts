@@ -2843,6 +2843,10 @@ Vuole sostituirlo?</translation>
         <source>Please give the model a name.</source>
         <translation>Dia un nome al modello.</translation>
     </message>
+    <message>
+        <source>To cut the teeth out anew, go on from step %1 once more.</source>
+        <translation>Per ritagliare di nuovo i denti, prosegua ancora una volta dal passo %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

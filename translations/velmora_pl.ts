@@ -2843,6 +2843,10 @@ Czy chcesz go zastąpić?</translation>
         <source>Please give the model a name.</source>
         <translation>Nadaj modelowi nazwę.</translation>
     </message>
+    <message>
+        <source>To cut the teeth out anew, go on from step %1 once more.</source>
+        <translation>Aby wyciąć zęby na nowo, przejdź jeszcze raz dalej od kroku %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

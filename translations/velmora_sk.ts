@@ -2843,6 +2843,10 @@ Chcete ho nahradiť?</translation>
         <source>Please give the model a name.</source>
         <translation>Pomenujte model.</translation>
     </message>
+    <message>
+        <source>To cut the teeth out anew, go on from step %1 once more.</source>
+        <translation>Ak chcete zuby vyrezať nanovo, pokračujte ešte raz od kroku %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

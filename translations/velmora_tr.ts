@@ -2843,6 +2843,10 @@ Değiştirmek istiyor musunuz?</translation>
         <source>Please give the model a name.</source>
         <translation>Lütfen modele bir ad verin.</translation>
     </message>
+    <message>
+        <source>To cut the teeth out anew, go on from step %1 once more.</source>
+        <translation>Dişleri yeniden kesip çıkarmak için %1. adımdan bir kez daha ilerleyin.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -2842,6 +2842,10 @@ Do you want to replace it?</source>
         <source>Please give the model a name.</source>
         <translation>Дайте назву моделі.</translation>
     </message>
+    <message>
+        <source>To cut the teeth out anew, go on from step %1 once more.</source>
+        <translation>Щоб вирізати зуби заново, ще раз перейдіть далі з кроку %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

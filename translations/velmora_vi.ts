@@ -2843,6 +2843,10 @@ Bạn có muốn thay thế không?</translation>
         <source>Please give the model a name.</source>
         <translation>Vui lòng đặt tên cho mẫu.</translation>
     </message>
+    <message>
+        <source>To cut the teeth out anew, go on from step %1 once more.</source>
+        <translation>Để cắt rời răng lần nữa, hãy đi tiếp một lần nữa từ bước %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -368,7 +368,8 @@ TEST_F(SegmentationStepTest, OnTheWayBackTheTeethStayAndThoseMarkedAnewAreTraced
     markAnew(0.1f);
     Reopen(true);
     editor.Click("Go to last step - Upload");
-    editor.WillAnswer("have changed since they were cut out: 36.", "No");
+    editor.WillAnswer(
+        "have changed since they were cut out: 36.\nTo cut the teeth out anew, go on from step 6", "No");
     editor.Click("Upload the case for production");
     EXPECT_TRUE(editor.HasAnsweredAll());
     while (GetStep() > MarkingStep)

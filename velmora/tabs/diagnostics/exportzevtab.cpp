@@ -13,10 +13,12 @@
 #include "kiru/utils/trace.h"
 #include "velmora/controller/autosave.h"
 #include "velmora/controller/filecontroler.h"
+#include "velmora/controller/workflow.h"
 #include "velmora/tabs/diagnostics/setupupdate.h"
 #include "velmora/tabs/export/newcase.h"
 #include "velmora/tabs/export/uploadfolder.h"
 #include "velmora/tabs/export/writtenfiles.h"
+#include "velmora/tabs/tabid.h"
 
 #include <QBoxLayout>
 #include <QDesktopServices>
@@ -153,9 +155,13 @@ void ExportZEVTab::ExportPrintings()
     UpdateSetupModel();
     const QString changes = DescribeSetupLoss();
     if (!changes.isEmpty() &&
-        QMessageBox::question(window(), tr("Upload models"),
-                              changes + "\n\n" + tr("Do you want to upload the case all the same?"),
-                              QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
+        QMessageBox::question(
+            window(), tr("Upload models"),
+            changes + "\n" +
+                tr("To cut the teeth out anew, go on from step %1 once more.")
+                    .arg(Controller::Workflow::GetInstance()->FindStep(TabId::Measurements) + 1) +
+                "\n\n" + tr("Do you want to upload the case all the same?"),
+            QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
         return;
     const std::wstring name = Utils::MakeFileName(pName_->text().trimmed().toStdWString());
     if (name.empty()) {
