@@ -104,6 +104,13 @@ TEST_P(RepairTest, TheKeyFillsAllHolesButTheBorderAndSaysSo)
     editor.Press(Qt::Key_Z, Qt::ControlModifier);
     EXPECT_EQ(pJaw->GetFaceCount(), nFaces);
     EXPECT_EQ(ExamineJaw().nBorderEdges, before.nBorderEdges);
+    // Behind another box nobody could close it.
+    QDialog other(&editor.panel);
+    other.setModal(true);
+    other.show();
+    EXPECT_FALSE(pNote->isVisible());
+    other.hide();
+    EXPECT_TRUE(pNote->isVisible());
     // It isn't in the way of the next step.
     editor.Press(Qt::Key_Right);
     EXPECT_FALSE(editor.FindShown<QMessageBox>([](const QMessageBox&) { return true; }));

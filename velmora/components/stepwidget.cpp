@@ -169,6 +169,10 @@ bool StepWidget::eventFilter(QObject* pWatched, QEvent* pEvent)
         pHelp_->setVisible(pHelpArea_->height() >= pHelp_->sizeHint().height());
         pHelpText_->setVisible(pHelpArea_->height() >= TwoLines);
     }
+    // Behind a box that waits for an answer it couldn't be closed.
+    if (pWatched == pRepairNote_ &&
+        (pEvent->type() == QEvent::WindowBlocked || pEvent->type() == QEvent::WindowUnblocked))
+        pRepairNote_->setVisible(pEvent->type() == QEvent::WindowUnblocked);
     return QWidget::eventFilter(pWatched, pEvent);
 }
 
@@ -334,6 +338,7 @@ void StepWidget::TellOfRepair(bool bChanged, size_t nHoles)
         QMessageBox::Ok, this);
     pRepairNote_->setAttribute(Qt::WA_ShowWithoutActivating);
     pRepairNote_->setModal(false);
+    pRepairNote_->installEventFilter(this);
     pRepairNote_->show();
 }
 
