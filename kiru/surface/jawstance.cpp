@@ -329,6 +329,7 @@ bool HasRoots(const Relief& relief)
     // In millimetres from the cusps, beyond any gum line.
     constexpr float Deep = 13;
     constexpr float LookingAway = 0.6f;
+    Vector outwards;
     std::vector<Point> tips;
     std::vector<float> areas;
     for (size_t i = 0; i < samples.places.size(); ++i) {
@@ -336,11 +337,14 @@ bool HasRoots(const Relief& relief)
             toRoots.Dot(samples.normals[i]) > LookingAway * samples.areas[i]) {
             tips.push_back(samples.places[i]);
             areas.push_back(samples.areas[i]);
+            outwards += samples.normals[i];
         }
     }
-    // The floor of a model is large.
-    constexpr float Least = 0.002f, Most = 0.08f;
+    // The floor of a model is large, or flat: of a low one only a part lies as deep.
+    constexpr float Least = 0.002f, Most = 0.08f, Flat = 0.97f;
     const float fTips = std::reduce(areas.begin(), areas.end());
+    if (outwards.Length() > Flat * fTips)
+        return false;
     const float fShare = fTips / std::reduce(samples.areas.begin(), samples.areas.end());
     if (fShare < Least || fShare > Most)
         return false;

@@ -431,7 +431,7 @@ TEST(JawTurn, APlanThatWasExportedIsKnownByItsRoots)
     constexpr float HalfWidth = 2.5f, HalfLength = 9;
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
-        Surface plan = pJaw->surface;
+        Surface plan = pJaw->surface, inParts = pJaw->surface;
         for (const Fixtures::ToothPoints& tooth : GetToothPoints(*pJaw)) {
             const Math::Point crown = (tooth.widthPoints[0].ptPosition + tooth.widthPoints[1].ptPosition) / 2;
             Surface root = Fixtures::Sphere({}, 1, 400);
@@ -439,7 +439,12 @@ TEST(JawTurn, APlanThatWasExportedIsKnownByItsRoots)
                 p = crown + Math::Vector(HalfWidth * p.x, HalfWidth * p.y,
                                          HalfLength * (p.z + (pJaw->bUpper ? 1 : -1)));
             plan = Join(plan, root);
+            // The floor of a low model, between letters and gaps.
+            for (Math::Point& p : root.points)
+                p.z = std::clamp(p.z, -16.0f, 16.0f);
+            inParts = Join(inParts, root);
         }
+        EXPECT_FALSE(HasRoots(MakeObject(inParts)->GetRelief()));
         EXPECT_FALSE(HasRoots(MakeObject(pJaw->surface)->GetRelief()));
         EXPECT_TRUE(HasRoots(MakeObject(plan)->GetRelief()));
     }
