@@ -18,6 +18,7 @@
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/history/historyset.h"
+#include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/text/casetexts.h"
@@ -47,6 +48,7 @@
 #include <QFileInfo>
 #include <QLabel>
 #include <QMessageBox>
+#include <QPushButton>
 #include <QScopedValueRollback>
 #include <QTemporaryDir>
 #include <QTimer>
@@ -540,6 +542,59 @@ public:
         Report(QString("took %1 ms, on all cores %2").arg(nTook).arg(nWorked));
     }
 
+    /// Finished models that are loaded again: what each button of the print models makes of them.
+    void TryButtons()
+    {
+        Workflow& workflow = *Workflow::GetInstance();
+        Components::TabsContainer tabs{nullptr};
+        workflow.SetType(WorkflowPrintModels);
+        workflow.CreateSteps();
+        workflow.GoToStep(Contour - 1);
+        const auto describe = [](const GeometryObject& object) {
+            const Fixtures::Surface model = GetSurface(object);
+            const Fixtures::SurfaceFacts facts = Examine(model);
+            const Math::Vector size = object.boundBox.ptMax - object.boundBox.ptMin;
+            return QString("%1 %2 mm3, %3 parts, %4 x %5 x %6")
+                .arg(facts.IsSolid() ? "solid" : "OPEN")
+                .arg(-facts.fVolume, 0, 'f', 0)
+                .arg(facts.nParts)
+                .arg(size.x, 0, 'f', 1)
+                .arg(size.y, 0, 'f', 1)
+                .arg(size.z, 0, 'f', 1);
+        };
+        for (const GeometryObject* pObject : pDocument_->vObjects)
+            Report(QString(pObject->IsLowerJawObject() ? "lower " : "upper ") + "came " + describe(*pObject));
+        for (int step = Contour; step <= Labels; ++step) {
+            auto* pTab = dynamic_cast<QWidget*>(tabs.GetCurrentTab());
+            for (QPushButton* pButton : pTab->findChildren<QPushButton*>()) {
+                if (!pButton->isEnabled() || pButton->isCheckable())
+                    continue;
+                const std::vector<Geometry::GeometryObjectRef> before(pDocument_->vObjects.begin(),
+                                                                      pDocument_->vObjects.end());
+                std::printf("> step %d: %s\n", step, qPrintable(pButton->toolTip()));
+                pButton->click();
+                QApplication::processEvents();
+                const auto& objects = pDocument_->vObjects;
+                for (size_t i = 0; i < std::max(objects.size(), before.size()); ++i) {
+                    if (i >= objects.size() || i >= before.size()) {
+                        Report("FAULT: a model came or went");
+                        continue;
+                    }
+                    if (objects[i] == before[i])
+                        continue;
+                    Report(QString(objects[i]->IsLowerJawObject() ? "lower " : "upper ") +
+                           describe(*objects[i]));
+                    Picture(*objects[i], QString("%1_%2").arg(step).arg(pButton->toolTip()));
+                }
+                while (!std::ranges::equal(pDocument_->vObjects, before) &&
+                       History::HistoryStack::Instance()->CanUndo())
+                    History::HistoryStack::Instance()->Undo();
+                pTab = dynamic_cast<QWidget*>(tabs.GetCurrentTab());
+            }
+            workflow.GoToStep(step);
+        }
+    }
+
 private:
     /// As "Center all" does.
     void Centre()
@@ -1004,6 +1059,7 @@ int main(int argc, char* argv[])
     parser.addOption({"pictures", "", "folder"});
     parser.addOption({"base", "The base of the diagnostic models instead."});
     parser.addOption({"stages", "The stage models of aligners instead."});
+    parser.addOption({"buttons", "Each button of the print models, on finished ones that come back."});
     parser.addOption({"raw", "The same, of scans without a base."});
     parser.addOption({"wafers", "The transfer wafers instead."});
     parser.addOption({"thermal", "The models for thermoforming instead."});
@@ -1034,6 +1090,10 @@ int main(int argc, char* argv[])
     if (bStages)
         trial.TryStages(parser.value("moves").toFloat(), parser.value("nearer").toFloat(),
                         parser.value("vary").toUInt());
+    if (parser.isSet("buttons")) {
+        trial.TryButtons();
+        return trial.IsFaulty() ? 1 : 0;
+    }
     if (parser.isSet("wafers"))
         trial.TryWafers(parser.value("neighbours").toInt(), parser.isSet("cut"));
     if (parser.isSet("thermal"))
