@@ -5,12 +5,8 @@
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelworks.h"
-#include "kiru/geometryjob/openbelow.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historyset.h"
-#include "kiru/surface/columnlook.h"
-#include "kiru/surface/crowns.h"
-#include "kiru/surface/lastlook.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/sewrags.h"
 #include "kiru/surface/repair/unfoldsolid.h"
@@ -41,35 +37,17 @@ void LeaveRimOpen(GeometryObject& scan)
     });
 }
 
-bool IsSound(const GeometryObject& closed)
+/// What came closed gets no form, with which an open scan loses its folds.
+bool UnfoldClosed(GeometryObject& model, GeometryObject& source)
 {
-    const ColumnLook look = LookAlongColumns(closed.vecVertices, closed.vecFaces, closed.boundBox);
-    constexpr ModelLimits limits;
-    return look.fFolded <= limits.fFolded && look.fPierced <= limits.fPierced &&
-           look.fStanding >= limits.fStanding && !IsFloorSlanted(closed);
-}
-
-/// For a form. The border that this leaves runs close to teeth of which nothing is missing.
-bool OpenForForm(GeometryObject& model, GeometryObject& source)
-{
-    if (!OpenBelow(model))
-        return false;
-    model.GetRelief().holesInTeeth[source.IsUpperJawObject()].Get([&] { return FindHolesInTeeth(source); });
-    return true;
-}
-
-/// What came closed gets no form, with which an open scan loses its folds and gets a level base. Where there
-/// is no other way, it gets one after all.
-bool MendClosed(GeometryObject& model, GeometryObject& source)
-{
-    // A hollow one has its base, and something in it.
+    // A hollow one has something in it.
     if (!IsSolid(model.vecVertices, model.vecFaces) || IsHollow(source))
         return false;
     MarkScan(model.vecFaces);
-    const bool bUnfolded = UnfoldSolid(model.vecVertices, model.vecFaces, &model.vecTexCoords);
-    if (bUnfolded)
-        model.GeometryChanged();
-    return (!IsSound(model) && OpenForForm(model, source)) || bUnfolded;
+    if (!UnfoldSolid(model.vecVertices, model.vecFaces, &model.vecTexCoords))
+        return false;
+    model.GeometryChanged();
+    return true;
 }
 
 /// They would get a flat plate, of which nobody hears when the form closes the rest.
@@ -83,19 +61,6 @@ void LeaveTeethOpen(GeometryObject& scan)
     std::erase_if(scan.holes, [&](const std::list<uint32_t>& hole) {
         return std::ranges::all_of(hole, [&](uint32_t v) { return onRim[v]; });
     });
-}
-
-/// The form of an open plaster model begins at the gum, not below the old walls. And the planes may cut
-/// through a plate, which leaves a brim that breaks off.
-bool TakeOffPlaster(GeometryObject& model, GeometryObject& source)
-{
-    const auto& block = source.GetRelief().block;
-    if (!block ||
-        (IsSolid(model.vecVertices, model.vecFaces) &&
-         !block->IsStepped(model.vecVertices, model.vecFaces)) ||
-        IsHollow(source))
-        return false;
-    return OpenForForm(model, source);
 }
 
 } // namespace
@@ -121,13 +86,9 @@ void GJ_FillSmallHolles::DoThreadJob()
                        const bool bHoles = !pCopy->holes.empty();
                        if (bHoles)
                            pCopy->FillAllHoles();
-                       // The base that a scan got here is made anew from that, not opened again.
+                       // The base that a scan got here is sound.
                        const bool bGiven = !FindWork<BaseWork>(*pSource);
-                       return (bGiven &&
-                               (TakeOffPlaster(*pCopy, *pSource) || MendClosed(*pCopy, *pSource))) ||
-                                      bHoles || bSewn
-                                  ? pCopy
-                                  : pSource;
+                       return (bGiven && UnfoldClosed(*pCopy, *pSource)) || bHoles || bSewn ? pCopy : pSource;
                    });
 }
 

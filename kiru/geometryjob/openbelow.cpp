@@ -110,18 +110,16 @@ bool IsShell(const GeometryObject& jaw)
            2 * std::abs(volume) < Thickest * extent.area && FindFloor(jaw).empty();
 }
 
-bool OpenBelow(GeometryObject& jaw)
+bool OpenBelow(GeometryObject& jaw, float fAroundCusps)
 {
     // Of a hollow model the walls have a cavity behind them, and stay.
     if (const auto block = jaw.GetRelief().block;
         block && !LooksHollow(jaw.vecVertices, jaw.vecFaces, jaw.IsLowerJawObject())) {
-        // In millimetres, from a cusp to the gum.
-        constexpr float LongCrown = 7;
         std::vector<Math::Point> places;
         for (const Vertex& vertex : jaw.vecVertices)
             places.push_back(vertex.ptPosition);
         const std::vector<uint8_t> found = block->FindFaces(
-            jaw.vecVertices, jaw.vecFaces, FindPlacesNear(places, jaw.GetRelief().cusps, LongCrown));
+            jaw.vecVertices, jaw.vecFaces, FindPlacesNear(places, jaw.GetRelief().cusps, fAroundCusps));
         std::vector<uint32_t> numbers;
         for (uint32_t f = 0; f < found.size(); ++f) {
             if (found[f])

@@ -11,7 +11,8 @@ bool IsFloorSlanted(const GeometryObject& jaw);
 /// or a flat rim.
 bool IsShell(const GeometryObject& jaw);
 /// Takes away the floor of a jaw that came closed, so that it gets a new base like an open one. False, and
-/// all as it was, for an open scan and where there is no floor.
-bool OpenBelow(GeometryObject& jaw);
+/// all as it was, for an open scan and where there is no floor. The walls of plaster go as well, but for what
+/// lies so near to a cusp, in millimetres. The back of a last molar may lie farther off.
+bool OpenBelow(GeometryObject& jaw, float fAroundCusps = 7);
 
 } // namespace Kiru::Geometry

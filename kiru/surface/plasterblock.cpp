@@ -508,7 +508,7 @@ const PlasterBlock::Wall& PlasterBlock::FindWall(const Point& p) const
 bool PlasterBlock::IsStepped(std::span<const Vertex> vertices, std::span<const Face> faces) const
 {
     // In millimetres and square ones.
-    constexpr float LeastStep = 1.5f, LeastArea = 100;
+    constexpr float LeastStep = 1.5f, LeastArea = 500;
     float fArea = 0;
     for (const Face& face : faces) {
         const bool bOutside = std::ranges::all_of(face.nVertices, [&](uint32_t v) {

@@ -1,10 +1,12 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/geometryjob/geometryjobholder.h"
+#include "kiru/geometryjob/geometryjobopening.h"
 #include "kiru/geometryjob/gj_contourselect.h"
 #include "kiru/geometryjob/gj_fillsmallholles.h"
 #include "kiru/geometryjob/gj_smoothedges.h"
 #include "kiru/geometryjob/modellook.h"
+#include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "tests/geometryjob/jobfixture.h"
 #include "tests/support/fixtures/plaster.h"
@@ -168,7 +170,10 @@ TEST_F(UpkeepJobsTest, AClosedModelIsOpenedBelowWhereItNeedsANewBase)
         AddObject(model, Upper + 1);
         GJ_FillSmallHolles job(&document);
         job.Run(&progress, L"");
-        EXPECT_EQ(job.pHistorySet != nullptr, bChanged);
+        GeometryJobOpening(&document, false).Run(&progress, L"");
+        EXPECT_EQ(ExamineObject(Upper + 1).nBorderEdges, 0) << "nobody has asked for a new base";
+        GeometryJobOpening(&document, true).Run(&progress, L"");
+        EXPECT_EQ(job.pHistorySet != nullptr || bOpened, bChanged);
         EXPECT_EQ(ExamineObject(Upper + 1).nBorderEdges > 0, bOpened);
         EXPECT_EQ(ExamineObject(Upper + 1).nParts, 1) << "no foot stays behind";
         EXPECT_TRUE(FindFolds(Get(Upper + 1)->vecVertices, Get(Upper + 1)->vecFaces).empty());
@@ -319,8 +324,9 @@ TEST_F(JobTest, PlasterThatStandsOnAPlateOrIsOpenBelowGetsItsFormFromTheGumOn)
         Fixtures::CastInPlaster(jaw, QString(pForm).split(',') << "triangles=1");
         document.ClearContent();
         GeometryObject* pJaw = AddObject(jaw.surface, Upper);
-        GJ_FillSmallHolles job(&document);
-        job.Run(&progress, L"");
+        GJ_FillSmallHolles(&document).Run(&progress, L"");
+        EXPECT_EQ(document.vObjects.front()->boundBox.ptMax.z, pJaw->boundBox.ptMax.z) << "walls are no hole";
+        GeometryJobOpening(&document, true).Run(&progress, L"");
         const GeometryObject& result = *document.vObjects.front();
         EXPECT_EQ(ExamineObject(Upper).IsClosed(), bKept);
         if (bKept)
@@ -328,6 +334,27 @@ TEST_F(JobTest, PlasterThatStandsOnAPlateOrIsOpenBelowGetsItsFormFromTheGumOn)
         else
             EXPECT_LT(result.boundBox.ptMax.z, fGum + 5);
     }
+}
+
+TEST_F(JobTest, PlasterGoesWithoutTheBackOfALastMolarThatItWasTrimmedTo)
+{
+    Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("001_upper");
+    if (jaw.surface.faces.empty())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    Fixtures::CastInPlaster(jaw, {"open", "tight", "wavy"});
+    AddObject(jaw.surface, Upper);
+    GeometryJobOpening(&document, false).Run(&progress, L"");
+    constexpr float Moved = 1;
+    std::vector<Math::Point> places;
+    for (const Vertex& vertex : document.vObjects.front()->vecVertices)
+        places.push_back(vertex.ptPosition);
+    const Mesh::VertexCells cells(places);
+    int nLost = 0;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const Math::Point& p = jaw.surface.points[jaw.surface.faces[f][0]];
+        nLost += jaw.labels[f] != 0 && places[cells.FindNearest(p)].Distance(p) > Moved;
+    }
+    EXPECT_EQ(nLost, 0);
 }
 
 TEST_F(JobTest, TeethStayWholeWhenThePlasterCloseToThemGoes)
@@ -340,8 +367,7 @@ TEST_F(JobTest, TeethStayWholeWhenThePlasterCloseToThemGoes)
         Fixtures::CastInPlaster(jaw, {"horseshoe", form});
         document.ClearContent();
         AddObject(jaw.surface, Lower);
-        GJ_FillSmallHolles job(&document);
-        job.Run(&progress, L"");
+        GeometryJobOpening(&document, true).Run(&progress, L"");
         EXPECT_EQ(DescribeHolesInTeeth(*document.vObjects.front()).join("").toStdString(), "") << form;
     }
 }

@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobform.h"
+#include "kiru/geometryjob/geometryjobopening.h"
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelpoints.h"
@@ -100,7 +101,7 @@ bool AddSpoonToolsTab::FinishStep()
 
 bool AddSpoonToolsTab::RunAutomatically()
 {
-    if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_AddForms || !AddSpoon())
+    if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_AddForms || !AddSpoon(true))
         return false;
     if (bOpen_)
         ReportFailure(tr("One jaw has no form yet. Choose it above, and click 'Add form'."));
@@ -117,11 +118,18 @@ void AddSpoonToolsTab::InverseIntraoralPoints()
     FollowCase();
 }
 
-bool AddSpoonToolsTab::AddSpoon()
+bool AddSpoonToolsTab::AddSpoon(bool bClosedToo)
 {
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return true;
+    // What was proposed goes by the border, which may move.
+    Geometry::ForgetProposedPoints(*pDocument);
+    Geometry::GeometryJobOpening opening(pDocument, bClosedToo);
+    const bool bOpened = ChangeModels(opening, tr("Creating form..."));
+    Geometry::CalculateIntraoralPoints(*pDocument, true);
+    if (!bOpened)
+        return false;
     std::vector<const Geometry::GeometryObject*> scans;
     for (const Geometry::GeometryObject* pObject : pDocument->vObjects) {
         if (pObject->IsJawObject() && Geometry::GeometryJob::IsApplied(*pObject))

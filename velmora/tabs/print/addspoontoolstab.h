@@ -21,7 +21,8 @@ public:
 
 public slots:
     void InverseIntraoralPoints();
-    bool AddSpoon();
+    /// What came closed only loses its base where it asks for a new one, and nobody else decides.
+    bool AddSpoon(bool bClosedToo = false);
 
 private:
     Geometry::StepLook GetLook() const override;

@@ -1,0 +1,68 @@
+#include "kiru/geometryjob/geometryjobopening.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/modelworks.h"
+#include "kiru/geometryjob/openbelow.h"
+#include "kiru/surface/columnlook.h"
+#include "kiru/surface/crowns.h"
+#include "kiru/surface/lastlook.h"
+#include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/repair/smoothborder.h"
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+bool IsSound(const GeometryObject& closed)
+{
+    const ColumnLook look = LookAlongColumns(closed.vecVertices, closed.vecFaces, closed.boundBox);
+    constexpr ModelLimits limits;
+    return look.fFolded <= limits.fFolded && look.fPierced <= limits.fPierced &&
+           look.fStanding >= limits.fStanding && !IsFloorSlanted(closed);
+}
+
+} // namespace
+
+GeometryJobOpening::GeometryJobOpening(Geometry* pDocument, bool bClosedToo)
+    : GeometryJob(pDocument), bClosedToo_(bClosedToo)
+{
+}
+
+bool GeometryJobOpening::IsToBeOpened(GeometryObject& jaw) const
+{
+    // The base that a scan got here is made anew from that, not opened again.
+    if (FindWork<BaseWork>(jaw))
+        return false;
+    const auto& block = jaw.GetRelief().block;
+    if (!IsSolid(jaw.vecVertices, jaw.vecFaces))
+        return block.has_value();
+    // A hollow one has its base, and something in it. And the planes may cut through a plate, which leaves a
+    // brim that breaks off.
+    return bClosedToo_ && !IsHollow(jaw) &&
+           ((block && block->IsStepped(jaw.vecVertices, jaw.vecFaces)) || !IsSound(jaw));
+}
+
+void GeometryJobOpening::DoThreadJob()
+{
+    ReplaceObjects([](const GeometryObject& object) { return object.IsJawObject(); },
+                   [this](const GeometryObjectRef& pSource) {
+                       constexpr int SmoothingPasses = 5;
+                       const GeometryObjectRef pOpen = IsToBeOpened(*pSource) ? MakeCopy(*pSource) : pSource;
+                       // A form goes on from what is left of the walls, so that there may be more of them.
+                       if (!pOpen || pOpen == pSource || !OpenBelow(*pOpen, LongestCrown))
+                           return pOpen ? pSource : pOpen;
+                       SmoothScanBorder(pOpen->vecVertices, pOpen->vecFaces, SmoothingPasses);
+                       pOpen->GeometryChanged();
+                       // It is a scan again. Its border runs close to teeth of which nothing is missing.
+                       pOpen->parameters.origin = {};
+                       pOpen->GetRelief().holesInTeeth[pOpen->IsUpperJawObject()].Get(
+                           [&] { return FindHolesInTeeth(*pSource); });
+                       return pOpen;
+                   });
+}
+
+} // namespace Kiru::Geometry
