@@ -258,6 +258,7 @@ try {
     }
     if (!faulty.empty())
         return {{}, WaferFault::NoImpression, faulty};
+    impression.PassOverFlaps(plan);
 
     // Pads, links and bridges have the same thickness whatever that of the plate.
     const float fFlatSide = impression.GetFlatSide(plan.fThickness);

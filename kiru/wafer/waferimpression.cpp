@@ -169,12 +169,14 @@ bool Impression::Create(const WaferPlan& plan)
             return false;
         }
     }
-    DrawJaw(plan);
+    const auto [nPoints, nFaces] = plan.ends.back();
+    Draw(plan, std::span(plan.points).first(nPoints), std::span(plan.faces).first(nFaces));
     fHighestCusp_ = plan.highestCusp ? *plan.highestCusp : FindHighestCusp(plan);
     return true;
 }
 
-void Impression::DrawJaw(const WaferPlan& plan)
+void Impression::Draw(const WaferPlan& plan, std::span<const Point> points,
+                      std::span<const std::array<uint32_t, 3>> faces)
 {
     // Each draws its share, and the highest counts.
     std::array<Geometry::ZBuffer, 4> shares;
@@ -182,13 +184,13 @@ void Impression::DrawJaw(const WaferPlan& plan)
         Geometry::ZBuffer& share = shares[i] = jaw_;
         const auto getShare = [&](const auto& all) {
             const size_t nFirst = all.size() * i / shares.size();
-            return std::span(all).subspan(nFirst, all.size() * (i + 1) / shares.size() - nFirst);
+            return all.subspan(nFirst, all.size() * (i + 1) / shares.size() - nFirst);
         };
-        for (const auto& [a, b, c] : getShare(plan.faces))
+        for (const auto& [a, b, c] : getShare(faces))
             share.DrawTriangleScaled(plan.points[a] - corner_, plan.points[b] - corner_,
                                      plan.points[c] - corner_, false, CellsPerMillimetre);
         // A row of a triangle ends at the last step of its edge, which may be short of a corner.
-        for (const Point& p : getShare(plan.points))
+        for (const Point& p : getShare(points))
             share.DrawTriangleScaled(p - corner_, p - corner_, p - corner_, false, CellsPerMillimetre);
     });
     for (const Geometry::ZBuffer& share : shares)
@@ -342,6 +344,24 @@ bool Impression::AddSlab(const WaferPlan& plan, const Segment& segment,
         fHighestPlate_ = std::max(fHighestPlate_, fPlate);
     }
     return true;
+}
+
+void Impression::PassOverFlaps(const WaferPlan& plan)
+{
+    const auto [nPoints, nFaces] = plan.ends.back();
+    if (nFaces == plan.faces.size())
+        return;
+    Draw(plan, std::span(plan.points).subspan(nPoints), std::span(plan.faces).subspan(nFaces));
+    Utils::ForBlocks(teethSide_.nRows, 16, [&](size_t begin, size_t end) {
+        for (auto nRow = static_cast<int>(begin); nRow < static_cast<int>(end); ++nRow) {
+            for (int nColumn = 0; nColumn < teethSide_.nColumns; ++nColumn) {
+                float& fHeight =
+                    teethSide_.vDepths[static_cast<size_t>(nRow) * teethSide_.nColumns + nColumn];
+                if (!IsEmpty(fHeight))
+                    fHeight = std::max(fHeight, GetClearHeight(nColumn, nRow));
+            }
+        }
+    });
 }
 
 float Impression::GetFlatSide(float fThickness) const

@@ -27,9 +27,11 @@ public:
     /// The crown with a plate around it: above the bracket on its side, further down on the other. False when
     /// nothing of the tooth stands out of either plate.
     bool AddSlabs(const WaferPlan& plan, const Segment& segment);
+    /// After all slabs: cheek makes them no wider, or what lies on it would hang on nothing.
+    void PassOverFlaps(const WaferPlan& plan);
     /// So thick over the cusps, and hardly thinner over brackets that reach up to them.
     float GetFlatSide(float fThickness) const;
-    /// After all slabs: level pieces with four corners, that reach down to them where the teeth leave room.
+    /// At last: level pieces with four corners, that reach down to them where the teeth leave room.
     void AddBars(const std::vector<std::array<Math::Point, 4>>& bars);
     /// The solid from here to a flat side at this height, with few triangles. It uses the impression up.
     Geometry::MeshArrays MakeSolid(float fFlatSide);
@@ -38,7 +40,9 @@ private:
     /// From the plate up, within the bounds.
     bool AddSlab(const WaferPlan& plan, const Segment& segment, const std::vector<uint32_t>& nearFaces,
                  const Ray& plate, const std::array<Ray, 4>& bounds);
-    void DrawJaw(const WaferPlan& plan);
+    /// What the wafer stays above.
+    void Draw(const WaferPlan& plan, std::span<const Math::Point> points,
+              std::span<const std::array<uint32_t, 3>> faces);
     /// Thin ones hang down between teeth where slabs meet.
     void DropNeedles();
     /// Of the teeth that get an impression, seen where their marks say that they stand.

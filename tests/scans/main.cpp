@@ -108,8 +108,11 @@ public:
                   : path == "generated_lower"
                       ? Fixtures::GeneratedTeeth().lower
                       : Fixtures::ReadScan(path.toStdWString(), path.contains("upper"));
+            const size_t nScanned = jaw.labels.size();
             if (!ChangeTeeth(jaw, patient.change.toStdString()))
                 Report("FAULT: no such teeth");
+            for (const char* flap : {"cheek", "tongue", "lip"})
+                flaps_[bUpper] = patient.change.startsWith(flap) ? nScanned : flaps_[bUpper];
             if (patient.bOver)
                 TurnOver(jaw);
             if (patient.nShape > 0)
@@ -256,7 +259,7 @@ public:
     }
 
     /// Gum that stands beside the teeth as high as they do, and gives way to a wafer.
-    static Fixtures::Surface DropCheeks(const Fixtures::LabelledJaw& jaw, const Math::Vector& off)
+    Fixtures::Surface DropCheeks(const Fixtures::LabelledJaw& jaw, const Math::Vector& off) const
     {
         constexpr float Beside = 3, BelowCusps = 2;
         std::vector<std::pair<Point, int>> teeth;
@@ -274,7 +277,7 @@ public:
             fHeight = std::max(fHeight, off.Dot(p));
         }
         Fixtures::Surface kept{jaw.surface.points, {}};
-        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        for (size_t f = 0; f < std::min(jaw.labels.size(), flaps_[jaw.bUpper]); ++f) {
             const Point p = getMiddle(f);
             const auto getDistance = [&](const auto& tooth) { return tooth.first.Distance(p); };
             const auto isHigh = [&] {
@@ -1015,6 +1018,8 @@ private:
     Fixtures::Dentition teeth_;
     /// Of the lower and the upper jaw, what is neither teeth nor gum.
     std::array<Fixtures::Surface, 2> plaster_;
+    /// Of the lower and the upper jaw, where the faces of cheek, tongue or lip begin that it got.
+    std::array<size_t, 2> flaps_{SIZE_MAX, SIZE_MAX};
     /// Of the upper and the lower model, when it was looked at first.
     std::map<bool, int> throughHoles_;
     Geometry::Geometry* pDocument_ = nullptr;
