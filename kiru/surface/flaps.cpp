@@ -91,11 +91,11 @@ class Bite
 
 public:
     Bite(std::span<const Cusp> tips, const Vector& toRoots)
-        : toRoots_(toRoots), tips_(tips), cells_(Flatten(tips)),
-          fHighest_(GetHighestTip(tips, toRoots) - BeyondBite)
+        : toRoots_(toRoots), tips_(Flatten(tips)), cells_(tips_), rows_(tips.size())
     {
         for (const Cusp& tip : tips)
-            fDeepest_ = std::max(fDeepest_, toRoots.Dot(tip.place) + Below);
+            heights_.push_back(toRoots.Dot(tip.place));
+        fDeepest_ = heights_.empty() ? fDeepest_ : std::ranges::max(heights_) + Below;
     }
 
     struct Position {
@@ -104,6 +104,7 @@ public:
         /// Above the tip of the nearest tooth.
         float fHeight = -FLT_MAX;
         Vector toTip;
+        int nTip = -1;
         /// Far from all teeth nobody knows where they would bite.
         bool bBesideTooth = false;
     };
@@ -113,21 +114,19 @@ public:
         const int nNearest = cells_.FindNearest(place);
         if (nNearest < 0)
             return {};
-        const Point& tip = tips_[nNearest].place;
-        const Vector way = Flatten(tip) - place;
-        return {toRoots_.Dot(tip - p), way, way.Length() < Beside};
+        const Vector way = tips_[nNearest] - place;
+        return {heights_[nNearest] - toRoots_.Dot(p), way, nNearest, way.Length() < Beside};
     }
     bool Contains(const Point& p) const { return toRoots_.Dot(p) < fDeepest_ && Find(p).IsInBite(); }
-    /// Higher than any tooth, and beside a row of them. Behind the last one, or where some are missing, gum
-    /// may stand as high.
-    bool IsTower(const Point& p) const
+    /// Behind the last tooth, or where some are missing, gum may stand as high as they do.
+    bool IsBesideRow(const Position& position)
     {
-        const Position position = Find(p);
-        const Vector& way = position.toTip;
-        if (!position.IsInBite() || toRoots_.Dot(p) > fHighest_ || way.Length() > 2 * Beside)
+        if (position.nTip < 0)
             return false;
-        const Vector row = FindRow(Flatten(p) + way);
-        return std::abs(row.Dot(way)) < row.Cross(way).Length();
+        std::optional<Vector>& row = rows_[position.nTip];
+        if (!row)
+            row = FindRow(tips_[position.nTip]);
+        return std::abs(row->Dot(position.toTip)) < row->Cross(position.toTip).Length();
     }
 
 private:
@@ -135,8 +134,9 @@ private:
     Vector FindRow(const Point& place) const
     {
         constexpr int Passes = 5;
-        std::vector<Point> near = Flatten(tips_);
-        std::erase_if(near, [&](const Point& p) { return p.Distance(place) > Beside; });
+        std::vector<Point> near;
+        std::ranges::copy_if(tips_, std::back_inserter(near),
+                             [&](const Point& p) { return p.Distance(place) < Beside; });
         const Point middle =
             std::accumulate(near.begin(), near.end(), Point()) / static_cast<float>(near.size());
         Vector row = std::ranges::max(near, {}, [&](const Point& p) { return p.Distance(middle); }) - middle;
@@ -158,19 +158,24 @@ private:
     }
 
     const Vector toRoots_;
-    const std::span<const Cusp> tips_;
+    /// As seen from the bite.
+    const std::vector<Point> tips_;
     const Mesh::VertexCells cells_;
+    std::vector<float> heights_;
+    /// For each tip, once it is asked for.
+    std::vector<std::optional<Vector>> rows_;
     float fDeepest_ = -FLT_MAX;
-    const float fHighest_;
 };
 
 /// What rises into the bite and ends there with the scan.
 struct Rise {
-    /// Gum has two sides, of cheek and tongue only one is seen, unless they are folded. What rises with them
+    /// Beside a row of teeth gum looks away from them, and cheek and tongue look at them, even if they are
+    /// folded. Elsewhere gum has two sides, and of cheek and tongue only one is seen. What rises with them
     /// below the bite may be gum.
     bool IsFlap() const
     {
-        return bTower || sideways.Length() > 0.65 * fArea || sidewaysInBite.Length() > 0.75 * fInBite;
+        return fTowardsRow > 0.15 * fArea || sideways.Length() > 0.65 * fArea ||
+               sidewaysInBite.Length() > 0.75 * fInBite;
     }
     /// What is left of a tooth where the scan ends in it looks away from the others.
     bool IsPartOfTooth() const { return top.fHeight < BeyondBite && fTowardsTeeth < -0.3 * fArea; }
@@ -178,13 +183,14 @@ struct Rise {
     bool IsRidge() const { return fBesideTeeth < 0.75 * fInBite; }
 
     Bite::Position top;
-    bool bTower = false;
     /// Only where it is in the bite.
     std::vector<uint32_t> faces;
     double fArea = 0;
     Vector sideways;
     /// How much of it looks to the nearest tooth.
     double fTowardsTeeth = 0;
+    /// The same, only where it lies beside a row of them.
+    double fTowardsRow = 0;
     double fInBite = 0;
     Vector sidewaysInBite;
     double fBesideTeeth = 0;
@@ -218,7 +224,7 @@ bool EndsInBite(std::span<const Point> places, std::span<const Face> faces, cons
 }
 
 std::map<uint32_t, Rise> FindRises(std::span<const Point> places, std::span<const Face> faces,
-                                   std::span<const Cusp> teeth, const Bite& bite, const Vector& toRoots)
+                                   std::span<const Cusp> teeth, Bite& bite, const Vector& toRoots)
 {
     constexpr float OnCusp = 1;
     const EdgeTable edges(faces, static_cast<uint32_t>(places.size()));
@@ -245,10 +251,8 @@ std::map<uint32_t, Rise> FindRises(std::span<const Point> places, std::span<cons
             continue;
         const auto [found, bNew] = rises.try_emplace(*nEnd);
         Rise& rise = found->second;
-        if (bNew) {
+        if (bNew)
             rise.top = bite.Find(places[*nEnd]);
-            rise.bTower = bite.IsTower(places[*nEnd]);
-        }
         if (!rise.top.IsInBite())
             continue;
         const Vector inwards = GetInwards(places, faces[f]);
@@ -257,8 +261,10 @@ std::map<uint32_t, Rise> FindRises(std::span<const Point> places, std::span<cons
         rise.fArea += inwards.Length();
         rise.sideways += sideways;
         const Bite::Position position = bite.Find(places[nHighest]);
-        rise.fTowardsTeeth -=
-            inwards.Dot(position.toTip) / std::max(1.0f, static_cast<float>(position.toTip.Length()));
+        const double fTowards =
+            -inwards.Dot(position.toTip) / std::max(1.0f, static_cast<float>(position.toTip.Length()));
+        rise.fTowardsTeeth += fTowards;
+        rise.fTowardsRow += bite.IsBesideRow(position) ? fTowards : 0;
         if (position.IsInBite()) {
             rise.fInBite += inwards.Length();
             rise.sidewaysInBite += sideways;
@@ -275,7 +281,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
 {
     constexpr float BesideCrown = AroundCusp + 1.5f, LeastAlong = 0.5f;
     const std::vector<Cusp> tips = FindBitingCusps(cusps, toRoots);
-    const Bite bite(tips, toRoots);
+    Bite bite(tips, toRoots);
     std::vector<Point> places(vertices.size());
     std::ranges::transform(vertices, places.begin(), &Vertex::ptPosition);
 

@@ -95,8 +95,10 @@ TEST(Flaps, CheekThatHasGrownToTheGumGoesWithAllOfIt)
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
         // Below the tips it is like any border of gum.
-        for (const auto& [fHeight, bFolded, bGoes] :
-             {std::tuple(30.0f, false, true), {40.0f, true, true}, {8.0f, false, false}}) {
+        for (const auto& [fHeight, bFolded, bGoes] : {std::tuple(30.0f, false, true),
+                                                      {40.0f, true, true},
+                                                      {28.0f, true, true},
+                                                      {8.0f, false, false}}) {
             const Fixtures::Surface scan = GrowCheek(pJaw->surface, pJaw->bUpper, fHeight, bFolded);
             std::vector<uint32_t> expected;
             for (size_t f = pJaw->surface.faces.size(); f < scan.faces.size() && bGoes; ++f)
