@@ -733,6 +733,29 @@ TEST_F(HolderTest, ATiltedJawWithLongCrownsKeepsTheirNecks)
     ExpectModel(Upper);
 }
 
+TEST_F(HolderTest, ACanineThatStandsHighInTheGumKeepsItsNeck)
+{
+    constexpr float Way = 6, Around = 8;
+    Dentition jaws{{}, ScannedJaw("001_lower")};
+    if (jaws.IsEmpty())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    LabelledJaw& jaw = jaws.lower;
+    std::vector<Math::Point> canines;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] % 10 == 3)
+            canines.push_back(jaw.surface.points[jaw.surface.faces[f][0]]);
+    }
+    for (Math::Point& p : jaw.surface.points) {
+        float fNearest = Around;
+        for (const Math::Point& canine : canines)
+            fNearest = std::min(fNearest, canine.Distance(p));
+        p.z -= Way * (1 - fNearest / Around);
+    }
+    Load(jaws);
+    ASSERT_TRUE(Build()) << failure;
+    ExpectModel(Lower, 0.999);
+}
+
 TEST_F(HolderTest, UntidyScansAsTheyComeAndTurnedALittle)
 {
     if (ScannedTeeth(0).IsEmpty())

@@ -10,6 +10,7 @@
 #include "kiru/math/boxcorners.h"
 #include "kiru/mesh/shaping/baseoutline.h"
 #include "kiru/mesh/shaping/estimatebasescale.h"
+#include "kiru/mesh/vertexcells.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/gumends.h"
@@ -46,10 +47,31 @@ std::optional<float> FindEndOfCrowns(const Crowns& crowns, const ScanRecord& sca
 {
     // In millimetres, as exactly as the gum line is found.
     constexpr float BelowCrown = 2;
+    // The record follows a crown a little farther than this, and a long one not to its end.
+    constexpr float SureOfCrown = 6.5f;
     std::optional<float> end = crowns.GetReach(toRoots);
+    std::vector<Math::Point> seenFromBite;
+    std::vector<float> reaches;
     for (const ScanPlace& crown : scan.crowns) {
-        const auto fReach = static_cast<float>(toRoots.Dot(crown.place * toFrame));
-        end = std::max(end, std::optional(fReach + BelowCrown));
+        const Math::Point place = crown.place * toFrame;
+        seenFromBite.emplace_back(place.x, place.y, 0);
+        reaches.push_back(static_cast<float>(toRoots.Dot(place)));
+        end = std::max(end, std::optional(reaches.back() + BelowCrown));
+    }
+    // A tooth may stand higher in the gum than the others.
+    const Mesh::VertexCells cells(seenFromBite, AroundCusp);
+    for (size_t i = 0; i < reaches.size(); ++i) {
+        if (reaches[i] - SureOfCrown + LongestCrown <= *end)
+            continue;
+        float fTip = reaches[i];
+        cells.VisitNear(seenFromBite[i], AroundCusp, [&](uint32_t from, uint32_t to) {
+            for (; from < to; ++from) {
+                if (cells.GetPoints()[from].Distance(seenFromBite[i]) < AroundCusp)
+                    fTip = std::min(fTip, reaches[cells.GetOrder()[from]]);
+            }
+        });
+        if (reaches[i] - fTip > SureOfCrown)
+            end = std::max(*end, fTip + LongestCrown);
     }
     return end;
 }
