@@ -8,6 +8,7 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historyset.h"
 #include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/repair/roundfilling.h"
 #include "kiru/surface/repair/sewrags.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 
@@ -84,8 +85,12 @@ void GJ_FillSmallHolles::DoThreadJob()
                        if (!pCopy->holes.empty())
                            LeaveTeethOpen(*pCopy);
                        const bool bHoles = !pCopy->holes.empty();
-                       if (bHoles)
+                       if (bHoles) {
+                           const size_t nFaces = pCopy->vecFaces.size();
                            pCopy->FillAllHoles();
+                           RoundFilling(pCopy->vecVertices, pCopy->vecFaces, nFaces);
+                           pCopy->GeometryChanged();
+                       }
                        // The base that a scan got here is sound.
                        const bool bGiven = !FindWork<BaseWork>(*pSource);
                        return (bGiven && UnfoldClosed(*pCopy, *pSource)) || bHoles || bSewn ? pCopy : pSource;

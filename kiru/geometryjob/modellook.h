@@ -19,7 +19,8 @@ inline constexpr ModelLimits LimitsOfDiagnostics{{FLT_MAX, FLT_MAX, FLT_MAX}, 0.
 /// That nothing can flow out of.
 bool HasClosedCavity(const GeometryObject& model);
 
-/// Holes in crowns that can only be closed flat: the scanner saw nothing there, or a hand has cut them.
+/// Holes in crowns that are too large to be closed as the tooth was: the scanner saw nothing there, or a hand
+/// has cut them.
 std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan);
 /// As the relief keeps them: their rims may be numbered as in the scan before.
 const std::vector<RoundHole>& GetHolesInTeeth(const GeometryObject& scan);

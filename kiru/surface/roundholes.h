@@ -9,8 +9,8 @@
 namespace Kiru::Geometry
 {
 
-/// A hole where the surface is so round that much of it would stand out of a filling, as at the edge of a
-/// tooth: the hole can only be closed flat.
+/// A hole where the surface is so round that much of it would stand out of a flat filling, as at the edge of
+/// a tooth. A round one follows the rim, and knows nothing of edges and cusps either.
 struct RoundHole {
     Math::Point middle;
     /// Out of it, with the length 1.

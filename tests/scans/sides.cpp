@@ -1,6 +1,8 @@
 #include "tests/scans/sides.h"
 
 #include "kiru/geometryjob/modellook.h"
+#include "kiru/surface/repair/mendsurface.h"
+#include "tests/scans/measure.h"
 #include "tests/scans/scan.h"
 #include "tests/support/objects.h"
 
@@ -75,6 +77,21 @@ std::vector<Geometry::RoundHole> Look(const LabelledJaw& jaw)
     return Geometry::FindHolesInTeeth(*pScan);
 }
 
+/// How far the lost surface of teeth lies from what closes the holes, in millimetres.
+double GetError(const LabelledJaw& whole, const LabelledJaw& cut)
+{
+    constexpr double Farthest = 9;
+    const Geometry::GeometryObjectRef pScan = MakeObject(cut.surface);
+    Geometry::MendSurface(pScan->vecVertices, pScan->vecFaces);
+    const DistanceTo getDistance(GetSurface(*pScan));
+    double fError = 0;
+    for (size_t f = 0; f < whole.labels.size(); ++f) {
+        if (whole.labels[f] != 0)
+            fError = std::max(fError, getDistance(GetMiddle(whole, f), Farthest));
+    }
+    return fError;
+}
+
 } // namespace
 
 void TrySides(const LabelledJaw& jaw, const QString& title, ToldSides& told)
@@ -99,7 +116,8 @@ void TrySides(const LabelledJaw& jaw, const QString& title, ToldSides& told)
             cuts.push_back({"hind", bFirst ? -tooth.along : tooth.along, tooth.outward, WithOthers});
         for (const Cut& cut : cuts) {
             for (const int nPercent : {25, 33, 50}) {
-                const bool bTold = !Look(CutOff(jaw, tooth, cut, static_cast<float>(nPercent) / 100)).empty();
+                const LabelledJaw left = CutOff(jaw, tooth, cut, static_cast<float>(nPercent) / 100);
+                const bool bTold = !Look(left).empty();
                 const QString kind = QString("%1 of %2 tooth, %3 %")
                                          .arg(cut.name, bLast                    ? "a last"
                                                         : tooth.nNumber % 10 < 4 ? "a front"
@@ -108,8 +126,8 @@ void TrySides(const LabelledJaw& jaw, const QString& title, ToldSides& told)
                 told[kind].first += bTold;
                 ++told[kind].second;
                 if (!bTold)
-                    std::printf("  %s_%d untold: %s, %d %%\n", qPrintable(title), tooth.nNumber, cut.name,
-                                nPercent);
+                    std::printf("  %s_%d untold: %s, %d %%, wrong by %.1f mm\n", qPrintable(title),
+                                tooth.nNumber, cut.name, nPercent, GetError(jaw, left));
             }
         }
     }

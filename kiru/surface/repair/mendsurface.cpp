@@ -4,6 +4,7 @@
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/holefilling.h"
+#include "kiru/surface/repair/roundfilling.h"
 #include "kiru/surface/repair/sewrags.h"
 #include "kiru/utils/disjointsets.h"
 #include "kiru/utils/parallel.h"
@@ -449,7 +450,10 @@ bool Mender::Mend(bool bKeepBorders, bool bDropCrumbs)
         const std::vector<std::list<uint32_t>> holes = FindHoles(bKeepBorders);
         if (holes.empty())
             break;
+        const size_t nFaces = faces_.size();
         FillHoles(vertices_, faces_, holes);
+        if (bKeepBorders)
+            RoundFilling(vertices_, faces_, nFaces);
         if (pTexCoords_)
             pTexCoords_->resize(faces_.size());
         bChanged_ = true;
