@@ -308,7 +308,15 @@ void CaseContours::CopyFrom(const Geometry::Geometry& source)
 
 void CaseContours::ForgetJaw(bool bUpper)
 {
-    std::erase_if(mToothContours, [bUpper](const auto& slot) { return (slot.first < 16) == bUpper; });
+    for (ContourMap* pContours : {&mToothContours, &cutContours})
+        std::erase_if(*pContours, [bUpper](const auto& slot) { return (slot.first < 16) == bUpper; });
+    if (origin) {
+        origin->faceCounts[bUpper] = 0;
+        for (uint32_t nTooth = 0; nTooth < origin->marks.size(); ++nTooth) {
+            if ((nTooth < 16) == bUpper)
+                origin->marks[nTooth].clear();
+        }
+    }
     ReleaseJawSurfaces();
 }
 

@@ -1,7 +1,11 @@
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/document/jaws.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/setupchanges.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/paths.h"
 #include "tests/support/fixtures/files.h"
@@ -23,6 +27,7 @@
 #include <QTest>
 #include <QTreeView>
 
+#include <algorithm>
 #include <functional>
 
 using namespace Kiru;
@@ -183,13 +188,63 @@ TEST_F(FileControlerTest, AScanInThePlaceOfAUsedOneMayBeAnotherPatients)
 
         editor.WillAnswer("another patient", "No");
         EXPECT_TRUE(PickJawFile(Path(L"upper.stl"), true));
-        EXPECT_EQ(files.GetStudy()->GetGeometryCount(), 1u) << "it was made of the earlier scan";
+        const Geometry::Geometry& setup = *files.GetStudy()->GetSetupGeometry(false);
+        EXPECT_TRUE(!Geometry::HasJaw(setup, true) && Geometry::HasJaw(setup, false))
+            << "its teeth aren't cut out yet";
         EXPECT_TRUE(files.HasMandible() && files.GetCase().GetBarcode() == "4711");
     }
-    editor.WillAnswer("another patient", "Yes");
-    EXPECT_TRUE(PickJawFile(Path(L"upper.stl"), true));
+    for (const char* answer : {"No", "Yes"}) {
+        EXPECT_TRUE(files.HasMandible());
+        editor.WillAnswer("another patient", "Yes");
+        editor.WillAnswer("What was done on it will be lost", answer);
+        EXPECT_EQ(PickJawFile(Path(L"upper.stl"), true), answer == QString("Yes"));
+    }
     EXPECT_FALSE(files.HasMandible());
     EXPECT_EQ(files.GetCase().GetBarcode() + files.GetMandibleName(), "");
+}
+
+TEST_F(FileControlerTest, AReplacedJawLeavesTheTeethAndBracketsOfTheOtherOne)
+{
+    const std::wstring path = Path(L"brackets.zev");
+    {
+        Studies::Study study(false);
+        Fixtures::MakeTeethStudy(study, Fixtures::GeneratedTeeth(4000),
+                                 {.nStages = 0, .bAttachments = false, .bBrackets = true});
+        HistoryStack::Instance()->Clear();
+        ASSERT_TRUE(Fixtures::SaveStudy(study, path));
+    }
+    // Of each model: the objects of a jaw, and its brackets.
+    const auto count = [&](bool bUpper) {
+        std::vector<std::pair<size_t, size_t>> counts;
+        for (uint32_t i = 0; i < files.GetStudy()->GetGeometryCount(); ++i) {
+            const Geometry::Geometry& model = *files.GetStudy()->GetGeometry(i);
+            counts.emplace_back(
+                std::ranges::count_if(model.vObjects,
+                                      [&](const auto& p) { return p->IsUpperJawObject() == bUpper; }),
+                std::ranges::count_if(model.GetBrackets().mapBrackets, [&](const auto& slot) {
+                    return (slot.first < 16) == bUpper && slot.second->IsBracketSet();
+                }));
+        }
+        return counts;
+    };
+    for (const bool bUpper : {true, false}) {
+        for (const bool bTakenOut : {true, false}) {
+            SCOPED_TRACE(testing::Message() << bUpper << bTakenOut);
+            ASSERT_TRUE(files.LoadFile(path));
+            files.GetStudy()->SetCurrentGeometry(0);
+            const auto others = count(!bUpper);
+            ASSERT_TRUE(others.size() == 2 && others[1].first > 14 && others[1].second >= 14);
+            if (bTakenOut) {
+                editor.WillAnswer("What was done on this jaw", "Yes");
+                TakeJawOut(bUpper);
+            }
+            editor.WillAnswer("another patient", "No");
+            ASSERT_TRUE(PickJawFile(Path(bUpper ? L"upper.stl" : L"lower.STL"), bUpper));
+            EXPECT_EQ(count(!bUpper), others);
+            EXPECT_EQ(count(bUpper), std::vector(2, std::pair<size_t, size_t>(1, 0)));
+            EXPECT_TRUE(files.GetStudy()->FindSetupChanges().bCutAgain) << "or nobody is asked";
+        }
+    }
 }
 
 TEST_F(FileControlerTest, WorkIsRememberedWhateverBecomesOfTheUndoSteps)

@@ -56,7 +56,7 @@ bool PickJawFile(const std::wstring& path, bool bUpper)
                           "was done on the earlier scan of this jaw."),
         QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel, QMessageBox::Cancel)) {
     case QMessageBox::Yes:
-        return pFiles->LoadFirstScan(path, bUpper);
+        return MayCloseCase() && pFiles->LoadFirstScan(path, bUpper);
     case QMessageBox::No:
         return pFiles->LoadJaw(path, bUpper);
     default:

@@ -1,5 +1,6 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/document/jaws.h"
 #include "kiru/geometry/files/importsettings.h"
 #include "kiru/geometry/files/studychunk.h"
 #include "kiru/geometry/object/meshcreationthread.h"
@@ -107,6 +108,25 @@ void TransferName(Stream& stream, Name& name)
     }
 }
 
+/// The other models of the case get the scan that the current one has now, and keep what was made of the
+/// other jaw.
+void ExchangeJawElsewhere(Studies::Study& study, bool bUpper)
+{
+    const Geometry::Geometry& current = *study.GetCurrentGeometry();
+    for (uint32_t i = study.GetGeometryCount(); i-- > 0;) {
+        Geometry::Geometry& model = *study.GetGeometry(i);
+        if (&model == &current)
+            continue;
+        if (!Geometry::HasJaw(model, !bUpper))
+            study.RemoveGeometry(i);
+        else if (model.bSetupModel && !model.IsSegmentationFinished())
+            // Its step brings the new jaw.
+            model.RemoveJaw(bUpper);
+        else
+            Geometry::ExchangeJaw(model, current, bUpper);
+    }
+}
+
 } // namespace
 
 bool OpenCase::IsCaseFile(const std::wstring& path)
@@ -188,14 +208,9 @@ bool OpenCase::ReadScan(const std::wstring& path, bool bUpper)
     scan.bNew = true;
     scan.upload = {};
     if (bHad) {
-        // What was made of the case before stands for the earlier scan.
         GetGeometry()->ForgetJaw(bUpper);
-        for (uint32_t i = pStudy_->GetGeometryCount(); i-- > 0;) {
-            if (i != pStudy_->GetCurrentGeometryIndex())
-                pStudy_->RemoveGeometry(i);
-        }
+        ExchangeJawElsewhere(*pStudy_, bUpper);
     }
-    pStudy_->SetCurrentGeometry(pStudy_->GetGeometryCount() - 1);
     work = {};
     ShareBarcode();
     CountScans(bTouched);

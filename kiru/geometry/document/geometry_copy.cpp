@@ -1,4 +1,5 @@
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/document/jaws.h"
 #include "kiru/geometry/scene/grid.h"
 #include "kiru/geometry/scene/pictureplanes.h"
 
@@ -97,6 +98,21 @@ void Geometry::CopyFrom(const Geometry& source)
     nIpaValue = source.nIpaValue;
     originalModelDigest = source.originalModelDigest;
     CopyPartsFrom(source);
+}
+
+void ExchangeJaw(Geometry& document, const Geometry& source, bool bUpper)
+{
+    ObjectCopier copier(document);
+    std::vector<GeometryObjectRef> copies;
+    for (const GeometryObjectRef& pObject : source.vObjects) {
+        if (bUpper ? pObject->IsUpperJawObject() : pObject->IsLowerJawObject())
+            copies.push_back(copier.Copy(pObject));
+    }
+    copier.LinkAttachments();
+    document.RemoveJaw(bUpper);
+    for (const GeometryObjectRef& pCopy : copies)
+        document.AddObject(pCopy);
+    document.SortGeometryObjects();
 }
 
 } // namespace Kiru::Geometry

@@ -119,6 +119,8 @@ protected:
         editor.WillAnswer("What was done on this jaw", "Yes");
         editor.Click("Take this model out of the case");
         editor.WillAnswer("Is this the scan of another patient?", "Yes");
+        if (IsAtStake())
+            editor.WillAnswer("Do You really want close this case?", "Yes");
         editor.ChooseFile("Maxilla", patient + "scan_upper.stl");
         editor.TypeBarcode();
         editor.ChooseFile("Mandible", patient + "scan_lower.stl");
