@@ -2847,6 +2847,10 @@ Do you want to replace it?</source>
         <source>To cut the teeth out anew, go on from step %1 once more.</source>
         <translation>لقص الأسنان من جديد، تابع مرة أخرى من الخطوة %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
+        <translation>«%1» ليست له قاعدة، لكن للفك الآخر قاعدة.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -2847,6 +2847,10 @@ Vil du erstatte den?</translation>
         <source>To cut the teeth out anew, go on from step %1 once more.</source>
         <translation>For at skære tænderne ud på ny skal du gå videre fra trin %1 igen.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
+        <translation>»%1« har ingen sokkel, men den anden kæbe har en.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -2847,6 +2847,10 @@ Möchten Sie die Datei ersetzen?</translation>
         <source>To cut the teeth out anew, go on from step %1 once more.</source>
         <translation>Um die Zähne neu auszuschneiden, gehen Sie von Schritt %1 aus noch einmal weiter.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
+        <translation>„%1“ hat keinen Sockel, der andere Kiefer aber hat einen.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

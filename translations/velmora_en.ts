@@ -2847,6 +2847,10 @@ Do you want to replace it?</translation>
         <source>To cut the teeth out anew, go on from step %1 once more.</source>
         <translation>To cut the teeth out anew, go on from step %1 once more.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
+        <translation>&quot;%1&quot; has no base, but the other jaw has one.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -2847,6 +2847,10 @@ Voulez-vous le remplacer ?</translation>
         <source>To cut the teeth out anew, go on from step %1 once more.</source>
         <translation>Pour découper les dents de nouveau, continuez encore une fois à partir de l&apos;étape %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
+        <translation>« %1 » n&apos;a pas de socle, mais l&apos;autre mâchoire en a un.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

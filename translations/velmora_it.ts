@@ -2847,6 +2847,10 @@ Vuole sostituirlo?</translation>
         <source>To cut the teeth out anew, go on from step %1 once more.</source>
         <translation>Per ritagliare di nuovo i denti, prosegua ancora una volta dal passo %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
+        <translation>«%1» non ha una base, ma l&apos;altra arcata ce l&apos;ha.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -2847,6 +2847,10 @@ Czy chcesz go zastąpić?</translation>
         <source>To cut the teeth out anew, go on from step %1 once more.</source>
         <translation>Aby wyciąć zęby na nowo, przejdź jeszcze raz dalej od kroku %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
+        <translation>Model „%1” nie ma bazy, a druga szczęka ją ma.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

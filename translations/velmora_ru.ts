@@ -2846,6 +2846,10 @@ Do you want to replace it?</source>
         <source>To cut the teeth out anew, go on from step %1 once more.</source>
         <translation>Чтобы вырезать зубы заново, ещё раз перейдите дальше с шага %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
+        <translation>У модели «%1» нет цоколя, а у другой челюсти он есть.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -2847,6 +2847,10 @@ Chcete ho nahradiť?</translation>
         <source>To cut the teeth out anew, go on from step %1 once more.</source>
         <translation>Ak chcete zuby vyrezať nanovo, pokračujte ešte raz od kroku %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
+        <translation>„%1“ nemá podstavec, ale druhá čeľusť ho má.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

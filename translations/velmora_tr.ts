@@ -2847,6 +2847,10 @@ Değiştirmek istiyor musunuz?</translation>
         <source>To cut the teeth out anew, go on from step %1 once more.</source>
         <translation>Dişleri yeniden kesip çıkarmak için %1. adımdan bir kez daha ilerleyin.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
+        <translation>&quot;%1&quot; tabansız, ama diğer çenenin tabanı var.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

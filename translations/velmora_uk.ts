@@ -2846,6 +2846,10 @@ Do you want to replace it?</source>
         <source>To cut the teeth out anew, go on from step %1 once more.</source>
         <translation>Щоб вирізати зуби заново, ще раз перейдіть далі з кроку %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
+        <translation>Модель «%1» не має цоколя, а інша щелепа його має.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

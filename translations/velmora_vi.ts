@@ -2847,6 +2847,10 @@ Bạn có muốn thay thế không?</translation>
         <source>To cut the teeth out anew, go on from step %1 once more.</source>
         <translation>Để cắt rời răng lần nữa, hãy đi tiếp một lần nữa từ bước %1.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
+        <translation>&quot;%1&quot; chưa có đế, nhưng hàm kia đã có.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -151,6 +151,25 @@ TEST_F(WorkflowTest, KeysKeepToTheButtons)
     EXPECT_EQ(workflow.GetCurrentStepIndex(), 2u);
 }
 
+TEST_F(WorkflowTest, NothingIsSentWithoutABarcodeWhateverWayLeadsToTheUpload)
+{
+    for (const auto& [type, upload] : {std::pair(WorkflowPrintModels, "Upload models for Conversion"),
+                                       {WorkflowDiagnostics, "Upload the case for production"}}) {
+        workflow.SetType(type);
+        workflow.CreateSteps();
+        workflow.GoToStep(0);
+        LoadBothJaws();
+        files.GetCase().SetBarcode({});
+        editor.Click("Go to last step - Upload");
+        editor.WillAnswer("Please set barcode first!", "OK");
+        editor.Click(upload);
+        EXPECT_TRUE(editor.HasAnsweredAll());
+        EXPECT_FALSE(files.IsUploaded());
+        EXPECT_EQ(workflow.GetCurrentStepIndex(), 0u);
+        EXPECT_EQ(editor.panel.focusWidget()->objectName(), "barcode");
+    }
+}
+
 TEST_F(WorkflowTest, StepWithoutATabIsDoneWhenThereIsACase)
 {
     workflow.SetType(WorkflowDiagnostics);

@@ -16,6 +16,7 @@
 
 #include <QAbstractButton>
 #include <QApplication>
+#include <QComboBox>
 #include <QDialogButtonBox>
 #include <QLabel>
 #include <QLineEdit>
@@ -195,7 +196,14 @@ TEST_F(BondingTest, ThermoformingFromTheStudyToTheUploadFolder)
     editor.Click(CreateModels);
     Next();
     editor.TakePicture("thermal_3");
+    // Who looks at the scans there doesn't send them.
+    Studies::Study& opened = *FileControler::GetInstance()->GetStudy();
+    const Geometry::Geometry* pMade = opened.GetCurrentGeometry();
+    ASSERT_NE(pMade, opened.GetGeometry(0));
+    opened.SetCurrentGeometry(0);
     Next();
+    EXPECT_EQ(opened.GetCurrentGeometry(), pMade);
+    EXPECT_FALSE(editor.FindShown<QComboBox>([](const QWidget&) { return true; })->isEnabled());
 
     // Permissions wouldn't keep an administrator from writing; a file in the folder's place does.
     uploads.removeRecursively();

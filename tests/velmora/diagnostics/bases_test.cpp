@@ -309,6 +309,14 @@ TEST_F(BasesTest, ModelsThatWereMovedAfterTheyGotTheirBasesAreToldBeforeTheUploa
     EXPECT_EQ(getNotice(), "");
     move(false, true, {}, 20);
     EXPECT_TRUE(getNotice().contains("apart by 20 mm"));
+
+    // A better scan in the place of one that had its base, and straight to the last step.
+    ASSERT_TRUE(Controller::FileControler::GetInstance()->LoadMandibleFile(Path(L"others.stl")));
+    EXPECT_TRUE(getNotice().contains("\"others\" has no base"));
+    editor.WillAnswer("\"others\" has no base", "No");
+    editor.Click("Upload the case for production");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_FALSE(Controller::FileControler::GetInstance()->IsUploaded());
 }
 
 } // namespace

@@ -1,13 +1,16 @@
 #include "velmora/tabs/diagnostics/exportzevtab.h"
 
+#include "kiru/contours/casecontours.h"
 #include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/studies/studydata.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/paths.h"
 #include "kiru/utils/replacingfile.h"
 #include "kiru/utils/trace.h"
@@ -18,6 +21,7 @@
 #include "velmora/tabs/export/newcase.h"
 #include "velmora/tabs/export/uploadfolder.h"
 #include "velmora/tabs/export/writtenfiles.h"
+#include "velmora/tabs/import/importstltab.h"
 #include "velmora/tabs/tabid.h"
 
 #include <QBoxLayout>
@@ -40,6 +44,24 @@ namespace
 QString ToShown(const std::wstring& path)
 {
     return QDir::toNativeSeparators(QString::fromStdWString(path));
+}
+
+/// One jaw has a base and the other is still a scan, as one that was loaded again since.
+QStringList DescribeMissingBase()
+{
+    const Contours::CaseContours& jaws =
+        FileControler::GetInstance()->GetStudy()->GetGeometry(0)->GetContours();
+    bool bHasBase = false;
+    QStringList lines;
+    for (const bool bUpper : {true, false}) {
+        const Geometry::GeometryObject* pModel = jaws.FindJaw(bUpper);
+        if (pModel && Geometry::FindWork<Geometry::BaseWork>(*pModel))
+            bHasBase = true;
+        else if (pModel && !Geometry::IsSolid(pModel->vecVertices, pModel->vecFaces))
+            lines << ExportZEVTab::tr("\"%1\" has no base, but the other jaw has one.")
+                         .arg(QString::fromStdWString(pModel->parameters.name));
+    }
+    return bHasBase ? lines : QStringList();
 }
 
 void Seal(Geometry::Geometry& document)
@@ -86,8 +108,8 @@ void ExportZEVTab::UpdateGUI()
     if (const Geometry::Geometry* pDocument = GetDocument()) {
         const std::vector<const Geometry::GeometryObject*> models(pDocument->vObjects.begin(),
                                                                   pDocument->vObjects.end());
-        notices =
-            pDocument->GetHolder().GetFaults() + Geometry::DescribeMovesSinceBase(models) + ListUnused();
+        notices = DescribeMissingBase() + pDocument->GetHolder().GetFaults() +
+                  Geometry::DescribeMovesSinceBase(models) + ListUnused();
     }
     ShowNotices(pNotice_, notices);
 }
@@ -148,20 +170,22 @@ void ExportZEVTab::ExportPrintings()
         ReportFailure(tr("There is no model to upload."));
         return;
     }
+    if (!ImportSTLTab::HasBarcode(window()))
+        return;
     if (pFiles->IsUploaded())
         QMessageBox::information(window(), tr("Upload models"), tr("This case is already uploaded."));
     // A step before the segmentation may have led here.
     pFiles->GetGeometry()->ApplyJawDrags();
     UpdateSetupModel();
-    const QString changes = DescribeSetupLoss();
-    if (!changes.isEmpty() &&
-        QMessageBox::question(
-            window(), tr("Upload models"),
-            changes + "\n" +
-                tr("To cut the teeth out anew, go on from step %1 once more.")
-                    .arg(Controller::Workflow::GetInstance()->FindStep(TabId::Measurements) + 1) +
-                "\n\n" + tr("Do you want to upload the case all the same?"),
-            QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
+    QStringList doubts = DescribeMissingBase();
+    if (const QString changes = DescribeSetupLoss(); !changes.isEmpty())
+        doubts << changes
+               << tr("To cut the teeth out anew, go on from step %1 once more.")
+                      .arg(Controller::Workflow::GetInstance()->FindStep(TabId::Measurements) + 1);
+    if (!doubts.isEmpty() &&
+        QMessageBox::question(window(), tr("Upload models"),
+                              doubts.join('\n') + "\n\n" + tr("Do you want to upload the case all the same?"),
+                              QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
         return;
     const std::wstring name = Utils::MakeFileName(pName_->text().trimmed().toStdWString());
     if (name.empty()) {

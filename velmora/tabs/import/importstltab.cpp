@@ -8,6 +8,7 @@
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/hintscontroller.h"
+#include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/import/printingautodialog.h"
 #include "velmora/tabs/tutorial.h"
@@ -79,17 +80,24 @@ ImportSTLTab::ImportSTLTab(QStackedWidget*, std::wstring title, int tabId)
     pRow->addLayout(pButtons);
 }
 
+bool ImportSTLTab::HasBarcode(QWidget* pParent)
+{
+    if (!FileControler::GetInstance()->GetCase().GetBarcode().isEmpty())
+        return true;
+    QMessageBox::warning(pParent, tr("Error"), tr("Please set barcode first!"));
+    if (Workflow::GetInstance()->GetCurrentStepIndex() > 0)
+        Workflow::GetInstance()->First();
+    if (const auto* pTab = dynamic_cast<ImportSTLTab*>(TabsController::GetInstance()->GetCurrentTab()))
+        pTab->pBarcode_->setFocus();
+    return false;
+}
+
 bool ImportSTLTab::FinishStep()
 {
     // The key of Next asks also while its button is off.
     if (!FileControler::GetInstance()->HasObjects())
         return false;
-    if (FileControler::GetInstance()->GetCase().GetBarcode().isEmpty()) {
-        QMessageBox::warning(this, tr("Error"), tr("Please set barcode first!"));
-        pBarcode_->setFocus();
-        return false;
-    }
-    if (!ClaimFolder(true))
+    if (!HasBarcode(this) || !ClaimFolder(true))
         return false;
     const std::array<bool, 2> newScans = FileControler::GetInstance()->GetCase().TakeNewScans();
     for (const bool bUpper : {true, false}) {

@@ -23,6 +23,10 @@ class ImportSTLTab : public ToolTab
 public:
     ImportSTLTab(QStackedWidget* pStack, std::wstring title, int tabId);
 
+    /// Asked for before anything is sent, whatever way has led there. Without one the user is told, and
+    /// brought to its field.
+    static bool HasBarcode(QWidget* pParent);
+
     bool FinishStep() override;
     void RunAfterShow() override;
     void RunBeforeHide() override;

@@ -1,11 +1,13 @@
 #include "velmora/tabs/print/exportprintingstab.h"
 
+#include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/study.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/paths.h"
 #include "kiru/utils/progress.h"
@@ -13,13 +15,13 @@
 #include "velmora/controller/autosave.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
-#include "velmora/tabs/bonding/bondingtab.h"
 #include "velmora/tabs/diagnostics/exportzevtab.h"
 #include "velmora/tabs/export/geometryobjectexporter.h"
 #include "velmora/tabs/export/newcase.h"
 #include "velmora/tabs/export/plainstl.h"
 #include "velmora/tabs/export/uploadfolder.h"
 #include "velmora/tabs/export/writtenfiles.h"
+#include "velmora/tabs/import/importstltab.h"
 
 #include <QBoxLayout>
 #include <QDesktopServices>
@@ -178,8 +180,21 @@ void ExportPrintingsTab::UpdateGUI()
 
 Geometry::Geometry* ExportPrintingsTab::FindModel() const
 {
-    return Workflow::GetInstance()->GetType() == WorkflowThermal ? BondingTab::FindBracketModel()
-                                                                 : PrintTab::FindModel();
+    if (Workflow::GetInstance()->GetType() != WorkflowThermal)
+        return PrintTab::FindModel();
+    const Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+    std::vector models{GetDocument()};
+    for (uint32_t i = 0; pStudy && i < pStudy->GetGeometryCount(); ++i)
+        models.push_back(pStudy->GetGeometry(i));
+    const auto made = std::ranges::find_if(models, [](const Geometry::Geometry* pModel) {
+        return pModel && Geometry::GeometryJobThermalBrackets::HasThermalModel(*pModel);
+    });
+    return made == models.end() ? GetDocument() : *made;
+}
+
+bool ExportPrintingsTab::MayChooseModel() const
+{
+    return Workflow::GetInstance()->GetType() != WorkflowThermal && PrintTab::MayChooseModel();
 }
 
 bool ExportPrintingsTab::RunAutomatically()
@@ -214,10 +229,15 @@ std::vector<ExportPrintingsTab::Model> ExportPrintingsTab::GetModels() const
 bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
 {
     std::vector<Model> models = GetModels();
-    if (models.empty()) {
+    const bool bThermal = Workflow::GetInstance()->GetType() == WorkflowThermal;
+    if (models.empty() ||
+        (bThermal && !Geometry::GeometryJobThermalBrackets::HasThermalModel(*GetDocument()))) {
         ReportFailure(tr("There is no model to upload."));
         return false;
     }
+    // Studies have their own, and no field for it.
+    if (!bThermal && !ImportSTLTab::HasBarcode(window()))
+        return false;
     if (std::ranges::any_of(models, &QString::isEmpty, &Model::name)) {
         ReportFailure(tr("Please give each model a name."));
         return false;

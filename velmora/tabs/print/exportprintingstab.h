@@ -53,6 +53,8 @@ private:
     };
 
     Geometry::Geometry* FindModel() const override;
+    /// The brackets are on one model of the case only, and no other one is to be sent.
+    bool MayChooseModel() const override;
     /// Those of the chosen jaws.
     std::vector<Model> GetModels() const;
     /// All those that aren't written yet. False when one has failed, of which no file is left.
