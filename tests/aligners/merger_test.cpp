@@ -237,28 +237,20 @@ TEST(MergePlanes, LeaveNoSkinOfABaseWhosePlateBeginsThere)
     }
 }
 
-TEST_F(MergerTest, AFlapOfGumBehindTheTeethEndsBelowTheirCusps)
+TEST_F(MergerTest, TeethThatNobodyOutlinedStayWholeInTheGum)
 {
-    Make(1);
-    GeometryObject& gum = GetGum(false);
-    const Math::BoundingBox box = gum.boundBox;
-    for (Geometry::Vertex& vertex : gum.vecVertices) {
-        if (vertex.ptPosition.y > box.ptMax.y - 4 && vertex.ptPosition.z > box.ptMax.z - 3)
-            vertex.ptPosition.z += 15;
-    }
-    gum.GeometryChanged();
+    Dentition teeth = GeneratedTeeth(8000);
+    const Surface crowns[] = {GetLabelledFaces(teeth.lower, 45), GetLabelledFaces(teeth.upper, 17)};
+    for (LabelledJaw* pJaw : {&teeth.lower, &teeth.upper})
+        std::ranges::replace_if(
+            pJaw->labels, [](int n) { return n == 45 || n == 17; }, 0);
+    Make(1, teeth);
     pCase->GetSections().ResetMergeCutPlanes();
     History::HistorySet set;
     SetMergeCut(*pCase, true, set);
     ASSERT_EQ(Merge(), "");
-    float fCusps = -100;
-    for (const GeometryObject* pObject : pCase->vObjects) {
-        if (pObject->IsTooth() && pObject->IsLowerJawObject())
-            fCusps = std::max(fCusps, pObject->boundBox.ptMax.z);
-    }
-    const Surface model = GetModel(false, 0);
-    EXPECT_NEAR(std::ranges::max(model.points, {}, &Math::Point::z).z, fCusps, 0.01f);
-    EXPECT_TRUE(Examine(model).IsSolid());
+    for (const bool bUpper : {false, true})
+        EXPECT_EQ(GetKeptShare(crowns[bUpper].points, GetModel(bUpper, 1)), 1) << bUpper;
 }
 
 TEST_F(MergerTest, WhereverThePlaneCutsTheModelsAreClosed)

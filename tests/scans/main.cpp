@@ -254,6 +254,7 @@ public:
                 CheckCrowns(*pModel, name);
                 CheckStrength(*pModel, name);
                 CheckPlaster(*pModel, name);
+                CheckCheeks(*pModel, name);
             }
         }
     }
@@ -917,7 +918,8 @@ private:
         }
     }
 
-    /// What stands out of the base of each tooth at its stage has to be there.
+    /// What stands out of the base of each tooth at its stage has to be there, and so has the gum with the
+    /// teeth that nobody has cut out of it.
     void CheckCrowns(const GeometryObject& model, const QString& step) const
     {
         constexpr double Tolerated = 0.1;
@@ -933,7 +935,9 @@ private:
         const QScopedValueRollback stage(pDocument_->nCurrentStage, model.typeCode & 0xFF);
         QString cut;
         for (const GeometryObject* pTooth : pDocument_->vObjects) {
-            if (!pTooth->IsTooth() || pTooth->IsUpperJawObject() != bUpper)
+            const bool bGum = bUpper ? Geometry::GeometryObjectTypes::IsUpperGingiva(pTooth->typeCode)
+                                     : Geometry::GeometryObjectTypes::IsLowerGingiva(pTooth->typeCode);
+            if (!bGum && (!pTooth->IsTooth() || pTooth->IsUpperJawObject() != bUpper))
                 continue;
             Math::Matrix world;
             pTooth->GetWorldMatrix(world);

@@ -381,18 +381,8 @@ GeometryObjectRef MakeModel(Solid solid, const StageRecipe& recipe)
 
 StagePart CutGingiva(const StageRecipe& recipe, QString& failure)
 try {
-    // In millimetres, from the highest cusp. Between teeth the gum ends farther down.
-    constexpr float BelowCusps = 2;
     const StagePart& gingiva = recipe.gingiva[0];
-    const Math::Vector toBase = recipe.cut->vNormal;
-    float fHighest = 0;
-    for (const StagePart& tooth : recipe.teeth) {
-        for (const Geometry::Vertex& vertex : tooth.pMesh->vecVertices)
-            fHighest =
-                std::max(fHighest, -toBase.Dot(vertex.ptPosition * tooth.place - recipe.cut->ptOrigin));
-    }
-    Solid gum = Cut(Place(*gingiva.pMesh, gingiva.place), *recipe.cut);
-    gum = Cut(std::move(gum), MakePlane(recipe.cut->ptOrigin - toBase * (fHighest - BelowCusps), -toBase));
+    const Solid gum = Cut(Place(*gingiva.pMesh, gingiva.place), *recipe.cut);
     GeometryObjectRef pGum = MakeObject(gum, gingiva.pMesh->parameters.name);
     // Its flaws would be in all models.
     if (!Geometry::IsCleanSolid(pGum->vecVertices, pGum->vecFaces) &&

@@ -44,8 +44,7 @@ struct StageRecipe {
     std::shared_ptr<const Geometry::ScanRecord> pCrowns;
 };
 
-/// The gingiva of a jaw as the plane leaves it for all of its stages, and without flaps of cheek that reach
-/// up to the cusps, over which no aligner can be formed. Failure says why there is none.
+/// The gingiva of a jaw as the plane leaves it for all of its stages. Failure says why there is none.
 StagePart CutGingiva(const StageRecipe& recipe, QString& failure);
 /// A new object in no case, without normals and box. Null when a part can't be joined, or would break off;
 /// failure then says which, in the user's words. Several may be made at once.
