@@ -153,6 +153,7 @@ void HistoryWidget::ModelChosen(int nIndex)
     HistoryStack::Instance()->Clear();
     TabsController::GetInstance()->UpdateAlignerTabs();
     TabsController::GetInstance()->UpdateCurrentTab();
+    FileControler::GetInstance()->UpdateObjectLists();
     ViewsController::GetInstance()->UpdateViews();
 }
 

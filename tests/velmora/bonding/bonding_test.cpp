@@ -203,7 +203,10 @@ TEST_F(BondingTest, ThermoformingFromTheStudyToTheUploadFolder)
     opened.SetCurrentGeometry(0);
     Next();
     EXPECT_EQ(opened.GetCurrentGeometry(), pMade);
-    EXPECT_FALSE(editor.FindShown<QComboBox>([](const QWidget&) { return true; })->isEnabled());
+    const auto mayChooseModel = [&] {
+        return editor.FindShown<QComboBox>([](const QWidget&) { return true; })->isEnabled();
+    };
+    EXPECT_FALSE(mayChooseModel());
 
     // Permissions wouldn't keep an administrator from writing; a file in the folder's place does.
     uploads.removeRecursively();
@@ -220,6 +223,9 @@ TEST_F(BondingTest, ThermoformingFromTheStudyToTheUploadFolder)
     const Surface models[] = {ReadExport("case_done_u"), ReadExport("case_done_l")};
     for (const auto& [nSlot, corner] : slotCorners)
         EXPECT_LT(GetDistance(models[nSlot / 16], corner), 0.001f) << nSlot;
+    // A step without controls of its own.
+    Workflow::GetInstance()->ContinueAs(Controller::WorkflowDiagnostics, 1);
+    EXPECT_TRUE(mayChooseModel());
 }
 
 TEST_F(BondingTest, BracketsThatAreNotAcceptedCanBeLeftOut)

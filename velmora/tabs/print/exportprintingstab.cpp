@@ -162,6 +162,11 @@ void ExportPrintingsTab::RunAfterShow()
     PrintTab::RunAfterShow();
 }
 
+void ExportPrintingsTab::RunBeforeHide()
+{
+    HistoryStack::Instance()->SetModelsCBEnabled(true);
+}
+
 void ExportPrintingsTab::UpdateGUI()
 {
     nLookedAt_ = HistoryStack::Instance()->GetChangeCount();

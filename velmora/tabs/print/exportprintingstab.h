@@ -24,7 +24,7 @@ public:
     ExportPrintingsTab(QStackedWidget* pStack, std::wstring title, int tabId);
 
     void RunAfterShow() override;
-    void RunBeforeHide() override {}
+    void RunBeforeHide() override;
     void UpdateGUI() override;
     /// False in any case: there is no step after this one.
     bool RunAutomatically() override;
