@@ -96,7 +96,7 @@ void GeometryJobPlaneCut::DoThreadJob()
 
 std::optional<ModelWork> GeometryJobPlaneCut::ChooseWork(GeometryObject& model)
 {
-    if (bSpareCut && (FindWork<PlaneWork>(model) || IsHollow(model)))
+    if (bSpareCut && (HasFinishedBase(model) || IsHollow(model)))
         return {};
     UpdateCutPlanes(model);
     PlaneWork work;

@@ -15,7 +15,7 @@ public:
 
     void DoThreadJob() override;
 
-    /// Models that have had their cut are left alone.
+    /// Models whose base is finished are left alone.
     bool bSpareCut = false;
     /// True also when there was nothing to cut.
     bool bResult = false;

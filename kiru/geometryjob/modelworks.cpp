@@ -246,7 +246,8 @@ bool IsHollow(GeometryObject& model)
         return false;
     const bool bHollow = LooksHollow(pFirst->vecVertices, pFirst->vecFaces, pFirst->IsLowerJawObject());
     const bool bLabelled = LooksLabelled(pFirst->vecVertices, pFirst->vecFaces, pFirst->IsLowerJawObject());
-    SetOrigin(*pFirst, GivenWork{bHollow, bLabelled}, nullptr);
+    const bool bBased = LooksBased(pFirst->vecVertices, pFirst->vecFaces, pFirst->IsLowerJawObject());
+    SetOrigin(*pFirst, GivenWork{bHollow, bLabelled, bBased}, nullptr);
     return bHollow;
 }
 
@@ -260,6 +261,21 @@ bool CameLabelled(GeometryObject& model)
             return false;
         if (const auto* pGiven = std::get_if<GivenWork>(&p->work))
             return pGiven->bLabelled;
+    }
+    return false;
+}
+
+bool HasFinishedBase(GeometryObject& model)
+{
+    // All is judged at once.
+    IsHollow(model);
+    for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
+        if (Is<PlaneWork>(p->work))
+            return true;
+        if (const auto* pBase = std::get_if<BaseWork>(&p->work))
+            return pBase->points.empty();
+        if (const auto* pGiven = std::get_if<GivenWork>(&p->work))
+            return pGiven->bBased;
     }
     return false;
 }

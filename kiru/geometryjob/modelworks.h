@@ -32,5 +32,8 @@ bool IsDoneOtherwise(const GeometryObject& model, const ModelWork& wanted);
 bool IsHollow(GeometryObject& model);
 /// It came closed from a file, with a label.
 bool CameLabelled(GeometryObject& model);
+/// It stands on a base that is finished: that of a diagnostic model, one that planes have cut, or the one
+/// that it came with. The form that a scan gets for printing isn't one yet.
+bool HasFinishedBase(GeometryObject& model);
 
 } // namespace Kiru::Geometry

@@ -101,6 +101,25 @@ bool LooksLabelled(std::span<const Vertex> vertices, std::span<const Face> faces
     return std::ranges::any_of(floors, [](const auto& floor) { return floor.second > LeastArea; });
 }
 
+bool LooksBased(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow)
+{
+    // In millimetres, and of all columns: teeth hang over a narrow base.
+    constexpr float Flat = 0.2f, LeastPart = 0.6f;
+    const SolidColumns columns(vertices, faces, bBaseBelow);
+    int nSolid = 0, nStanding = 0;
+    for (int i = 0; i < columns.GetColumnCount(); ++i) {
+        for (int j = 0; j < columns.GetRowCount(); ++j) {
+            const auto column = columns.GetColumn(i, j);
+            if (column.air.size() < 2)
+                continue;
+            const float fBase = columns.GetHeight(columns.GetBasePoint(column.x, column.y));
+            ++nSolid;
+            nStanding += std::abs(column.air.front().fTo - fBase) < Flat;
+        }
+    }
+    return static_cast<float>(nStanding) > LeastPart * static_cast<float>(nSolid);
+}
+
 std::vector<Face> FindFacesOfJaw(std::span<const Vertex> vertices, std::span<const Face> faces,
                                  bool bBaseBelow)
 {

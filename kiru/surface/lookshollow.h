@@ -13,6 +13,8 @@ namespace Kiru::Geometry
 bool LooksHollow(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow);
 /// The same for letters in its base.
 bool LooksLabelled(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow);
+/// The same for a flat base under nearly all of it.
+bool LooksBased(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow);
 /// Of a hollow solid, without its cavity and its base with the letters. What lies below the widest parts of
 /// the teeth may be missing as well.
 std::vector<Face> FindFacesOfJaw(std::span<const Vertex> vertices, std::span<const Face> faces,

@@ -239,6 +239,31 @@ TEST_F(ModelWorksTest, AutoDrillsNoDrainedModelThatCameFromAFile)
     EXPECT_EQ(GetVolume(), volume);
 }
 
+TEST_F(ModelWorksTest, AutoKeepsABaseThatIsFinished)
+{
+    const GeometryObjectRef pScan = MakeObject(Fixtures::Box({0, 0, 0}, {1, 1, 1}));
+    Fixtures::Surface ball = Fixtures::Sphere({0, 0, 10}, 10, 2000);
+    const std::tuple<const char*, std::optional<ModelWork>, bool> cases[] = {
+        {"diagnostic", BaseWork(), true},
+        {"form of a scan", BaseWork{std::vector<Math::Point>(3)}, false},
+        {"from another program", std::nullopt, true},
+    };
+    for (const auto& [name, work, bKept] : cases) {
+        SCOPED_TRACE(name);
+        document.ClearContent();
+        AddObject(Fixtures::Box({-30, -20, 0}, {30, 20, 20}), Upper);
+        if (work)
+            SetOrigin(GetModel(), *work, pScan);
+        GeometryJobPlaneCut job(&document, true, true, true);
+        job.bSpareCut = true;
+        job.Run(&progress, L"");
+        EXPECT_EQ(GetModel().boundBox.ptMax.z, bKept ? 20 : 10);
+    }
+    document.ClearContent();
+    AddObject(ball, Upper);
+    EXPECT_FALSE(HasFinishedBase(GetModel())) << "it has none";
+}
+
 TEST_F(ModelWorksTest, ADrainThatWasPlacedAtTheEdgeIsToldWhereverTheModelGoes)
 {
     Hollow({});

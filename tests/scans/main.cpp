@@ -1067,6 +1067,7 @@ int main(int argc, char* argv[])
     parser.addOption({"centre", "As the positioning step does."});
     parser.addOption({"pictures", "", "folder"});
     parser.addOption({"base", "The base of the diagnostic models instead."});
+    parser.addOption({"finished", "That base first, and then Auto."});
     parser.addOption({"stages", "The stage models of aligners instead."});
     parser.addOption({"buttons", "Each button of the print models, on finished ones that come back."});
     parser.addOption({"raw", "The same, of scans without a base."});
@@ -1094,7 +1095,7 @@ int main(int argc, char* argv[])
                         parser.value("plaster").split(',', Qt::SkipEmptyParts)},
                        parser.value("pictures"));
     const bool bStages = parser.isSet("stages") || parser.isSet("raw");
-    if ((parser.isSet("base") || bStages) && !parser.isSet("raw"))
+    if ((parser.isSet("base") || parser.isSet("finished") || bStages) && !parser.isSet("raw"))
         trial.TryBase(bStages ? 0 : parser.value("nearer").toFloat(), parser.value("back").toFloat());
     if (bStages)
         trial.TryStages(parser.value("moves").toFloat(), parser.value("nearer").toFloat(),

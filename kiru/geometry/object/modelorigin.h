@@ -24,6 +24,8 @@ struct GivenWork {
     bool bHollow = false;
     /// Letters, or something like them, are cut into its base.
     bool bLabelled = false;
+    /// It stands on a flat base.
+    bool bBased = false;
 };
 /// The scan got walls and a base: by the three points of its form or, without them, by the planes of a
 /// diagnostic model.

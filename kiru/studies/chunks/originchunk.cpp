@@ -32,6 +32,7 @@ void Transfer(Stream& stream, Work& work)
     if constexpr (std::is_same_v<Kind, GivenWork>) {
         stream.Flag(work.bHollow);
         stream.Flag(work.bLabelled);
+        stream.Flag(work.bBased);
     } else if constexpr (std::is_same_v<Kind, BaseWork>) {
         TransferPlaces(stream, work.points);
         TransferPlacement(stream, work.way);
