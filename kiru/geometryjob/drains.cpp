@@ -81,7 +81,8 @@ bool DrainFinder::IsSound(const Point& place, float fRadius, float fLongest, con
     int opening = 0, all = 0;
     columns_.VisitAround(place.x, place.y, fRadius, [&](const Column& column) {
         const Air* pCavity = FindCavity(column, from + drain.fDepth);
-        opening += pCavity && (nCavity == SolidColumns::Outside || pCavity->nCavity == nCavity);
+        opening += pCavity && pCavity->fTo - pCavity->fFrom >= demand.fRoom &&
+                   (nCavity == SolidColumns::Outside || pCavity->nCavity == nCavity);
         ++all;
         return true;
     });
@@ -146,7 +147,8 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
         return true;
     };
 
-    const Demand usual{fWall, 0.6f};
+    constexpr float Room = 3;
+    const Demand usual{fWall, 0.6f, Room};
     for (const auto& [from, fToFront] : {std::pair(Point(low.x, high.y, 0), 0.35f),
                                          {{high.x, high.y, 0}, 0.35f},
                                          {{centre.x, centre.y, 0}, 0.55f}}) {
@@ -157,7 +159,8 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
     bool bAllDrained = true;
     for (int cavity = 0; cavity < static_cast<int>(drained.size()); ++cavity) {
         // Better a narrow opening than none, and better a thinner wall beside it.
-        const Demand demands[] = {usual, {fWall, 0.2f}, {fWall / 2, 0.2f}, {std::min(fWall, 0.8f), 0.1f}};
+        const Demand demands[] = {
+            usual, {fWall, 0.6f}, {fWall, 0.2f}, {fWall / 2, 0.2f}, {std::min(fWall, 0.8f), 0.1f}};
         bAllDrained &= drained[cavity] || std::ranges::any_of(demands, [&](const Demand& demand) {
                            return add(middle, demand, cavity);
                        });

@@ -45,6 +45,8 @@ private:
         float fWall;
         /// Of its width, the part that opens the cavity.
         float fOpening;
+        /// So high is the cavity there, in millimetres: little flows out of a slit.
+        float fRoom = 0;
     };
     bool IsSound(const Math::Point& place, float fRadius, float fLongest, const Demand& demand,
                  int nCavity) const;

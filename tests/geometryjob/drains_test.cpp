@@ -110,6 +110,22 @@ TEST_F(DrainsTest, ACavityWithoutRoomForAnyIsFilledWhereNobodyChooses)
     EXPECT_FALSE(IsHollow(*document.GetGeometryObjectOfType(Lower)));
 }
 
+TEST_F(DrainsTest, StandWhereTheCavityIsMoreThanASlit)
+{
+    // It gets lower towards its back.
+    Fixtures::Surface wedge = Fixtures::Box({-30, -40, 0}, {30, 40, 14});
+    for (Math::Point& p : wedge.points)
+        p.z = p.z > 0 && p.y > 0 ? 4 : p.z;
+    AddObject(wedge, Lower);
+    *Tabs::GetHollowParameters() = {3, 4, 4.5f};
+    GeometryJobHollow(&document).Run(nullptr, L"");
+    GeometryObject& model = *document.GetGeometryObjectOfType(Lower);
+    ASSERT_TRUE(PlaceHolePoints(model));
+    EXPECT_GE(model.parameters.secondPoints.size(), 2u);
+    for (const Math::GeometryObjectPoint& drain : model.parameters.secondPoints)
+        EXPECT_LT(drain.ptPosition.y, 3);
+}
+
 TEST_F(DrainsTest, ThatEndInTheWallAreTold)
 {
     AddObject(Fixtures::Box({-30, -20, -10}, {30, 20, 10}), Lower);
