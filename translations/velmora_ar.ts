@@ -1667,6 +1667,12 @@ Do you want to replace them?</source>
         <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
         <translation>سيضيع كل العمل عليها، ما عدا ما حفظته في نسخة عمل (Ctrl+S).</translation>
     </message>
+    <message>
+        <source>This case has the barcode &quot;%1&quot;, but &quot;%2&quot; was typed before it was opened.
+Shall its barcode be &quot;%2&quot; from now on?</source>
+        <translation>باركود هذه الحالة هو &quot;%1&quot;، ولكن كُتب &quot;%2&quot; قبل فتحها.
+هل تريد أن يصبح باركودها &quot;%2&quot; من الآن فصاعدًا؟</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1667,6 +1667,12 @@ Chcete je nahradit?</translation>
         <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
         <translation>Veškerá práce na něm se ztratí, kromě toho, co je uloženo v pracovní kopii (Ctrl+S).</translation>
     </message>
+    <message>
+        <source>This case has the barcode &quot;%1&quot;, but &quot;%2&quot; was typed before it was opened.
+Shall its barcode be &quot;%2&quot; from now on?</source>
+        <translation>Tento případ má čárový kód „%1“, ale před jeho otevřením byl zadán kód „%2“.
+Má být jeho čárovým kódem od nynějška „%2“?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

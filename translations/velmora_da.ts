@@ -1667,6 +1667,12 @@ Vil du erstatte dem?</translation>
         <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
         <translation>Alt arbejde på den går tabt, undtagen det, der er gemt som arbejdskopi (Ctrl+S).</translation>
     </message>
+    <message>
+        <source>This case has the barcode &quot;%1&quot;, but &quot;%2&quot; was typed before it was opened.
+Shall its barcode be &quot;%2&quot; from now on?</source>
+        <translation>Denne sag har stregkoden »%1«, men »%2« blev indtastet, før den blev åbnet.
+Skal dens stregkode være »%2« fra nu af?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

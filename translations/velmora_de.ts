@@ -1667,6 +1667,12 @@ Möchten Sie sie ersetzen?</translation>
         <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
         <translation>Die Arbeit daran geht verloren, außer Sie haben sie als Arbeitskopie gespeichert (Strg+S).</translation>
     </message>
+    <message>
+        <source>This case has the barcode &quot;%1&quot;, but &quot;%2&quot; was typed before it was opened.
+Shall its barcode be &quot;%2&quot; from now on?</source>
+        <translation>Dieser Fall hat den Barcode „%1“, vor dem Öffnen wurde aber „%2“ eingegeben.
+Soll sein Barcode ab jetzt „%2“ sein?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

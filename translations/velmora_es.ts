@@ -1667,6 +1667,12 @@ Do you want to replace them?</source>
         <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
         <translation>Se perderá todo el trabajo hecho en él, salvo lo que haya guardado como copia de trabajo (Ctrl+S).</translation>
     </message>
+    <message>
+        <source>This case has the barcode &quot;%1&quot;, but &quot;%2&quot; was typed before it was opened.
+Shall its barcode be &quot;%2&quot; from now on?</source>
+        <translation>Este caso tiene el código de barras «%1», pero antes de abrirlo se escribió «%2».
+¿Debe ser «%2» su código de barras a partir de ahora?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

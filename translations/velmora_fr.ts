@@ -1667,6 +1667,12 @@ Voulez-vous les remplacer ?</translation>
         <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
         <translation>Tout le travail effectué sera perdu, sauf ce que vous avez enregistré dans une copie de travail (Ctrl+S).</translation>
     </message>
+    <message>
+        <source>This case has the barcode &quot;%1&quot;, but &quot;%2&quot; was typed before it was opened.
+Shall its barcode be &quot;%2&quot; from now on?</source>
+        <translation>Ce cas porte le code-barres « %1 », mais « %2 » a été saisi avant son ouverture.
+Son code-barres doit-il être désormais « %2 » ?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1667,6 +1667,12 @@ Vuole sostituirli?</translation>
         <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
         <translation>Tutto il lavoro svolto andrà perso, tranne quanto salvato in una copia di lavoro (Ctrl+S).</translation>
     </message>
+    <message>
+        <source>This case has the barcode &quot;%1&quot;, but &quot;%2&quot; was typed before it was opened.
+Shall its barcode be &quot;%2&quot; from now on?</source>
+        <translation>Questo caso ha il codice a barre «%1», ma prima di aprirlo è stato digitato «%2».
+Il suo codice a barre deve essere «%2» d&apos;ora in poi?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

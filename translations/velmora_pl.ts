@@ -1667,6 +1667,12 @@ Czy chcesz je zastąpić?</translation>
         <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
         <translation>Cała praca nad nim zostanie utracona, oprócz tego, co zapisano w kopii roboczej (Ctrl+S).</translation>
     </message>
+    <message>
+        <source>This case has the barcode &quot;%1&quot;, but &quot;%2&quot; was typed before it was opened.
+Shall its barcode be &quot;%2&quot; from now on?</source>
+        <translation>Ten przypadek ma kod kreskowy „%1”, ale przed jego otwarciem wpisano „%2”.
+Czy od teraz jego kodem kreskowym ma być „%2”?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

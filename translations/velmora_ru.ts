@@ -1667,6 +1667,12 @@ Do you want to replace them?</source>
         <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
         <translation>Вся работа над ним будет потеряна, кроме сохранённой в рабочей копии (Ctrl+S).</translation>
     </message>
+    <message>
+        <source>This case has the barcode &quot;%1&quot;, but &quot;%2&quot; was typed before it was opened.
+Shall its barcode be &quot;%2&quot; from now on?</source>
+        <translation>У этого случая штрихкод «%1», но перед его открытием был введён «%2».
+Сделать «%2» его новым штрихкодом?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1667,6 +1667,12 @@ Chcete ich nahradiť?</translation>
         <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
         <translation>Všetka práca na ňom sa stratí okrem toho, čo je uložené v pracovnej kópii (Ctrl+S).</translation>
     </message>
+    <message>
+        <source>This case has the barcode &quot;%1&quot;, but &quot;%2&quot; was typed before it was opened.
+Shall its barcode be &quot;%2&quot; from now on?</source>
+        <translation>Tento prípad má čiarový kód „%1“, ale pred jeho otvorením bol zadaný kód „%2“.
+Má byť jeho čiarovým kódom odteraz „%2“?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1667,6 +1667,12 @@ Bunların yerine yenilerini yazmak istiyor musunuz?</translation>
         <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
         <translation>Çalışma kopyası olarak kaydettikleriniz (Ctrl+S) dışında, üzerinde yapılan tüm çalışma kaybolacak.</translation>
     </message>
+    <message>
+        <source>This case has the barcode &quot;%1&quot;, but &quot;%2&quot; was typed before it was opened.
+Shall its barcode be &quot;%2&quot; from now on?</source>
+        <translation>Bu vakanın barkodu &quot;%1&quot;, ancak vaka açılmadan önce &quot;%2&quot; yazılmıştı.
+Bundan sonra barkodu &quot;%2&quot; olsun mu?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

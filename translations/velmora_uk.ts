@@ -1667,6 +1667,12 @@ Do you want to replace them?</source>
         <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
         <translation>Усю роботу над ним буде втрачено, крім збереженої в робочій копії (Ctrl+S).</translation>
     </message>
+    <message>
+        <source>This case has the barcode &quot;%1&quot;, but &quot;%2&quot; was typed before it was opened.
+Shall its barcode be &quot;%2&quot; from now on?</source>
+        <translation>Цей випадок має штрихкод «%1», але перед його відкриттям було введено «%2».
+Зробити «%2» його новим штрихкодом?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1667,6 +1667,12 @@ Bạn có muốn thay thế chúng không?</translation>
         <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
         <translation>Mọi công việc trên ca này sẽ mất, trừ phần bạn đã lưu thành bản làm việc (Ctrl+S).</translation>
     </message>
+    <message>
+        <source>This case has the barcode &quot;%1&quot;, but &quot;%2&quot; was typed before it was opened.
+Shall its barcode be &quot;%2&quot; from now on?</source>
+        <translation>Ca này có mã vạch &quot;%1&quot;, nhưng trước khi mở ca, mã &quot;%2&quot; đã được nhập.
+Từ giờ có dùng &quot;%2&quot; làm mã vạch của ca này không?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -330,8 +330,9 @@ TEST_F(FileControlerTest, WhatWasTypedStaysAndTheRestIsProposedAnew)
         SCOPED_TRACE(when.toStdString());
         for (const QString barcode : {"4712", "4713"}) {
             files.GetCase().SetBarcode(barcode);
-            EXPECT_EQ(files.GetCase().GetLabel(true) + files.GetCase().GetProposedName(true),
-                      "4711_upper4711_upper");
+            EXPECT_EQ(files.GetCase().GetLabel(true) + ' ' + files.GetCase().GetProposedName(true),
+                      "4711_upper " + barcode + "_4711_upper")
+                << "the name of a file always has the patient's barcode";
             EXPECT_EQ(files.GetCase().GetLabel(false) + files.GetCase().GetProposedName(false),
                       barcode + "_lower" + barcode + "_lower");
         }
@@ -341,6 +342,29 @@ TEST_F(FileControlerTest, WhatWasTypedStaysAndTheRestIsProposedAnew)
     check("reopened");
     files.GetCase().SetLabel(true, "");
     EXPECT_EQ(files.GetCase().GetLabel(true) + files.GetCase().GetProposedName(true), "4713_upper");
+}
+
+TEST_F(FileControlerTest, ABarcodeThatWasTypedBeforeACaseIsOpenedIsAskedFor)
+{
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    files.GetCase().SetBarcode("4711");
+    ASSERT_TRUE(Controller::SaveWithNames(*files.GetStudy(), [&] {
+        files.GetStudy()->SetModelFilePath(Path(L"copy.qz7"), nullptr, true);
+        return files.GetStudy()->Save();
+    }));
+    for (const auto& [typed, answer, barcode] : {std::tuple("4711", "", "4711"),
+                                                 {"", "", "4711"},
+                                                 {"4712", "No", "4711"},
+                                                 {"4712", "Yes", "4712"}}) {
+        SCOPED_TRACE(typed);
+        files.ResetCase();
+        files.GetCase().SetBarcode(typed);
+        if (*answer)
+            editor.WillAnswer("Shall its barcode be", answer);
+        ASSERT_TRUE(files.LoadFile(Path(L"copy.qz7")));
+        EXPECT_TRUE(editor.HasAnsweredAll());
+        EXPECT_EQ(files.GetCase().GetProposedName(true), QString(barcode) + "_upper");
+    }
 }
 
 TEST_F(FileControlerTest, AWorkingCopyOpensAtItsStep)
@@ -387,12 +411,12 @@ TEST_F(FileControlerTest, AWorkingCopyComesBackWithTheNameOfItsCase)
     editor.Press(Qt::Key_S, Qt::ControlModifier);
     auto* pDialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
     ASSERT_TRUE(pDialog);
-    EXPECT_EQ(pDialog->findChild<QLineEdit*>()->text(), "A_12 Anna_working_copy.qz7");
+    EXPECT_EQ(pDialog->findChild<QLineEdit*>()->text(), "4711_A_12 Anna_working_copy.qz7");
     pDialog->findChild<QLineEdit*>()->setText(QString::fromStdWString(Path(L"copy.qz7")));
     QTest::keyClick(pDialog, Qt::Key_Return);
     files.ResetCase();
     ASSERT_TRUE(files.LoadFile(Path(L"copy.qz7")));
-    EXPECT_EQ(files.GetCase().GetProposedName(true), "A/12 Anna");
+    EXPECT_EQ(files.GetCase().GetProposedName(true), "4711_A/12 Anna");
 
     // The next order for the same patient.
     files.ResetCase();

@@ -150,12 +150,28 @@ bool FileControler::Replace(const std::function<bool(OpenCase&)>& read, bool bSi
     return bSilent ? bRead : TellOfLoading(bRead, bRead ? *GetStudy() : *pCase->GetStudy());
 }
 
+bool FileControler::IsBarcodeNew(const QString& typed) const
+{
+    QMessageBox box(
+        QMessageBox::Question, tr("Barcode"),
+        tr("This case has the barcode \"%1\", but \"%2\" was typed before it was opened.\nShall its "
+           "barcode be \"%2\" from now on?")
+            .arg(pCase_->GetBarcode(), typed),
+        QMessageBox::Yes | QMessageBox::No, QApplication::activeWindow());
+    box.setTextFormat(Qt::PlainText);
+    box.setDefaultButton(QMessageBox::No);
+    return box.exec() == QMessageBox::Yes;
+}
+
 bool FileControler::LoadFile(std::wstring path)
 {
     if (!OpenCase::IsCaseFile(path))
         return Geometry::Importers::CanImport(path) ? LoadFirstScan(path, true) : LoadVolume(path);
+    const QString typed = HasObjects() ? QString() : pCase_->GetBarcode();
     if (!Replace([&](OpenCase& newCase) { return newCase.ReadCaseFile(path); }))
         return false;
+    if (!typed.isEmpty() && typed != pCase_->GetBarcode() && IsBarcodeNew(typed))
+        pCase_->SetBarcode(typed);
     Workflow::GetInstance()->ReturnToSavedStep();
     return true;
 }

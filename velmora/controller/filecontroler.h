@@ -68,6 +68,8 @@ public:
     /// A case file; the caller tells the user when it fails.
     bool LoadCaseFile(const std::wstring& path);
     /// The scan begins another case.
+    /// Asks the user.
+    bool IsBarcodeNew(const QString& typed) const;
     bool LoadFirstScan(const std::wstring& path, bool bUpper);
     /// The scan joins the open case and takes the place of that jaw; a case file replaces the case.
     bool LoadJaw(const std::wstring& path, bool bUpper);

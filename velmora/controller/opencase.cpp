@@ -130,16 +130,13 @@ bool OpenCase::RestsOnScan(bool bUpper) const
 
 QString OpenCase::ModelName::Propose(const QString& barcode) const
 {
-    const bool bAlone = IsTyped() || !bOfScan || barcode.isEmpty() || given.startsWith(barcode);
-    return bAlone ? Get() : barcode + '_' + given;
+    return barcode.isEmpty() || Get().startsWith(barcode) ? Get() : barcode + '_' + Get();
 }
 
 void OpenCase::ModelName::PartFromBarcode(const QString& barcode)
 {
-    if (barcode.isEmpty() || !given.startsWith(barcode + '_'))
-        return;
-    given.remove(0, barcode.size() + 1);
-    bOfScan = true;
+    if (!barcode.isEmpty() && given.startsWith(barcode + '_'))
+        given.remove(0, barcode.size() + 1);
 }
 
 void OpenCase::SetNames(const QString& upper, const QString& lower)

@@ -80,8 +80,7 @@ public:
     void SetNames(const QString& upper, const QString& lower);
     /// That of the upper scan or, without one, of the lower scan.
     const QString& GetName() const { return GetName(!GetName(true).isEmpty()); }
-    /// For labels and exports, made of the barcode and the scan's name as they are now, unless a name was
-    /// typed.
+    /// For labels and exports, made of the barcode and the name as they are now.
     QString GetProposedName(bool bUpper) const { return scans_[!bUpper].name.Propose(GetBarcode()); }
     /// What is engraved into a model: what was typed, which may be nothing, or its proposed name.
     QString GetLabel(bool bUpper) const;
@@ -135,17 +134,16 @@ private:
     struct ModelName {
         /// The name that it came with, without extension.
         QString given;
-        /// That of a scan. Many patients have one called "upper", so the barcode is to stand before it.
-        bool bOfScan = false;
         /// Typed as its label. An empty one leaves the model without.
         std::optional<QString> label = std::nullopt;
 
         bool IsTyped() const { return label && !label->isEmpty(); }
         /// Without a label a model keeps its own, which its files need.
         const QString& Get() const { return IsTyped() ? *label : given; }
-        /// For labels and files, with the barcode as it is now.
+        /// For labels and files, with the barcode as it is now: many patients have a scan called "upper", or
+        /// the same text as their label.
         QString Propose(const QString& barcode) const;
-        /// In a case file the name of a scan stands behind the barcode, which may be corrected later.
+        /// In a case file the name stands behind the barcode, which may be corrected later.
         void PartFromBarcode(const QString& barcode);
     };
 

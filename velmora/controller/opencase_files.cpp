@@ -4,6 +4,7 @@
 #include "kiru/geometry/files/importsettings.h"
 #include "kiru/geometry/files/studychunk.h"
 #include "kiru/geometry/object/meshcreationthread.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/history/historystack.h"
 #include "kiru/images/casepictures.h"
 #include "kiru/layers/layercontainer.h"
@@ -99,7 +100,9 @@ void TransferName(Stream& stream, Name& name)
     std::wstring given = name.given.toStdWString();
     std::wstring label = name.label.value_or(QString()).toStdWString();
     stream.Text(given);
-    stream.Flag(name.bOfScan);
+    // Earlier versions ask here whether the barcode is to stand before it.
+    bool bWithBarcode = true;
+    stream.Flag(bWithBarcode);
     stream.Text(label);
     if constexpr (Stream::IsReading) {
         name.given = QString::fromStdWString(given);
@@ -168,6 +171,15 @@ void OpenCase::ReadNames(const std::wstring& path)
     SetNames(upper, lower);
     for (Scan& scan : scans_)
         scan.name.PartFromBarcode(GetBarcode());
+    if (!HasObjects())
+        return;
+    // What stands on a model already is its label.
+    for (const Geometry::GeometryObject* pObject : GetGeometry()->vObjects) {
+        const bool bUpper = pObject->IsUpperJawObject();
+        const auto label = Geometry::FindWork<Geometry::LabelWork>(*pObject);
+        if (label && label->text != GetLabel(bUpper).toStdWString())
+            scans_[!bUpper].name.label = QString::fromStdWString(label->text);
+    }
 }
 
 void OpenCase::PrepareModels(const std::wstring& path)
@@ -203,7 +215,7 @@ bool OpenCase::ReadScan(const std::wstring& path, bool bUpper)
     const QString name = QString::fromStdWString(Utils::GetFileStem(path));
     Scan& scan = scans_[!bUpper];
     const bool bHad = std::exchange(scan.bHad, true);
-    scan.name = {name, true};
+    scan.name = {name};
     scan.path = QString::fromStdWString(path);
     scan.bNew = true;
     scan.upload = {};

@@ -286,9 +286,9 @@ TEST_F(BondingTest, OneJawGivesOneThermoformingModel)
     editor.Click(CreateModels);
     Next();
     Next();
-    editor.WillAnswer("1 models: \ncase_done", "Confirm");
+    editor.WillAnswer("1 models: \n4711_case_done", "Confirm");
     editor.Click(UploadModels);
-    ReadExport("case_done");
+    ReadExport("4711_case_done");
     EXPECT_EQ(GetUploads().size(), 2);
 }
 

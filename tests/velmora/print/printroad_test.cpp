@@ -176,10 +176,10 @@ TEST_P(PrintRoadTest, NineStepsByHand)
 
     GoTo(Export);
     Look("9_export");
-    editor.WillAnswer("upload 2 models: \nJan R up_done\nJan R low_done", "Confirm");
+    editor.WillAnswer("upload 2 models: \nB 17_Jan R up_done\nB 17_Jan R low_done", "Confirm");
     editor.Click("Upload models for Conversion");
     for (const bool bUpper : {true, false}) {
-        const Surface model = ReadExport(bUpper ? "Jan R up_done" : "Jan R low_done");
+        const Surface model = ReadExport(bUpper ? "B 17_Jan R up_done" : "B 17_Jan R low_done");
         EXPECT_GT(Examine(model).fVolume - volumes[bUpper], 10) << "the text is cut out";
         EXPECT_EQ(GetUnmovedTeeth(bUpper ? centred.upper : centred.lower, model, fBack - 0.01f), 1);
     }

@@ -892,7 +892,7 @@ TEST_F(PrintTest, AModelWithoutALabelKeepsItsName)
     Type("Text on Lower model", "low");
     GoTo(Export);
     EXPECT_EQ(Find<QLineEdit>("Name of Upper Model for upload").text(), "4711_upper_done");
-    EXPECT_EQ(Find<QLineEdit>("Name of Lower Model for upload").text(), "low_done");
+    EXPECT_EQ(Find<QLineEdit>("Name of Lower Model for upload").text(), "4711_low_done");
     const QString notice = GetShownTab().findChild<QLabel*>("notice")->text();
     EXPECT_EQ(notice.count("isn't cut into"), 1) << notice.toStdString();
     editor.Click("Go to previous step");
