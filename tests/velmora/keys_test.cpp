@@ -2,8 +2,9 @@
 #include "velmora/components/files/jawfilepanel.h"
 #include "velmora/controller/workflow.h"
 
-#include <QAbstractButton>
+#include <QPushButton>
 #include <QTest>
+#include <QWindow>
 
 namespace Kiru::Fixtures
 {
@@ -33,6 +34,30 @@ TEST_F(KeysTest, AScannerOfBarcodesTypesIntoANewCase)
     editor.Start();
     ASSERT_TRUE(editor.panel.focusWidget());
     EXPECT_EQ(editor.panel.focusWidget()->objectName(), "barcode");
+}
+
+TEST_F(KeysTest, TheSecondClickHitsNoButtonThatTheFirstOneHasBrought)
+{
+    Editor editor;
+    auto* pFirst = new QPushButton(&editor.panel);
+    auto* pNext = new QPushButton(&editor.panel);
+    int nClicks = 0;
+    QObject::connect(pNext, &QPushButton::clicked, [&] { ++nClicks; });
+    QObject::connect(pFirst, &QPushButton::clicked, pFirst, &QWidget::hide);
+    const QPoint place = editor.panel.rect().center();
+    for (QPushButton* pButton : {pNext, pFirst}) {
+        pButton->setGeometry(QRect(place, QSize(60, 60)));
+        pButton->show();
+        pButton->raise();
+    }
+    QWindow* pWindow = editor.panel.windowHandle();
+    const QPoint middle = place + QPoint(30, 30);
+    QTest::mouseDClick(pWindow, Qt::LeftButton, {}, middle);
+    EXPECT_FALSE(pFirst->isVisible());
+    EXPECT_EQ(nClicks, 0);
+    EXPECT_NE(editor.panel.focusWidget(), pNext) << "the next keys are for another";
+    QTest::mouseClick(pWindow, Qt::LeftButton, {}, middle);
+    EXPECT_EQ(nClicks, 1);
 }
 
 TEST_F(KeysTest, AfterOneScanTheListForTheOtherHasTheKeyboard)

@@ -9,6 +9,7 @@
 #include "velmora/controller/mainpanelcontroller.h"
 #include "velmora/shell/startup.h"
 
+#include <QApplication>
 #include <QCloseEvent>
 #include <QMessageBox>
 #include <QShortcut>
@@ -38,6 +39,7 @@ MainPanel::MainPanel()
     connect(new QShortcut(Qt::Key_F5, this), &QShortcut::activated, this,
             [] { Shell::InstallStyle("default.qss"); });
     Controller::MainPanelController::GetInstance()->SetMainPanel(this);
+    qApp->installEventFilter(this);
 }
 
 MainPanel::~MainPanel()
@@ -50,6 +52,22 @@ MainPanel::~MainPanel()
 void MainPanel::SetScreen(Enums::ScreenEnum screen)
 {
     pScreens_->setCurrentIndex(screen);
+}
+
+bool MainPanel::eventFilter(QObject* pWatched, QEvent* pEvent)
+{
+    // A window gets them first, and only then does the widget take the keyboard.
+    const bool bSecond = pEvent->type() == QEvent::MouseButtonDblClick;
+    if (!pWatched->isWindowType() || (!bSecond && pEvent->type() != QEvent::MouseButtonPress))
+        return QMainWindow::eventFilter(pWatched, pEvent);
+    const auto* pMouse = static_cast<QMouseEvent*>(pEvent);
+    QWidget* pMet = QApplication::widgetAt(pMouse->globalPos());
+    // The first click may have opened another step, whose button nobody has aimed at.
+    if (bSecond)
+        return pMet != pPressed_;
+    if (!(pMouse->flags() & Qt::MouseEventCreatedDoubleClick))
+        pPressed_ = pMet;
+    return false;
 }
 
 void MainPanel::showEvent(QShowEvent* pEvent)

@@ -4,6 +4,7 @@
 #include "velmora/controller/shellhooks.h"
 
 #include <QMainWindow>
+#include <QPointer>
 
 class QStackedWidget;
 
@@ -25,6 +26,7 @@ public:
     void SetScreen(Kiru::Enums::ScreenEnum screen);
 
 protected:
+    bool eventFilter(QObject* pWatched, QEvent* pEvent) override;
     void showEvent(QShowEvent* pEvent) override;
     void closeEvent(QCloseEvent* pEvent) override;
 
@@ -33,4 +35,6 @@ private:
     QStackedWidget* pScreens_;
     Kiru::Components::EditorToolsWidget* pStartScreen_;
     bool bAskedForAutosave_ = false;
+    /// By the last click that wasn't the second one of a double click.
+    QPointer<QWidget> pPressed_;
 };
