@@ -354,6 +354,7 @@ TEST_F(MarkingTest, TheChartChoosesTeethAndTheSummaryShowsWhatIsMissing)
     Next();
     EXPECT_EQ(GetStep(), MarkingStep);
     EXPECT_EQ(study.GetGeometryCount(), 2u);
+    EXPECT_EQ(editor.panel.focusWidget(), editor.GetView()) << "where Tab leads to the next tooth";
     editor.WillAnswer("Please check", "Yes - go next");
     ASSERT_TRUE(Controller::TabsController::GetInstance()->FinishCurrentTab());
     EXPECT_EQ(study.GetGeometryCount(), 2u);

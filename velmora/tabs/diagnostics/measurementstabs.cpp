@@ -8,6 +8,7 @@
 #include "velmora/components/chart/measurementsdiagram.h"
 #include "velmora/components/chart/productionsummarydialog.h"
 #include "velmora/controller/filecontroler.h"
+#include "velmora/controller/viewscontroller.h"
 #include "velmora/tabs/diagnostics/setupupdate.h"
 
 #include <QMessageBox>
@@ -132,8 +133,12 @@ bool MeasurementsTab::FinishStep()
 {
     if (!GetDocument())
         return true;
-    return Components::ProductionSummaryDialog(window(), *GetDocument()).exec() == QDialog::Accepted &&
-           MayUpdateSetup();
+    if (Components::ProductionSummaryDialog(window(), *GetDocument()).exec() == QDialog::Accepted &&
+        MayUpdateSetup())
+        return true;
+    // Tab leads from tooth to tooth there, but from the button of the next step to the other buttons.
+    Controller::ViewsController::GetInstance()->FocusOneView();
+    return false;
 }
 
 bool MeasurementsTab::MayUpdateSetup()
