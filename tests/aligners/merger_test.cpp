@@ -4,6 +4,7 @@
 #include "kiru/aligners/models/mergeplanes.h"
 #include "kiru/aligners/models/stagearchive.h"
 #include "kiru/aligners/models/stagelabels.h"
+#include "kiru/aligners/models/stagelook.h"
 #include "kiru/aligners/models/stagemodels.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
@@ -251,6 +252,19 @@ TEST_F(MergerTest, TeethThatNobodyOutlinedStayWholeInTheGum)
     ASSERT_EQ(Merge(), "");
     for (const bool bUpper : {false, true})
         EXPECT_EQ(GetKeptShare(crowns[bUpper].points, GetModel(bUpper, 1)), 1) << bUpper;
+}
+
+TEST(StageLook, TheRootThatComesOutOfThinGumIsNoCrown)
+{
+    Surface tooth = Sphere({0, 0, 4}, 4, 4000);
+    for (Math::Point& p : tooth.points)
+        p.z = 2 * p.z - 4;
+    StageRecipe recipe;
+    recipe.teeth = {{MakeObject(tooth), {}}};
+    recipe.gingiva = {{MakeObject(Join(Box({-9, -9, 0}, {9, 9, 4}), Box({-9, -9, 4}, {9, 1, 14}))), {}}};
+    const std::vector<Geometry::ScanPlace> crowns = RecordCrowns(recipe, {0, 0, 1})->crowns;
+    ASSERT_FALSE(crowns.empty());
+    EXPECT_NEAR(std::ranges::max(crowns, {}, [](const auto& c) { return c.place.z; }).place.z, 0, 0.5);
 }
 
 TEST_F(MergerTest, WhereverThePlaneCutsTheModelsAreClosed)

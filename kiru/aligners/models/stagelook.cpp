@@ -10,6 +10,8 @@
 #include <QCoreApplication>
 
 #include <algorithm>
+#include <array>
+#include <span>
 
 namespace Kiru::Aligners
 {
@@ -19,6 +21,25 @@ using Geometry::ScanRecord;
 
 namespace
 {
+
+/// How far from its tip a crown lies in the gum all around. Its root may come out of thin gum farther on.
+float FindEndOfCrown(std::span<const ScanPlace> crown, std::span<const float> depths,
+                     std::span<const uint8_t> inGum)
+{
+    // In steps of a millimetre.
+    constexpr size_t ShortestCrown = 2, Steps = static_cast<size_t>(Geometry::LongestCrown) + 1;
+    constexpr float LeastBeside = 0.1f;
+    std::array<float, Steps> whole{}, beside{};
+    for (size_t i = 0; i < crown.size(); ++i) {
+        const size_t nStep = std::min(static_cast<size_t>(depths[i]), Steps - 1);
+        whole[nStep] += crown[i].fArea;
+        beside[nStep] += inGum[i] ? 0 : crown[i].fArea;
+    }
+    size_t nEnd = ShortestCrown;
+    while (nEnd < Steps && beside[nEnd] > LeastBeside * whole[nEnd])
+        ++nEnd;
+    return static_cast<float>(nEnd);
+}
 
 /// There is gum under it that the plane cuts off. Elsewhere the scan has too little, or the tooth has left
 /// it.
@@ -89,6 +110,7 @@ std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const M
     const Math::Matrix toGum = Math::Inverse(gum.place);
     pRecord->box = gum.pMesh->CalculateTransformedBoundBox(gum.place);
     std::vector<Math::Point> points;
+    std::vector<float> fromTips;
     for (size_t i = 0; i < first.teeth.size(); ++i) {
         const StagePart& tooth = first.teeth[i];
         if (tooth.bAttachment)
@@ -110,17 +132,24 @@ std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const M
                 continue;
             pRecord->crowns.push_back({samples.places[k], samples.areas[k], static_cast<uint16_t>(i + 1)});
             points.push_back(samples.places[k] * tooth.place * toGum);
+            fromTips.push_back(depths[k] - fTip);
         }
     }
     // Where the teeth stand first, the gum fits them.
     const std::vector<uint8_t> inGum =
         Geometry::FindPlacesWithin(points, gum.pMesh->vecVertices, gum.pMesh->vecFaces);
-    size_t nKept = 0;
-    for (size_t i = 0; i < inGum.size(); ++i) {
-        if (!inGum[i])
-            pRecord->crowns[nKept++] = pRecord->crowns[i];
+    std::vector<ScanPlace> crowns;
+    for (size_t nFrom = 0, nTo = 0; nFrom < points.size(); nFrom = nTo) {
+        while (nTo < points.size() && pRecord->crowns[nTo].nTooth == pRecord->crowns[nFrom].nTooth)
+            ++nTo;
+        const auto getTooth = [&](const auto& list) { return std::span(list).subspan(nFrom, nTo - nFrom); };
+        const float fEnd = FindEndOfCrown(getTooth(pRecord->crowns), getTooth(fromTips), getTooth(inGum));
+        for (size_t i = nFrom; i < nTo; ++i) {
+            if (!inGum[i] && fromTips[i] < fEnd)
+                crowns.push_back(pRecord->crowns[i]);
+        }
     }
-    pRecord->crowns.resize(nKept);
+    pRecord->crowns = std::move(crowns);
     return pRecord;
 }
 
