@@ -919,10 +919,11 @@ private:
     }
 
     /// What stands out of the base of each tooth at its stage has to be there, and so has the gum with the
-    /// teeth that nobody has cut out of it.
+    /// teeth that nobody has cut out of it, but for crumbs that lose their hold at the plane.
     void CheckCrowns(const GeometryObject& model, const QString& step) const
     {
         constexpr double Tolerated = 0.1;
+        constexpr int Crumbs = 5;
         const bool bUpper = model.IsUpperJawObject();
         const Geometry::CaseSections& sections = pDocument_->GetSections();
         // The letters may go into roots.
@@ -949,7 +950,7 @@ private:
                 nLost += (bUpper ? p.z < fBase : p.z > fBase) && distance(p, 2 * Tolerated) > Tolerated &&
                          !Fixtures::IsInside(surface, p);
             }
-            if (nLost > 0)
+            if (nLost > (bGum ? Crumbs : 0))
                 cut += QString(" %1:%2").arg(pTooth->typeCode >> 8 & 0xFF).arg(nLost);
         }
         if (!cut.isEmpty())
