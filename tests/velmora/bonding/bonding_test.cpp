@@ -217,10 +217,10 @@ TEST_F(BondingTest, ThermoformingFromTheStudyToTheUploadFolder)
     EXPECT_FALSE(FileControler::GetInstance()->IsUploaded());
     ASSERT_TRUE(QFile::remove(uploads.path()) && uploads.mkpath(uploads.path()));
 
-    editor.WillAnswer("2 models: \ncase_done_u\ncase_done_l", "Confirm");
+    editor.WillAnswer("2 models: \n4711_case_done_u\n4711_case_done_l", "Confirm");
     editor.Click(UploadModels);
     editor.TakePicture("thermal_4");
-    const Surface models[] = {ReadExport("case_done_u"), ReadExport("case_done_l")};
+    const Surface models[] = {ReadExport("4711_case_done_u"), ReadExport("4711_case_done_l")};
     for (const auto& [nSlot, corner] : slotCorners)
         EXPECT_LT(GetDistance(models[nSlot / 16], corner), 0.001f) << nSlot;
     // A step without controls of its own.
