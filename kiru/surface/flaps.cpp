@@ -179,8 +179,8 @@ struct Rise {
     }
     /// What is left of a tooth where the scan ends in it looks away from the others.
     bool IsPartOfTooth() const { return top.fHeight < BeyondBite && fTowardsTeeth < -0.3 * fArea; }
-    /// Where teeth are missing, it may be higher than those that are left.
-    bool IsRidge() const { return fBesideTeeth < 0.75 * fInBite; }
+    /// Where teeth are missing, it may be higher than those that are left. Of cheek only a tip does.
+    bool IsRidge() const { return fInBite > 0.05 * fArea && fBesideTeeth < 0.75 * fInBite; }
 
     Bite::Position top;
     /// Only where it is in the bite.
