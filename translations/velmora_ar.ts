@@ -570,12 +570,12 @@ Triangles after: %2</source>
         <translation>بعض حروف &quot;%1&quot; تقع خارج القاعدة. تراجع عنها، ثم صغّرها أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>في سن من &quot;%1&quot; في الجانب الأيمن للمريض ثقب لا يمكن سده إلا بسطح مستو. تراجع عن القص أو امسح السن من جديد.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>في سن من &quot;%1&quot; في الجانب الأيمن للمريض ثقب أكبر من أن يُسد على شكل السن. تراجع عن القص أو امسح السن من جديد.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>في سن من &quot;%1&quot; في الجانب الأيسر للمريض ثقب لا يمكن سده إلا بسطح مستو. تراجع عن القص أو امسح السن من جديد.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>في سن من &quot;%1&quot; في الجانب الأيسر للمريض ثقب أكبر من أن يُسد على شكل السن. تراجع عن القص أو امسح السن من جديد.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

@@ -570,12 +570,12 @@ Trekanter efter: %2</translation>
         <translation>Nogle bogstaver i »%1« ligger ved siden af soklen. Fortryd dem, og gør dem mindre, eller placér dem et andet sted med et højreklik.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>En tand i »%1« har i patientens højre side et hul, der kun kan lukkes fladt. Fortryd snittet, eller scan tanden igen.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>En tand i »%1« har i patientens højre side et hul, der er for stort til at blive lukket i tandens form. Fortryd snittet, eller scan tanden igen.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>En tand i »%1« har i patientens venstre side et hul, der kun kan lukkes fladt. Fortryd snittet, eller scan tanden igen.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>En tand i »%1« har i patientens venstre side et hul, der er for stort til at blive lukket i tandens form. Fortryd snittet, eller scan tanden igen.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

@@ -570,12 +570,12 @@ Dreiecke nachher: %2</translation>
         <translation>Einige Buchstaben von „%1“ liegen neben dem Sockel. Machen Sie sie rückgängig und dann kleiner, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>Ein Zahn von „%1“ hat rechts (vom Patienten aus) ein Loch, das sich nur flach schließen lässt. Machen Sie den Schnitt rückgängig, oder scannen Sie den Zahn neu.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>Ein Zahn von „%1“ hat rechts (vom Patienten aus) ein Loch, das zu groß ist, um es in der Form des Zahns zu schließen. Machen Sie den Schnitt rückgängig, oder scannen Sie den Zahn neu.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>Ein Zahn von „%1“ hat links (vom Patienten aus) ein Loch, das sich nur flach schließen lässt. Machen Sie den Schnitt rückgängig, oder scannen Sie den Zahn neu.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>Ein Zahn von „%1“ hat links (vom Patienten aus) ein Loch, das zu groß ist, um es in der Form des Zahns zu schließen. Machen Sie den Schnitt rückgängig, oder scannen Sie den Zahn neu.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

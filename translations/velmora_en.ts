@@ -566,12 +566,12 @@ Triangles after: %2</translation>
         <translation>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</translation>
     </message>
     <message>
         <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>

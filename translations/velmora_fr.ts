@@ -570,12 +570,12 @@ Triangles après : %2</translation>
         <translation>Certaines lettres de « %1 » sont à côté du socle. Annulez-les, puis réduisez leur taille ou placez-les ailleurs par un clic droit.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>Une dent de « %1 » a un trou qui ne peut être fermé qu&apos;à plat, du côté droit du patient. Annulez la coupe ou scannez de nouveau la dent.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>Une dent de « %1 » a un trou trop grand pour être refermé selon la forme de la dent, du côté droit du patient. Annulez la coupe ou scannez de nouveau la dent.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>Une dent de « %1 » a un trou qui ne peut être fermé qu&apos;à plat, du côté gauche du patient. Annulez la coupe ou scannez de nouveau la dent.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>Une dent de « %1 » a un trou trop grand pour être refermé selon la forme de la dent, du côté gauche du patient. Annulez la coupe ou scannez de nouveau la dent.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
@@ -1670,8 +1670,8 @@ Voulez-vous les remplacer ?</translation>
     <message>
         <source>This case has the barcode &quot;%1&quot;, but &quot;%2&quot; was typed before it was opened.
 Shall its barcode be &quot;%2&quot; from now on?</source>
-        <translation>Ce cas porte le code-barres « %1 », mais « %2 » a été saisi avant son ouverture.
-Son code-barres doit-il être désormais « %2 » ?</translation>
+        <translation>Ce cas porte le code-barres «&#xa0;%1&#xa0;», mais «&#xa0;%2&#xa0;» a été saisi avant son ouverture.
+Son code-barres doit-il être désormais «&#xa0;%2&#xa0;»&#xa0;?</translation>
     </message>
 </context>
 <context>
@@ -2855,7 +2855,7 @@ Voulez-vous le remplacer ?</translation>
     </message>
     <message>
         <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
-        <translation>« %1 » n&apos;a pas de socle, mais l&apos;autre mâchoire en a un.</translation>
+        <translation>«&#xa0;%1&#xa0;» n&apos;a pas de socle, mais l&apos;autre mâchoire en a un.</translation>
     </message>
 </context>
 <context>

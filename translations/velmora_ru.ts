@@ -570,12 +570,12 @@ Triangles after: %2</source>
         <translation>Некоторые буквы «%1» лежат мимо цоколя. Отмените их и уменьшите или разместите их в другом месте правой кнопкой мыши.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>У зуба модели «%1» с правой стороны пациента есть отверстие, которое можно закрыть только плоско. Отмените разрез или отсканируйте зуб заново.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>У зуба модели «%1» с правой стороны пациента есть отверстие, слишком большое, чтобы закрыть его по форме зуба. Отмените разрез или отсканируйте зуб заново.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>У зуба модели «%1» с левой стороны пациента есть отверстие, которое можно закрыть только плоско. Отмените разрез или отсканируйте зуб заново.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>У зуба модели «%1» с левой стороны пациента есть отверстие, слишком большое, чтобы закрыть его по форме зуба. Отмените разрез или отсканируйте зуб заново.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

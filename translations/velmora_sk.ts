@@ -570,12 +570,12 @@ Trojuholníkov potom: %2</translation>
         <translation>Niektoré písmená textu „%1“ ležia mimo podstavca. Vráťte ich späť a zmenšite ich, alebo ich umiestnite inam pravým kliknutím.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>Zub modelu „%1“ na pravej strane pacienta má dieru, ktorú možno uzavrieť len naplocho. Vráťte rez späť alebo zub naskenujte znova.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
+        <translation>Zub modelu „%1“ na pravej strane pacienta má dieru, ktorá je príliš veľká na to, aby sa uzavrela v jeho tvare. Vráťte rez späť alebo zub naskenujte znova.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole that can only be closed flat, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>Zub modelu „%1“ na ľavej strane pacienta má dieru, ktorú možno uzavrieť len naplocho. Vráťte rez späť alebo zub naskenujte znova.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
+        <translation>Zub modelu „%1“ na ľavej strane pacienta má dieru, ktorá je príliš veľká na to, aby sa uzavrela v jeho tvare. Vráťte rez späť alebo zub naskenujte znova.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

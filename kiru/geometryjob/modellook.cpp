@@ -258,12 +258,12 @@ QStringList DescribeHolesInTeeth(const GeometryObject& scan)
     for (const RoundHole& hole : GetHolesInTeeth(scan))
         lines << Say(
             hole.middle.x > 0
-                ? QT_TRANSLATE_NOOP("Geometry",
-                                    "A tooth of \"%1\" has a hole that can only be closed flat, on the "
-                                    "patient's right. Undo the cut, or scan the tooth anew.")
-                : QT_TRANSLATE_NOOP("Geometry",
-                                    "A tooth of \"%1\" has a hole that can only be closed flat, on the "
-                                    "patient's left. Undo the cut, or scan the tooth anew."),
+                ? QT_TRANSLATE_NOOP(
+                      "Geometry", "A tooth of \"%1\" has a hole too large to be closed in its shape, on the "
+                                  "patient's right. Undo the cut, or scan the tooth anew.")
+                : QT_TRANSLATE_NOOP(
+                      "Geometry", "A tooth of \"%1\" has a hole too large to be closed in its shape, on the "
+                                  "patient's left. Undo the cut, or scan the tooth anew."),
             scan);
     lines.removeDuplicates();
     return lines;

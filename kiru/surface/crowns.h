@@ -58,8 +58,8 @@ struct Relief {
     std::optional<PlasterBlock> block;
     /// Of all that hangs on teeth. A piece of the table, say, may lie loose beside the jaw.
     Math::BoundingBox box;
-    /// What the models of the scan have to show, and the holes in its crowns that can only be closed flat: as
-    /// a lower jaw, and as an upper one.
+    /// What the models of the scan have to show, and the holes in its crowns that are too large to be closed
+    /// in the tooth's shape: as a lower jaw, and as an upper one.
     std::array<Utils::Kept<ScanRecord>, 2> records;
     Utils::Kept<std::optional<JawStance>> stance;
     std::array<Utils::Kept<std::vector<RoundHole>>, 2> holesInTeeth;

@@ -92,7 +92,9 @@ TEST_F(ModelLookTest, AHoleThatCanOnlyBeClosedFlatIsTold)
             return std::ranges::any_of(face, [&](int v) { return scan.points[v].Distance(tip) < fRadius; });
         });
         PickFormPoints(*AddObject(scan, Upper));
-        const auto isTold = [&](const QStringList& lines) { return lines.join("").contains("closed flat"); };
+        const auto isTold = [&](const QStringList& lines) {
+            return lines.join("").contains("too large to be closed");
+        };
         const auto getModel = [&]() -> GeometryObject& { return *document.GetGeometryObjectOfType(Upper); };
         EXPECT_EQ(isTold(DescribeHolesInTeeth(getModel())), bTold) << nTooth << " " << fRadius;
         // Who fills the small holes first hears of it as well.
@@ -141,7 +143,7 @@ TEST_F(ModelLookTest, AMolarThatHasLostAllItsCuspsIsTold)
                 scan.faces.push_back(jaw.surface.faces[f]);
         }
         const QStringList told = DescribeHolesInTeeth(*AddObject(scan, jaw.bUpper ? Upper : Lower));
-        EXPECT_TRUE(told.join("").contains("closed flat")) << name;
+        EXPECT_TRUE(told.join("").contains("too large to be closed")) << name;
     }
 }
 
@@ -181,7 +183,8 @@ TEST_F(ModelLookTest, TeethThatWereScannedFromOneSideAreTold)
         scan.faces.erase(side.begin(), side.end());
         if (bScannedAlone)
             scan = Join(scan, piece);
-        EXPECT_EQ(DescribeHolesInTeeth(*AddObject(scan, Lower)).join("").contains("closed flat"), bTold)
+        EXPECT_EQ(DescribeHolesInTeeth(*AddObject(scan, Lower)).join("").contains("too large to be closed"),
+                  bTold)
             << outwards.x << ' ' << fReach;
     }
 }
@@ -203,7 +206,7 @@ TEST_F(ModelLookTest, AToothThatHasLostItsEdgeWithItsOuterSideIsTold)
         });
         EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(scan, jaw.bUpper ? Upper : Lower))
                         .join("")
-                        .contains("closed flat"))
+                        .contains("too large to be closed"))
             << name << ' ' << nTooth;
     }
 }

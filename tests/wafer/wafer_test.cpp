@@ -467,7 +467,8 @@ TEST_F(WaferTest, AToothThatWasScannedFromOneSideGetsNone)
     document.ClearContent();
     Load(jaws, TeethForm::WholeJaws, {31, 41, 46});
     EXPECT_FALSE(Create());
-    EXPECT_THAT(GetFailure(), testing::AllOf(testing::HasSubstr("closed flat"), testing::HasSubstr("46")));
+    EXPECT_THAT(GetFailure(),
+                testing::AllOf(testing::HasSubstr("too large to be closed"), testing::HasSubstr("46")));
 }
 
 TEST_F(WaferTest, AJawAloneGetsItsWaferByItsOwnTeeth)

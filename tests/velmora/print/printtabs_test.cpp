@@ -566,7 +566,7 @@ TEST_F(PrintTest, AutoNamesAWrongPositionBeforeTheHolesInTeeth)
     TickAllSteps();
     Start({{}, jaw});
     GoTo(Contour);
-    for (const QString told : {"closed flat", "tilted too far"}) {
+    for (const QString told : {"too large to be closed", "tilted too far"}) {
         editor.WillAnswer(told, "OK");
         RunAuto();
         EXPECT_TRUE(editor.HasAnsweredAll());
