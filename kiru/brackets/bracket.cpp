@@ -4,6 +4,7 @@
 #include "kiru/brackets/placing/contactsearch.h"
 #include "kiru/geometry/object/geometryobject.h"
 
+#include <algorithm>
 #include <utility>
 
 namespace Kiru::Brackets
@@ -84,7 +85,12 @@ void Bracket::RestOnTooth(GeometryObject* pTooth, std::span<const Math::Point> c
     data.SetSelected(true);
     if (!Fit(pTooth))
         return;
-    const ToothSurface surface = GetSurface(*pTooth);
+    ToothSurface surface = GetSurface(*pTooth);
+    // The bracket comes from far outside, and would rest on cheek that was scanned beside the tooth.
+    if (constexpr float Beyond = 3; !GetFitOptions().bArticulated)
+        surface.region.fRadius =
+            std::min(surface.region.fRadius,
+                     static_cast<float>(section.anchor.Distance(surface.region.centre)) + Beyond);
     Pose pose = GetPose(data.cataloguePoints);
     data.placed = SlideOntoSurface(surface, contacts, pose) && SettleOnSurface(surface, contacts, pose);
     SetPose(data.cataloguePoints, pose);

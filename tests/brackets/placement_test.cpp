@@ -81,6 +81,19 @@ TEST_F(Placement, AroundACrownThatIsClosedFlatTheWalkTakesTheOuterSide)
     }
 }
 
+TEST_F(Placement, CheekBesideAToothCarriesNoBracket)
+{
+    AddSurface(document, Join(Box({-4, -33, 0}, {4, -27, 8}), Box({-4, -39, 1}, {4, -38, 12})), 0x11F00);
+    ToothBracket& bracket = *brackets.EnsureBracket(16);
+    bracket.AddToothMeasurementPoint({{-4, -30, 6}});
+    bracket.AddToothMeasurementPoint({{4, -30, 6}});
+    for (const Point& p : {Point(0, -33, 0), Point(0, -33, 8), Point(0, -27, 0)})
+        bracket.AddBracketPoint({p}, nullptr);
+    PutBrackets(document);
+    ASSERT_TRUE(bracket.IsBracketPlaced());
+    EXPECT_TRUE(GetSeat(16).padMiddle.IsNear({0, -33, 4}, 0.2));
+}
+
 TEST_F(Placement, WithoutBracketPointsTheSectionLiesBetweenTheWidthPoints)
 {
     AddTeeth(document, GeneratedTeeth(), TeethForm::SeparateTeethOpenGums);
