@@ -50,6 +50,7 @@ public:
 
         FileControler* pFiles = FileControler::GetInstance();
         pFiles->NewStudy()->AddGeometry();
+        pFiles->GetCase().SetBarcode("0412");
         pFiles->SetModelNames("Kowalska 0412 upper", "Kowalska 0412 lower");
         const Fixtures::Dentition jaws = Fixtures::GeneratedTeeth(static_cast<int>(state.range(0)));
         for (const Fixtures::LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
