@@ -3,6 +3,7 @@
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/disjointsets.h"
 #include "kiru/utils/parallel.h"
@@ -274,6 +275,39 @@ std::map<uint32_t, Rise> FindRises(std::span<const Point> places, std::span<cons
     return rises;
 }
 
+/// What hung on the flaps alone, and would float beside the teeth without them.
+void AddWhatFloats(std::span<const Vertex> vertices, std::span<const Face> faces, std::span<const Cusp> teeth,
+                   std::vector<uint32_t>& found)
+{
+    std::vector<uint8_t> inFlap(faces.size()), atFlap(vertices.size());
+    for (const uint32_t f : found) {
+        inFlap[f] = 1;
+        for (const uint32_t v : faces[f].nVertices)
+            atFlap[v] = 1;
+    }
+    std::vector<Face> rest;
+    std::vector<uint32_t> places;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        if (!inFlap[f]) {
+            rest.push_back(faces[f]);
+            places.push_back(f);
+        }
+    }
+    const std::vector<uint32_t> parts = NumberParts(rest, static_cast<uint32_t>(vertices.size()));
+    if (found.empty() || IsOnePart(parts))
+        return;
+    const std::vector<uint8_t> hasTeeth = FindPartsWithTeeth(vertices, rest, parts, teeth);
+    if (std::ranges::count(hasTeeth, true) == 0)
+        return;
+    std::vector<uint8_t> hung(hasTeeth.size());
+    for (size_t f = 0; f < rest.size(); ++f)
+        hung[parts[f]] |= std::ranges::any_of(rest[f].nVertices, [&](uint32_t v) { return atFlap[v] != 0; });
+    for (size_t f = 0; f < rest.size(); ++f) {
+        if (hung[parts[f]] && !hasTeeth[parts[f]])
+            found.push_back(places[f]);
+    }
+}
+
 } // namespace
 
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
@@ -346,6 +380,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
             std::ranges::none_of(corners, isOnCrown))
             found.push_back(f);
     }
+    AddWhatFloats(vertices, faces, teeth, found);
     std::ranges::sort(found);
     found.erase(std::ranges::unique(found).begin(), found.end());
     return found;

@@ -43,15 +43,11 @@ TEST(Flaps, AreWhatStandsInTheBiteBesideTheTeeth)
                 if (pJaw->IsEmpty())
                     continue;
                 SCOPED_TRACE(title);
-                const float fRoots = pJaw->bUpper ? 1.0f : -1.0f;
                 const Fixtures::Surface scan = Join(pJaw->surface, plate);
-                // The sides of a plate hang from its edge, as the walls of a plaster model do.
+                // Nothing of a plate is left floating, however deep it reaches.
                 std::vector<uint32_t> expected;
-                for (size_t f = pJaw->surface.faces.size(); f < scan.faces.size() && bFlap; ++f) {
-                    if (std::ranges::any_of(scan.faces[f],
-                                            [&](int v) { return scan.points[v].z * fRoots < 0; }))
-                        expected.push_back(static_cast<uint32_t>(f));
-                }
+                for (size_t f = pJaw->surface.faces.size(); f < scan.faces.size() && bFlap; ++f)
+                    expected.push_back(static_cast<uint32_t>(f));
                 EXPECT_EQ(FindFlaps(scan, pJaw->bUpper), expected);
             }
         }
