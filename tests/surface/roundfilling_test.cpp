@@ -1,4 +1,5 @@
 #include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/repair/roundfilling.h"
 #include "tests/support/objects.h"
 
 #include <gtest/gtest.h>
@@ -38,6 +39,35 @@ TEST(RoundFilling, ASurfaceGoesOnAsRoundAsItWas)
         // What is nearly flat is closed by faces between its vertices.
         EXPECT_EQ(nNew > 0, fHeight == 1);
     }
+}
+
+TEST(RoundFilling, NothingShootsOutAlongTheHighFacesOfAWall)
+{
+    constexpr float Radius = 8, Wall = 60, HalfWidth = 5;
+    // Half a ball above and below a wall of single high faces, some of which fill a hole.
+    Fixtures::Surface column = Fixtures::Sphere({0, 0, 0}, Radius, 5000);
+    const auto isAbove = [&](int v) { return column.points[v].z > -0.01f; };
+    const auto filling = std::ranges::stable_partition(column.faces, [&](const auto& face) {
+        return std::ranges::none_of(face, isAbove) || std::ranges::all_of(face, isAbove) ||
+               std::ranges::any_of(face, [&](int v) {
+                   return column.points[v].x < 0 || std::abs(column.points[v].y) > HalfWidth;
+               });
+    });
+    const size_t nFirstFace = column.faces.size() - filling.size();
+    for (Math::Point& p : column.points)
+        p.z -= p.z > -0.01f ? 0 : Wall;
+    const GeometryObjectRef pColumn = MakeObject(column);
+    RoundFilling(pColumn->vecVertices, pColumn->vecFaces, nFirstFace);
+
+    const Fixtures::SurfaceFacts facts = Examine(GetSurface(*pColumn));
+    EXPECT_TRUE(facts.IsSolid()) << facts;
+    float fFarthest = 0;
+    for (const Vertex& vertex : pColumn->vecVertices) {
+        const Math::Point& p = vertex.ptPosition;
+        const float fBeyond = p.z > 0 ? p.z : std::min(p.z + Wall, 0.0f);
+        fFarthest = std::max(fFarthest, std::hypot(p.x, p.y, fBeyond));
+    }
+    EXPECT_LT(fFarthest, Radius + 0.5f);
 }
 
 } // namespace

@@ -37,6 +37,8 @@ public:
 
     /// How far it stands out of the flat filling, or dives below it.
     double GetRelief() const { return fRelief_; }
+    /// Whether a vertex went further than half a ball over a hole of this size reaches.
+    bool IsNeedle() const { return fWay_ * fWay_ * std::numbers::pi > fFlatArea_; }
     void Append(std::vector<Vertex>& vertices, std::vector<Face>& faces, const Face& like) const;
 
 private:
@@ -64,7 +66,10 @@ private:
     std::vector<uint32_t> numbers_;
     /// Across the hole, with the length 1.
     VectorD across_;
+    double fFlatArea_ = 0;
     double fRelief_ = 0;
+    /// The furthest that a vertex can have moved.
+    double fWay_ = 0;
 };
 
 Patch::Patch(std::span<const Vertex> vertices, std::span<const Face> filling, std::span<const Face> around)
@@ -87,6 +92,7 @@ Patch::Patch(std::span<const Vertex> vertices, std::span<const Face> filling, st
         const Corners corners = number(face);
         filling_.push_back(corners);
         across_ += GetNormal(corners);
+        fFlatArea_ += GetNormal(corners).Length() / 2;
     }
     across_ = Math::GetUnit(across_);
     const size_t nRim = places_.size();
@@ -147,7 +153,8 @@ double Patch::GetCotangent(const Corners& corners, size_t nCorner) const
 {
     const PointD& at = places_[corners[nCorner]];
     const VectorD u = places_[corners[(nCorner + 1) % 3]] - at, v = places_[corners[(nCorner + 2) % 3]] - at;
-    constexpr double Steepest = 20;
+    // Only for faces without an area. A lower bound would pull the vertices beside a long edge along it.
+    constexpr double Steepest = 1e6;
     const double fSine = u.Cross(v).Length(), fCosine = u.Dot(v);
     return fSine * Steepest > std::abs(fCosine) ? fCosine / fSine : std::copysign(Steepest, fCosine);
 }
@@ -294,11 +301,14 @@ void Patch::Bend()
             way[v] = soft[v] + way[v] * (fNext / fRest);
         fRest = fNext;
     }
+    double fWay = 0;
     for (size_t v = nFixed_; v < places.size(); ++v) {
         const PointD place = places_.front() + places[v];
+        fWay = std::max(fWay, (place - places_[v]).Length());
         fRelief_ = std::max(fRelief_, std::abs(across_.Dot(place - places_[v])));
         places_[v] = place;
     }
+    fWay_ += fWay;
 }
 
 void Patch::Append(std::vector<Vertex>& vertices, std::vector<Face>& faces, const Face& like) const
@@ -343,7 +353,7 @@ void RoundFilling(std::vector<Vertex>& vertices, std::vector<Face>& faces, size_
             patch.Refine();
             patch.Bend();
         }
-        if (patch.GetRelief() > LeastRelief)
+        if (patch.GetRelief() > LeastRelief && !patch.IsNeedle())
             patch.Append(vertices, faces, hole.front());
         else
             std::ranges::copy(hole, std::back_inserter(faces));
