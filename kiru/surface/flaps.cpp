@@ -175,8 +175,14 @@ struct Rise {
     /// below the bite may be gum.
     bool IsFlap() const
     {
-        return fTowardsRow > 0.15 * fArea || sideways.Length() > 0.65 * fArea ||
-               sidewaysInBite.Length() > 0.75 * fInBite;
+        return LooksAtRow() || sideways.Length() > 0.65 * fArea || sidewaysInBite.Length() > 0.75 * fInBite;
+    }
+    /// The ridge behind the last tooth isn't beside any, and what ends at the height of the teeth may be the
+    /// rest of one.
+    bool LooksAtRow() const
+    {
+        constexpr float AboveTeeth = 2.5f;
+        return fTowardsRow > 0.15 * fArea && fBesideTeeth > 0.05 * fInBite && top.fHeight > AboveTeeth;
     }
     /// What is left of a tooth where the scan ends in it looks away from the others.
     bool IsPartOfTooth() const { return top.fHeight < BeyondBite && fTowardsTeeth < -0.3 * fArea; }
