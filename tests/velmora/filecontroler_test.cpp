@@ -352,6 +352,10 @@ TEST_F(FileControlerTest, ABarcodeThatWasTypedBeforeACaseIsOpenedIsAskedFor)
         files.GetStudy()->SetModelFilePath(Path(L"copy.qz7"), nullptr, true);
         return files.GetStudy()->Save();
     }));
+    Workflow& workflow = *Workflow::GetInstance();
+    workflow.SetType(Controller::WorkflowPrintModels);
+    workflow.CreateSteps();
+    workflow.GoToStep(0);
     for (const auto& [typed, answer, barcode] : {std::tuple("4711", "", "4711"),
                                                  {"", "", "4711"},
                                                  {"4712", "No", "4711"},
@@ -364,6 +368,7 @@ TEST_F(FileControlerTest, ABarcodeThatWasTypedBeforeACaseIsOpenedIsAskedFor)
         ASSERT_TRUE(files.LoadFile(Path(L"copy.qz7")));
         EXPECT_TRUE(editor.HasAnsweredAll());
         EXPECT_EQ(files.GetCase().GetProposedName(true), QString(barcode) + "_upper");
+        EXPECT_EQ(editor.panel.findChild<QLineEdit*>("barcode")->text(), barcode);
     }
 }
 

@@ -6,6 +6,7 @@
 
 #include <QFile>
 #include <QMessageBox>
+#include <QPushButton>
 #include <QTest>
 
 using namespace Kiru;
@@ -94,7 +95,10 @@ TEST_P(RepairTest, TheKeyFillsAllHolesButTheBorderAndSaysSo)
     const uint32_t nFaces = pJaw->GetFaceCount();
     editor.Press(Qt::Key_T);
     TakePicture(editor, "repaired");
-    auto* pNote = editor.FindShown<QMessageBox>([](const QMessageBox&) { return true; });
+    const auto findNote = [&] {
+        return editor.FindShown<QMessageBox>([](const QMessageBox&) { return true; });
+    };
+    const QMessageBox* pNote = findNote();
     ASSERT_TRUE(pNote);
     EXPECT_TRUE(pNote->text().contains("Undo")) << pNote->text().toStdString();
     const Fixtures::SurfaceFacts after = ExamineJaw();
@@ -113,7 +117,15 @@ TEST_P(RepairTest, TheKeyFillsAllHolesButTheBorderAndSaysSo)
     EXPECT_TRUE(pNote->isVisible());
     // It isn't in the way of the next step.
     editor.Press(Qt::Key_Right);
-    EXPECT_FALSE(editor.FindShown<QMessageBox>([](const QMessageBox&) { return true; }));
+    EXPECT_FALSE(findNote());
+    // Once it was read and closed, it stays away.
+    editor.Press(Qt::Key_T);
+    ASSERT_TRUE(findNote());
+    QTest::mouseClick(findNote()->button(QMessageBox::Ok), Qt::LeftButton);
+    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+    other.show();
+    other.hide();
+    EXPECT_FALSE(findNote());
 }
 
 TEST_P(RepairTest, ALoosePartIsSplitOffByAClick)

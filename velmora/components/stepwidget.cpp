@@ -337,6 +337,7 @@ void StepWidget::TellOfRepair(bool bChanged, size_t nHoles)
                  : tr("The key T fills the holes of the models. There are none."),
         QMessageBox::Ok, this);
     pRepairNote_->setAttribute(Qt::WA_ShowWithoutActivating);
+    pRepairNote_->setAttribute(Qt::WA_DeleteOnClose);
     pRepairNote_->setModal(false);
     pRepairNote_->installEventFilter(this);
     pRepairNote_->show();

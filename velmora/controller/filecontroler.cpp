@@ -170,8 +170,10 @@ bool FileControler::LoadFile(std::wstring path)
     const QString typed = HasObjects() ? QString() : pCase_->GetBarcode();
     if (!Replace([&](OpenCase& newCase) { return newCase.ReadCaseFile(path); }))
         return false;
-    if (!typed.isEmpty() && typed != pCase_->GetBarcode() && IsBarcodeNew(typed))
+    if (!typed.isEmpty() && typed != pCase_->GetBarcode() && IsBarcodeNew(typed)) {
         pCase_->SetBarcode(typed);
+        TabsController::GetInstance()->UpdateCurrentTab();
+    }
     Workflow::GetInstance()->ReturnToSavedStep();
     return true;
 }
