@@ -68,8 +68,6 @@ public:
     /// A case file; the caller tells the user when it fails.
     bool LoadCaseFile(const std::wstring& path);
     /// The scan begins another case.
-    /// Asks the user.
-    bool IsBarcodeNew(const QString& typed) const;
     bool LoadFirstScan(const std::wstring& path, bool bUpper);
     /// The scan joins the open case and takes the place of that jaw; a case file replaces the case.
     bool LoadJaw(const std::wstring& path, bool bUpper);
@@ -100,6 +98,8 @@ private:
     void ReplaceCase(std::unique_ptr<OpenCase> pCase);
     /// By the case that the function reads, if it can.
     bool Replace(const std::function<bool(OpenCase&)>& read, bool bSilent = false);
+    /// The user is asked whether it takes the place of the one that the case came with.
+    bool IsBarcodeNew(const QString& typed) const;
     void UpdateFileDialogs();
 
     /// Never null.
