@@ -331,16 +331,17 @@ void StepWidget::TellOfRepair(bool bChanged, size_t nHoles)
 {
     // Whoever missed a field with his keys reads it later, and goes on typing until then.
     delete pRepairNote_;
-    pRepairNote_ = new QMessageBox(
+    auto* pNote = new QMessageBox(
         QMessageBox::Information, tr("Repair"),
         bChanged ? tr("The key T has repaired the models. Holes filled: %1. Undo takes it back.").arg(nHoles)
                  : tr("The key T fills the holes of the models. There are none."),
         QMessageBox::Ok, this);
-    pRepairNote_->setAttribute(Qt::WA_ShowWithoutActivating);
-    pRepairNote_->setAttribute(Qt::WA_DeleteOnClose);
-    pRepairNote_->setModal(false);
-    pRepairNote_->installEventFilter(this);
-    pRepairNote_->show();
+    pNote->setAttribute(Qt::WA_ShowWithoutActivating);
+    pNote->setAttribute(Qt::WA_DeleteOnClose);
+    pNote->setModal(false);
+    pNote->installEventFilter(this);
+    pNote->show();
+    pRepairNote_ = pNote;
 }
 
 void StepWidget::ShowNextHole()

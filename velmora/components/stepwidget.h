@@ -5,7 +5,6 @@
 
 class QFileDialog;
 class QLabel;
-class QMessageBox;
 class QPushButton;
 
 namespace Kiru::Components
@@ -69,7 +68,7 @@ private:
     /// It had the keyboard when it was switched off, and gets it back.
     QPushButton* pWaiting_ = nullptr;
     QFileDialog* pWorkingCopyDialog_ = nullptr;
-    QPointer<QMessageBox> pRepairNote_;
+    QPointer<QWidget> pRepairNote_;
 };
 
 } // namespace Kiru::Components

@@ -49,7 +49,7 @@ protected:
     ~MarkingTest() override
     {
         QDesktopServices::unsetUrlHandler("file");
-        Utils::RemoveFile(ApplicationSettings::GetModelsPath() + L"real_upper.qz7");
+        Utils::RemoveFile(ApplicationSettings::GetModelsPath() + L"4711_real_upper.qz7");
     }
 
     /// The names of the cases in the upload folder, which is left without them.
@@ -284,8 +284,8 @@ TEST_F(MarkingTest, AllTeethOfRealJawsAreMarkedAndKept)
     editor.Click("Upload the case for production");
     editor.TakePicture("marking_export");
     ASSERT_EQ(TakeUploads().size(), 1);
-    ASSERT_TRUE(
-        FileControler::GetInstance()->LoadCaseFile(ApplicationSettings::GetModelsPath() + L"real_upper.qz7"));
+    ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(ApplicationSettings::GetModelsPath() +
+                                                           L"4711_real_upper.qz7"));
     pDocument = FileControler::GetInstance()->GetGeometry();
     ExpectWidths(widths, "after the export");
 }
