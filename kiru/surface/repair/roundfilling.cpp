@@ -95,15 +95,8 @@ Patch::Patch(std::span<const Vertex> vertices, std::span<const Face> filling, st
         fFlatArea_ += GetNormal(corners).Length() / 2;
     }
     across_ = Math::GetUnit(across_);
-    const size_t nRim = places_.size();
-    for (const Face& face : around) {
-        const bool bBeside = std::ranges::any_of(face.nVertices, [&](uint32_t v) {
-            const auto at = locals.find(v);
-            return at != locals.end() && at->second < nRim;
-        });
-        if (bBeside)
-            around_.push_back(number(face));
-    }
+    for (const Face& face : around)
+        around_.push_back(number(face));
     nFixed_ = places_.size();
     std::vector<int> counts(nFixed_);
     lengths_.resize(nFixed_);
@@ -332,31 +325,42 @@ void RoundFilling(std::vector<Vertex>& vertices, std::vector<Face>& faces, size_
     // In millimetres.
     constexpr double LeastRelief = 0.1;
     const std::vector<Face> filling(faces.begin() + static_cast<std::ptrdiff_t>(nFirstFace), faces.end());
-    std::vector<bool> onRim(vertices.size());
-    for (const Face& face : filling) {
-        for (const uint32_t v : face.nVertices)
-            onRim[v] = true;
-    }
     faces.resize(nFirstFace);
-    std::vector<Face> around;
-    std::ranges::copy_if(faces, std::back_inserter(around), [&](const Face& face) {
-        return std::ranges::any_of(face.nVertices, [&](uint32_t v) { return onRim[v]; });
-    });
-    std::map<uint32_t, std::vector<Face>> holes;
+    struct Hole {
+        std::vector<Face> filling;
+        std::vector<Face> around;
+    };
+    std::map<uint32_t, Hole> holes;
+    constexpr uint32_t None = UINT32_MAX;
+    std::vector<uint32_t> holeAt(vertices.size(), None);
     const std::vector<uint32_t> parts = NumberParts(filling, static_cast<uint32_t>(vertices.size()));
-    for (size_t f = 0; f < filling.size(); ++f)
-        holes[parts[f]].push_back(filling[f]);
+    for (size_t f = 0; f < filling.size(); ++f) {
+        holes[parts[f]].filling.push_back(filling[f]);
+        for (const uint32_t v : filling[f].nVertices)
+            holeAt[v] = parts[f];
+    }
+    for (const Face& face : faces) {
+        const auto& [a, b, c] = face.nVertices;
+        // It may lie between several.
+        const uint32_t first = holeAt[a], second = holeAt[b], third = holeAt[c];
+        if (first != None)
+            holes[first].around.push_back(face);
+        if (second != None && second != first)
+            holes[second].around.push_back(face);
+        if (third != None && third != first && third != second)
+            holes[third].around.push_back(face);
+    }
     for (const auto& [nPart, hole] : holes) {
-        Patch patch(vertices, hole, around);
+        Patch patch(vertices, hole.filling, hole.around);
         if (patch.Refine()) {
             patch.Bend();
             patch.Refine();
             patch.Bend();
         }
         if (patch.GetRelief() > LeastRelief && !patch.IsNeedle())
-            patch.Append(vertices, faces, hole.front());
+            patch.Append(vertices, faces, hole.filling.front());
         else
-            std::ranges::copy(hole, std::back_inserter(faces));
+            std::ranges::copy(hole.filling, std::back_inserter(faces));
     }
 }
 
