@@ -7,6 +7,7 @@
 #include <cmath>
 #include <iterator>
 #include <map>
+#include <span>
 #include <utility>
 #include <vector>
 
@@ -79,6 +80,27 @@ bool AreBeside(const Row& upper, const Row& lower)
            static_cast<float>(nHere) < LeastHere * static_cast<float>(*best);
 }
 
+/// Teeth meet on both sides, and a mouth opens alike on both. The gaps come with their places from left to
+/// right.
+bool IsOpenToOneSide(std::span<const std::pair<int, float>> gaps)
+{
+    // In millimetres, from the last teeth of one side to those of the other.
+    constexpr double MostAside = 5;
+    const auto n = static_cast<double>(gaps.size());
+    double fPlaces = 0, fSquares = 0, fGaps = 0, fProducts = 0;
+    for (const auto& [x, fGap] : gaps) {
+        fPlaces += x;
+        fSquares += x * x;
+        fGaps += fGap;
+        fProducts += x * fGap;
+    }
+    const double fSpread = n * fSquares - fPlaces * fPlaces;
+    if (!(fSpread > 0))
+        return false;
+    const auto [left, right] = std::ranges::minmax(gaps);
+    return std::abs(n * fProducts - fPlaces * fGaps) / fSpread * (right.first - left.first) > MostAside;
+}
+
 } // namespace
 
 bool CanBeBite(const Relief& upper, const Relief& lower)
@@ -87,17 +109,16 @@ bool CanBeBite(const Relief& upper, const Relief& lower)
     constexpr float Deep = 2, FarApart = 20;
     constexpr int MostInside = 50;
     const Row above = FindRow(upper, true), below = FindRow(lower, false);
-    float fNearest = -FLT_MAX;
-    int nInside = 0, nCommon = 0;
+    std::vector<std::pair<int, float>> gaps;
     for (const auto& [place, fDown] : above) {
-        if (const auto other = below.find(place); other != below.end()) {
-            const float fIn = fDown + other->second;
-            fNearest = std::max(fNearest, fIn);
-            nInside += fIn > Deep;
-            ++nCommon;
-        }
+        if (const auto other = below.find(place); other != below.end())
+            gaps.emplace_back(place.first, -fDown - other->second);
     }
-    return nInside <= MostInside && (nCommon == 0 || fNearest > -FarApart) && !AreBeside(above, below);
+    const auto getGap = &std::pair<int, float>::second;
+    return std::ranges::count_if(
+               gaps, [](float fGap) { return fGap < -Deep; }, getGap) <= MostInside &&
+           (gaps.empty() || std::ranges::min(gaps, {}, getGap).second < FarApart) && !IsOpenToOneSide(gaps) &&
+           !AreBeside(above, below);
 }
 
 } // namespace Kiru::Geometry

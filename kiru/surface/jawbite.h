@@ -6,7 +6,8 @@ namespace Kiru::Geometry
 struct Relief;
 
 /// Whether two jaws, upright with teeth, may stand in their bite: no tooth in another one, and the rows
-/// neither beside each other nor farther apart than the lost teeth of any patient leave them.
+/// neither beside each other nor farther apart than the lost teeth of any patient leave them, nor on one side
+/// than on the other.
 bool CanBeBite(const Relief& upper, const Relief& lower);
 
 } // namespace Kiru::Geometry

@@ -263,7 +263,8 @@ std::optional<JawStance> MakeStance(const Relief& relief)
     stance.toCusps =
         Math::GetUnit(stance.toCusps - across * (fLean * static_cast<float>(toFront.Dot(across))));
     stance.toFront = toFront - stance.toCusps * stance.toCusps.Dot(toFront);
-    if (stance.IsFrontCertain())
+    // Plaster fills the floor of a mouth, and may have been sawn out of a palate.
+    if (stance.IsFrontCertain() && !relief.block)
         stance.coveredMiddle = FindCoveredMiddle(level, front);
     constexpr float LeastOfFront = 7, MostOfFront = 36, OfGuess = 350;
     stance.fFrontUncertainty =

@@ -6,6 +6,7 @@
 #include "kiru/surface/generatehollow.h"
 #include "tests/geometryjob/jobfixture.h"
 #include "tests/support/fixtures/outlines.h"
+#include "tests/support/fixtures/plaster.h"
 #include "tests/support/fixtures/teeth.h"
 
 #include <gmock/gmock.h>
@@ -158,6 +159,8 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         {"both around the middle of the view", {}, {0, 0, -14}, false},
         {"teeth in teeth", {}, {0, 0, -5}, false},
         {"tilted against each other", {14, 0, 0}, {}, false},
+        {"open on one side", {8, 0, 0}, {0, 0, 4}, false},
+        {"open in front", {0, 6, 0}, {0, 0, 3}, true},
         {"turned against each other", {0, 0, 18}, {}, false},
     };
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
@@ -202,6 +205,11 @@ TEST(JawTurn, APalateBetweenLowerTeethTellsThatJawsAreExchanged)
     EXPECT_FALSE(isExchanged(upper, lower));
     EXPECT_FALSE(isExchanged(upper, teeth.lower.surface));
     EXPECT_FALSE(isExchanged(teeth.upper.surface, teeth.lower.surface));
+    // Of plaster, the floor of the mouth is filled, and the palate may be sawn out.
+    Fixtures::Dentition plaster = teeth;
+    Fixtures::CastInPlaster(plaster.upper, {"horseshoe", "pins"});
+    Fixtures::CastInPlaster(plaster.lower, {"trimmed"});
+    EXPECT_FALSE(isExchanged(plaster.upper.surface, addPalate(plaster.lower.surface, -9)));
 }
 
 TEST(JawTurn, OneScanLoadedForBothJawsIsToldHoweverItWasTurned)
