@@ -1673,6 +1673,12 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
         <translation>باركود هذه الحالة هو &quot;%1&quot;، ولكن كُتب &quot;%2&quot; قبل فتحها.
 هل تريد أن يصبح باركودها &quot;%2&quot; من الآن فصاعدًا؟</translation>
     </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
+        <translation>كُتب الباركود &quot;%1&quot; بعد رفع هذه الحالة.
+هل هو باركود المريض التالي؟ &quot;نعم&quot; تبدأ حالة جديدة به.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

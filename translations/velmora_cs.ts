@@ -1673,6 +1673,12 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
         <translation>Tento případ má čárový kód „%1“, ale před jeho otevřením byl zadán kód „%2“.
 Má být jeho čárovým kódem od nynějška „%2“?</translation>
     </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
+        <translation>Čárový kód „%1“ byl zadán až po nahrání tohoto případu.
+Patří dalšímu pacientovi? „Ano“ s ním začne nový případ.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

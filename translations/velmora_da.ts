@@ -1673,6 +1673,12 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
         <translation>Denne sag har stregkoden »%1«, men »%2« blev indtastet, før den blev åbnet.
 Skal dens stregkode være »%2« fra nu af?</translation>
     </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
+        <translation>Stregkoden »%1« blev indtastet, efter at denne sag var uploadet.
+Er det den næste patients? »Ja« begynder en ny sag med den.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1673,6 +1673,12 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
         <translation>Dieser Fall hat den Barcode „%1“, vor dem Öffnen wurde aber „%2“ eingegeben.
 Soll sein Barcode ab jetzt „%2“ sein?</translation>
     </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
+        <translation>Der Barcode „%1“ wurde eingegeben, nachdem dieser Fall hochgeladen war.
+Ist es der des nächsten Patienten? „Ja“ beginnt damit einen neuen Fall.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1673,6 +1673,12 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
         <translation>Este caso tiene el código de barras «%1», pero antes de abrirlo se escribió «%2».
 ¿Debe ser «%2» su código de barras a partir de ahora?</translation>
     </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
+        <translation>El código de barras «%1» se escribió después de subir este caso.
+¿Es el del próximo paciente? «Sí» empieza un caso nuevo con él.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

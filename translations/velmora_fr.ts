@@ -1673,6 +1673,12 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
         <translation>Ce cas porte le code-barres «&#xa0;%1&#xa0;», mais «&#xa0;%2&#xa0;» a été saisi avant son ouverture.
 Son code-barres doit-il être désormais «&#xa0;%2&#xa0;»&#xa0;?</translation>
     </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
+        <translation>Le code-barres «&#xa0;%1&#xa0;» a été saisi après l&apos;envoi de ce cas.
+Est-ce celui du patient suivant&#xa0;? «&#xa0;Oui&#xa0;» commence un nouveau cas avec ce code.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1673,6 +1673,12 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
         <translation>Questo caso ha il codice a barre «%1», ma prima di aprirlo è stato digitato «%2».
 Il suo codice a barre deve essere «%2» d&apos;ora in poi?</translation>
     </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
+        <translation>Il codice a barre «%1» è stato digitato dopo il caricamento di questo caso.
+È quello del prossimo paziente? «Sì» inizia un nuovo caso con questo codice.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

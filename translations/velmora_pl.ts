@@ -1673,6 +1673,12 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
         <translation>Ten przypadek ma kod kreskowy „%1”, ale przed jego otwarciem wpisano „%2”.
 Czy od teraz jego kodem kreskowym ma być „%2”?</translation>
     </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
+        <translation>Kod kreskowy „%1” wpisano po przesłaniu tego przypadku.
+Czy należy do następnego pacjenta? „Tak” rozpoczyna z nim nowy przypadek.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

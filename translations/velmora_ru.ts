@@ -1673,6 +1673,12 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
         <translation>У этого случая штрихкод «%1», но перед его открытием был введён «%2».
 Сделать «%2» его новым штрихкодом?</translation>
     </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
+        <translation>Штрихкод «%1» был введён после отправки этого случая.
+Это штрихкод следующего пациента? «Да» начнёт с ним новый случай.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

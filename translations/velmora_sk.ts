@@ -1673,6 +1673,12 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
         <translation>Tento prípad má čiarový kód „%1“, ale pred jeho otvorením bol zadaný kód „%2“.
 Má byť jeho čiarovým kódom odteraz „%2“?</translation>
     </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
+        <translation>Čiarový kód „%1“ bol zadaný až po nahratí tohto prípadu.
+Patrí ďalšiemu pacientovi? „Áno“ s ním začne nový prípad.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

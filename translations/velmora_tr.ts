@@ -1673,6 +1673,12 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
         <translation>Bu vakanın barkodu &quot;%1&quot;, ancak vaka açılmadan önce &quot;%2&quot; yazılmıştı.
 Bundan sonra barkodu &quot;%2&quot; olsun mu?</translation>
     </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
+        <translation>&quot;%1&quot; barkodu, bu vaka yüklendikten sonra yazıldı.
+Sonraki hastanın barkodu mu? &quot;Evet&quot; onunla yeni bir vaka başlatır.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1673,6 +1673,12 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
         <translation>Цей випадок має штрихкод «%1», але перед його відкриттям було введено «%2».
 Зробити «%2» його новим штрихкодом?</translation>
     </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
+        <translation>Штрихкод «%1» було введено після відправлення цього випадку.
+Це штрихкод наступного пацієнта? «Так» почне з ним новий випадок.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1673,6 +1673,12 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
         <translation>Ca này có mã vạch &quot;%1&quot;, nhưng trước khi mở ca, mã &quot;%2&quot; đã được nhập.
 Từ giờ có dùng &quot;%2&quot; làm mã vạch của ca này không?</translation>
     </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
+        <translation>Mã vạch &quot;%1&quot; được nhập sau khi ca này đã được tải lên.
+Đó có phải mã vạch của bệnh nhân tiếp theo không? &quot;Có&quot; bắt đầu một ca mới với mã này.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

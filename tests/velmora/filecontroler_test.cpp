@@ -289,6 +289,43 @@ TEST_F(FileControlerTest, WorkIsRememberedWhateverBecomesOfTheUndoSteps)
     }
 }
 
+TEST_F(FileControlerTest, ABarcodeThatWasTypedAfterTheUploadIsAskedForOnce)
+{
+    const struct {
+        const char* name;
+        bool bNext;
+        bool bPicked;
+        const char* left;
+    } cases[] = {{"the next patient's, and the models are taken out", true, false, ""},
+                 {"the next patient's, and his scan is picked", true, true, "lower"},
+                 {"a corrected one", false, false, "lower"}};
+    for (const auto& [name, bNext, bPicked, left] : cases) {
+        SCOPED_TRACE(name);
+        files.ResetCase();
+        files.GetCase().SetBarcode("4711");
+        ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")) && files.LoadMandibleFile(Path(L"lower.STL")));
+        files.SetUploaded(true);
+        for (const char* typed : {"", "47", "4712"})
+            files.GetCase().SetBarcode(typed);
+        editor.WillAnswer("\"4712\" was typed after this case was uploaded", bNext ? "Yes" : "No");
+        if (!bNext)
+            editor.WillAnswer("What was done on this jaw", "Yes");
+        if (bPicked)
+            PickJawFile(Path(L"lower.STL"), false);
+        else
+            TakeJawOut(true);
+        EXPECT_TRUE(editor.HasAnsweredAll());
+        EXPECT_EQ(files.GetMaxillaName() + files.GetMandibleName(), left);
+        EXPECT_EQ(files.GetCase().GetBarcode(), "4712");
+        EXPECT_NE(files.GetCase().HasWork(), bNext);
+    }
+    // Who goes on with the case has more to lose.
+    files.SetUploaded(true);
+    files.GetCase().SetBarcode("4713");
+    files.GetCase().SetLabel(false, "Anna");
+    EXPECT_FALSE(files.GetCase().HasBarcodeSinceUpload());
+}
+
 TEST_F(FileControlerTest, TheAutomaticCopyIsOfTheCaseAsItIs)
 {
     const QString copy = QString::fromStdWString(Studies::Study::GetAutoSavePath());

@@ -24,6 +24,27 @@ bool IsWorkAtStake()
     return HasUnsentWork() && !FileControler::GetInstance()->GetCase().IsSaved();
 }
 
+/// Asks whose barcode was typed after the upload. That of the next patient stays, and the case ends.
+bool HasNextPatientBegun()
+{
+    FileControler* pFiles = FileControler::GetInstance();
+    const QString barcode = pFiles->GetCase().GetBarcode();
+    if (!pFiles->HasObjects() || !pFiles->GetCase().HasBarcodeSinceUpload())
+        return false;
+    QMessageBox box(
+        QMessageBox::Question, FileControler::tr("Barcode"),
+        FileControler::tr("The barcode \"%1\" was typed after this case was uploaded.\nIs it that "
+                          "of the next patient? \"Yes\" begins a new case with it.")
+            .arg(barcode),
+        QMessageBox::Yes | QMessageBox::No, QApplication::activeWindow());
+    box.setTextFormat(Qt::PlainText);
+    box.setDefaultButton(QMessageBox::No);
+    if (box.exec() != QMessageBox::Yes)
+        return false;
+    pFiles->BeginCase(barcode);
+    return true;
+}
+
 } // namespace
 
 bool MayCloseCase()
@@ -47,7 +68,8 @@ bool PickJawFile(const std::wstring& path, bool bUpper)
     FileControler* pFiles = FileControler::GetInstance();
     if (OpenCase::IsCaseFile(path) && !MayCloseCase())
         return false;
-    if (!Geometry::Importers::CanImport(path) || !pFiles->GetCase().RestsOnScan(bUpper))
+    if (!Geometry::Importers::CanImport(path) || HasNextPatientBegun() ||
+        !pFiles->GetCase().RestsOnScan(bUpper))
         return pFiles->LoadJaw(path, bUpper);
     switch (QMessageBox::question(
         QApplication::activeWindow(), FileControler::tr("Another scan"),
@@ -66,6 +88,8 @@ bool PickJawFile(const std::wstring& path, bool bUpper)
 
 void TakeJawOut(bool bUpper)
 {
+    if (HasNextPatientBegun())
+        return;
     if (!HasUnsentWork() ||
         QMessageBox::question(
             QApplication::activeWindow(), FileControler::tr("Remove"),

@@ -13,6 +13,7 @@ bool ConfirmClosing();
 /// Loads a file that he has picked for a jaw. A scan in the place of an earlier one may be another patient's:
 /// that begins another case.
 bool PickJawFile(const std::wstring& path, bool bUpper);
+/// Of an uploaded case all goes when the next barcode was typed already.
 void TakeJawOut(bool bUpper);
 
 } // namespace Kiru::Controller

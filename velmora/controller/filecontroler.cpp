@@ -126,6 +126,13 @@ void FileControler::ResetCase()
         pSingleFileDialog_->Reset();
 }
 
+void FileControler::BeginCase(const QString& barcode)
+{
+    NewStudy();
+    pCase_->SetBarcode(barcode);
+    UpdateStep();
+}
+
 void FileControler::CloseStudy()
 {
     ViewsController::GetInstance()->SetStudy(nullptr);
@@ -235,12 +242,14 @@ void FileControler::RemoveJaw(bool bUpper)
     // The barcode of the next case may have been typed before its first scan was picked.
     const QString nextBarcode = pCase_->IsTouched() ? QString() : pCase_->GetBarcode();
     pCase_->RemoveJaw(bUpper);
-    if (HasObjects()) {
-        PostAutoSave();
-    } else {
-        NewStudy();
-        pCase_->SetBarcode(nextBarcode);
-    }
+    if (!HasObjects())
+        return BeginCase(nextBarcode);
+    PostAutoSave();
+    UpdateStep();
+}
+
+void FileControler::UpdateStep()
+{
     UpdateFileDialogs();
     Workflow::GetInstance()->SetNextEnabled(HasObjects());
     TabsController::GetInstance()->UpdateCurrentTab();

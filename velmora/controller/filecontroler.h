@@ -59,6 +59,8 @@ public:
     Studies::Study* NewStudy();
     /// The same, and the file browsers begin anew with it.
     void ResetCase();
+    /// An empty case whose barcode is known already.
+    void BeginCase(const QString& barcode);
     /// Leaves no case open: the last thing that the main window does.
     void CloseStudy();
 
@@ -101,6 +103,8 @@ private:
     /// The user is asked whether it takes the place of the one that the case came with.
     bool IsBarcodeNew(const QString& typed) const;
     void UpdateFileDialogs();
+    /// After models have gone.
+    void UpdateStep();
 
     /// Never null.
     std::unique_ptr<OpenCase> pCase_;

@@ -95,6 +95,11 @@ void OpenCase::SetUploaded(bool bUploaded)
     nUploaded_ = HistoryStack::Instance()->GetChangeCount();
 }
 
+bool OpenCase::HasBarcodeSinceUpload() const
+{
+    return !barcode_.empty() && nRenamed_ == HistoryStack::Instance()->GetChangeCount();
+}
+
 void OpenCase::SetJawUploaded(bool bUpper, const QString& name)
 {
     scans_[!bUpper].upload = {name, GetJawDigest(*GetGeometry(), bUpper)};
@@ -176,13 +181,16 @@ void OpenCase::SetBarcode(const QString& barcode)
     const std::wstring typed = barcode.trimmed().toStdWString();
     if (typed == barcode_)
         return;
-    const bool bTouched = IsTouched();
+    const uint64_t nBefore = HistoryStack::Instance()->GetChangeCount();
+    const bool bTouched = IsTouched(), bSent = nUploaded_ == nBefore || nRenamed_ == nBefore;
     barcode_ = typed;
     bFolderClaimed_ = false;
     // The scans belong into the other folder too.
     for (const bool bUpper : {true, false})
         scans_[!bUpper].bNew = HasJaw(bUpper) && !GetScanPath(bUpper).isEmpty();
     CountScans(bTouched);
+    if (bSent)
+        nRenamed_ = HistoryStack::Instance()->GetChangeCount();
     ShareBarcode();
 }
 

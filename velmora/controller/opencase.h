@@ -62,6 +62,8 @@ public:
     void CountWork();
     bool IsUploaded() const;
     void SetUploaded(bool bUploaded);
+    /// Since the upload only another barcode was typed: the right one, or already that of the next patient.
+    bool HasBarcodeSinceUpload() const;
     /// The case is uploaded with the last of its jaws.
     void SetJawUploaded(bool bUpper, const QString& name);
     /// Its model as it is now, and under this name.
@@ -189,6 +191,8 @@ private:
     std::optional<uint64_t> nUntouched_;
     /// The same when the case was uploaded.
     std::optional<uint64_t> nUploaded_;
+    /// The same when another barcode was typed into a case that was uploaded.
+    std::optional<uint64_t> nRenamed_;
     /// The same when it was written to its own file, or read from there.
     std::optional<uint64_t> nSaved_;
     std::vector<QPointer<Geometry::MeshCreationThread>> meshThreads_;
