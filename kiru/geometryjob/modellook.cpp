@@ -36,26 +36,26 @@ QString Say(const char* text, const GeometryObject& model)
     return QCoreApplication::translate("Geometry", text).arg(QString::fromStdWString(model.parameters.name));
 }
 
-/// Whether it lay beyond a plane that the model was cut by.
-bool IsCutOff(const Math::Point& place, const GeometryObject& model)
+/// That the model was cut by, where it stands now.
+std::vector<Math::Plane> GetCutPlanes(const GeometryObject& model)
 {
+    std::vector<Math::Plane> planes;
     Math::Matrix way;
     for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
         way.Multiply(p->way);
         ModelWork work = p->work;
         MoveWork(work, way);
-        const auto* pCut = std::get_if<PlaneWork>(&work);
-        if (pCut && std::ranges::any_of(pCut->planes,
-                                        [&](const Math::Plane& plane) { return plane.Evaluate(place) > 0; }))
-            return true;
+        if (const auto* pCut = std::get_if<PlaneWork>(&work))
+            planes.insert(planes.end(), pCut->planes.begin(), pCut->planes.end());
     }
-    return false;
+    return planes;
 }
 
 QString SayRemedy(const ModelFinding& finding, const GeometryObject& model)
 {
+    const auto isBeyond = [&finding](const Math::Plane& plane) { return plane.Evaluate(finding.place) > 0; };
     const char* text =
-        IsCutOff(finding.place, model)
+        std::ranges::any_of(GetCutPlanes(model), isBeyond)
             ? QT_TRANSLATE_NOOP("Geometry", "Undo the cut in step 5, and place its planes farther away.")
             : QT_TRANSLATE_NOOP("Geometry", "Check the position of the jaw and of the planes.");
     return ' ' + QCoreApplication::translate("Geometry", text);
@@ -336,7 +336,9 @@ QStringList DescribePrintFaults(const GeometryObject& model)
 {
     const auto base = FindWork<BaseWork>(model);
     // As it comes out of its form: the planes may leave all of that.
-    const ModelLimits limits = base && base->points.empty() ? LimitsOfDiagnostics : ModelLimits{{5, 25, 25}};
+    ModelLimits limits = base && base->points.empty() ? LimitsOfDiagnostics : ModelLimits{{5, 25, 25}};
+    const std::vector<Math::Plane> cuts = GetCutPlanes(model);
+    limits.cuts = cuts;
     // Brackets cover teeth, as they should. The jaw itself was looked at when it got its base.
     if (GeometryJobThermalBrackets::IsThermalModel(model)) {
         QStringList lines = Describe(

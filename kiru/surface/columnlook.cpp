@@ -20,8 +20,7 @@ struct Hole {
 /// What an upright line goes through.
 struct Material {
     float fThickness = 0;
-    bool bAtBottom = false;
-    bool bAtTop = false;
+    bool bStands = false;
 };
 
 /// The largest group of empty places that doesn't reach the edge of the grid. There is a way out below what
@@ -31,9 +30,8 @@ Hole FindLargestHole(const ColumnGrid& grid, std::span<const Material> material)
     constexpr float ThickestWire = 2;
     Hole largest;
     std::vector<uint8_t> filled(material.size());
-    std::ranges::transform(material, filled.begin(), [](const Material& m) {
-        return m.bAtBottom || m.bAtTop || m.fThickness > ThickestWire;
-    });
+    std::ranges::transform(material, filled.begin(),
+                           [](const Material& m) { return m.bStands || m.fThickness > ThickestWire; });
     std::vector<int> places;
     for (int first = 0; first < static_cast<int>(filled.size()); ++first) {
         if (std::exchange(filled[first], true))
@@ -61,7 +59,7 @@ Hole FindLargestHole(const ColumnGrid& grid, std::span<const Material> material)
 } // namespace
 
 ColumnLook LookAlongColumns(std::span<const Vertex> vertices, std::span<const Face> faces,
-                            const Math::BoundingBox& box, float fSpacing)
+                            const Math::BoundingBox& box, float fSpacing, std::span<const Math::Plane> cuts)
 {
     constexpr float MostColumns = 1000;
     const float fWidth = box.ptMax.x - box.ptMin.x, fDepth = box.ptMax.y - box.ptMin.y;
@@ -71,16 +69,26 @@ ColumnLook LookAlongColumns(std::span<const Vertex> vertices, std::span<const Fa
                           static_cast<int>(fWidth / fSpacing) + 1, static_cast<int>(fDepth / fSpacing) + 1};
     ColumnLook look;
     const double fArea = static_cast<double>(fSpacing) * fSpacing;
-    // In millimetres. Of an upper jaw, the base lies above.
+    // In millimetres.
     constexpr float Level = 0.5f;
+    // Of an upper jaw, the base lies above. At the other end there are only the tips of teeth.
+    std::vector<Math::Plane> floors(cuts.begin(), cuts.end());
+    for (const Math::Point& end : {box.ptMin, box.ptMax})
+        floors.emplace_back().SetFromPointAndNormal(end, {0, 0, 1});
+    std::vector<size_t> standing(floors.size());
     std::vector<Material> material(static_cast<size_t>(grid.nColumns) * grid.nRows);
     float fLongest = 0;
     grid.VisitStretches(vertices, faces, [&](int i, int j, float from, float to, int nDepth) {
         const float fLength = to - from;
         Material& here = material[static_cast<size_t>(i) * grid.nRows + j];
         here.fThickness += fLength;
-        here.bAtBottom |= from < box.ptMin.z + Level;
-        here.bAtTop |= to > box.ptMax.z - Level;
+        const Math::Point first(grid.GetX(i), grid.GetY(j), from), last(first.x, first.y, to);
+        for (size_t k = 0; k < floors.size(); ++k) {
+            if (floors[k].Distance(first) < Level || floors[k].Distance(last) < Level) {
+                ++standing[k];
+                here.bStands = true;
+            }
+        }
         if (nDepth == 1)
             return;
         look.fFolded += fLength * fArea;
@@ -90,10 +98,8 @@ ColumnLook LookAlongColumns(std::span<const Vertex> vertices, std::span<const Fa
         }
     });
     const auto nAll = std::ranges::count_if(material, [](const Material& m) { return m.fThickness > 0; });
-    // At the other end there are only the tips of teeth.
-    const auto nStanding = std::max(std::ranges::count(material, true, &Material::bAtBottom),
-                                    std::ranges::count(material, true, &Material::bAtTop));
-    look.fStanding = nAll > 0 ? static_cast<double>(nStanding) / static_cast<double>(nAll) : 0;
+    look.fStanding =
+        nAll > 0 ? static_cast<double>(std::ranges::max(standing)) / static_cast<double>(nAll) : 0;
     const Hole hole = FindLargestHole(grid, material);
     look.fPierced = static_cast<double>(hole.nPlaces) * fArea;
     look.pierced = {grid.GetX(hole.nMiddle / grid.nRows), grid.GetY(hole.nMiddle % grid.nRows),

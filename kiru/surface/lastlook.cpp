@@ -254,7 +254,7 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
         } else if (nTask == 2) {
             bodies = CountBodies(vertices, faces);
         } else {
-            columns = LookAlongColumns(vertices, faces, box);
+            columns = LookAlongColumns(vertices, faces, box, ColumnSpacing, limits.cuts);
         }
     });
     const auto& [crowns, palate, ridge] = lost;

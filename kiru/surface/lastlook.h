@@ -2,6 +2,7 @@
 
 #include "kiru/math/boundingbox.h"
 #include "kiru/math/meshrecords.h"
+#include "kiru/math/planes.h"
 
 #include <span>
 #include <vector>
@@ -76,6 +77,8 @@ struct ModelLimits {
     float fPierced = 0.8f;
     /// Of its outline, that it has to stand on. Less is feet, or a piece of a wall.
     float fStanding = 0.3f;
+    /// That it was cut by. It may stand on one of them, however inclined that is.
+    std::span<const Math::Plane> cuts = {};
     /// A base close under the teeth has a hole where the palate is high.
     bool bMayBePierced = false;
     /// Somebody has looked already.

@@ -1,8 +1,12 @@
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/geometryjob/geometryjobhollow.h"
+#include "kiru/geometryjob/geometryjobplanecut.h"
 #include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/toolparameters.h"
+#include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/surface/repair/unfoldsolid.h"
@@ -10,6 +14,7 @@
 #include "tests/support/fixtures/unmoved.h"
 #include "tests/support/objects.h"
 
+#include <QScopedValueRollback>
 #include <gtest/gtest.h>
 
 #include <random>
@@ -168,6 +173,24 @@ TEST_F(HolderTest, BothJawsGetBasesInOneStepAndOtherObjectsStay)
     history.Undo();
     EXPECT_EQ(document.vObjects, before);
     EXPECT_FALSE(history.CanUndo());
+}
+
+TEST_F(HolderTest, AModelMayStandOnABaseThatAPlaneHasInclined)
+{
+    Load(GeneratedTeeth());
+    ASSERT_TRUE(Build());
+    const QScopedValueRollback planes(*Tabs::GetCutPlanesParameters(), {});
+    constexpr float IntoBase = 4;
+    Tabs::CutPlanesParameters& parameters = *Tabs::GetCutPlanesParameters();
+    parameters.ptUpper = Get(Upper).boundBox.ptMax - Math::Vector(0, 0, IntoBase);
+    parameters.ptLower = Get(Lower).boundBox.ptMin + Math::Vector(0, 0, IntoBase);
+    Geometry::ProposeCutPlanes({});
+    parameters.nInclination = 5;
+    Geometry::GeometryJobPlaneCut(&document, false, true, true).Run(nullptr, L"");
+    for (const uint32_t nType : {Upper, Lower}) {
+        ASSERT_TRUE(Geometry::FindWork<Geometry::PlaneWork>(Get(nType)));
+        EXPECT_EQ(Geometry::DescribePrintFaults(Get(nType)).join('\n').toStdString(), "");
+    }
 }
 
 TEST_F(HolderTest, StepByStepAndOnceMoreOnTheClosedModel)

@@ -443,7 +443,11 @@ public:
         };
         std::vector<Hand> hands{{0, 0, 0}};
         for (int i = 1; i <= 16; ++i)
-            hands.insert(hands.end(), {{i, 0, 0}, {0, i, 0}, {i % 8, 0, i / 8 == 0 ? -15 : 15}});
+            hands.insert(hands.end(), {{i, 0, 0}, {0, i, 0}});
+        for (const int nInclination : {-15, -6, -3, 3, 6, 15}) {
+            for (const int nNearer : {0, 1, 2, 4})
+                hands.push_back({nNearer, 0, nInclination});
+        }
         Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
         const Tabs::CutPlanesParameters proposed = planes;
         for (const auto& [nNearer, nForwards, nInclination] : hands) {
