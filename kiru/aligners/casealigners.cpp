@@ -256,6 +256,7 @@ void CaseAligners::Clear()
     vPreviewCodes.clear();
     mapStageMeshes.clear();
     sPatientNumber.clear();
+    agreedNumber.reset();
     bNumberProposed = false;
     labelSize = {};
     bStagesCalculated = bOtherLimitsTyped = bModelsBuilt = false;

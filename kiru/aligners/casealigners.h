@@ -202,6 +202,8 @@ public:
     QString sPatientNumber;
     /// Nobody has typed it, and no file keeps it: it is made anew from what the case knows.
     bool bNumberProposed = false;
+    /// The proposed one that the user has found right.
+    std::optional<QString> agreedNumber;
     LabelSize labelSize;
     /// By type code.
     std::map<uint32_t, StageMesh> mapStageMeshes;

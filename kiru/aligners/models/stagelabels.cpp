@@ -51,7 +51,9 @@ QString FindPatientNumber(const QString& caseName)
 
 bool IsNumberGuessed(const Geometry::Geometry& document)
 {
-    return document.GetAligners().bNumberProposed && document.sBarCode.empty();
+    const CaseAligners& aligners = document.GetAligners();
+    return aligners.bNumberProposed && document.sBarCode.empty() &&
+           aligners.agreedNumber != aligners.sPatientNumber;
 }
 
 Geometry::Text3DSettings GetLabelSettings(const QString& number, bool bUpper, LabelSize size)

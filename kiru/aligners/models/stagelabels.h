@@ -15,7 +15,7 @@ constexpr float ThinnestFloor = 0.1f;
 QString GetLabelText(const QString& number, bool bUpper, size_t nModel, size_t nLastModel);
 /// The longest run of digits in the name of a case; all of it when it has none.
 QString FindPatientNumber(const QString& caseName);
-/// It was found in the name of the case, which other patients' cases may share.
+/// It was found in the name of the case, which other patients' cases may share, and nobody has agreed to it.
 bool IsNumberGuessed(const Geometry::Geometry& document);
 /// With stage 0 of 0, and no target.
 Geometry::Text3DSettings GetLabelSettings(const QString& number, bool bUpper, LabelSize size);

@@ -179,8 +179,9 @@ TEST_F(AlignerModelTabs, LabelsFollowTheFieldsAndStayWhereTheyWerePut)
     };
     EXPECT_TRUE(isTold());
     editor.TakePicture("aligners_3_proposed_number");
+    QTest::keyClick(&Find<QLineEdit>("Each label begins with it"), Qt::Key_Return);
+    EXPECT_FALSE(isTold()) << "it is the right one";
     Type("Each label begins with it", "77");
-    EXPECT_FALSE(isTold());
     Type("Depth of the letters", "2");
     const Geometry::Text3DSettings upper = pDocument->GetTexts().GetText(true).GetSettings();
     EXPECT_EQ(upper.text, "77U00/00");

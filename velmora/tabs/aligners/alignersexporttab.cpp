@@ -141,6 +141,7 @@ void AlignersExportTab::ExportAligners()
     question.removeAll({});
     if (!ConfirmUpload(this, question.join("\n\n")))
         return;
+    pDocument->GetAligners().agreedNumber = pDocument->GetAligners().sPatientNumber;
     std::wstring path;
     const std::wstring name =
         Utils::MakeFileName(Controller::FileControler::GetInstance()->GetCase().GetName().toStdWString());

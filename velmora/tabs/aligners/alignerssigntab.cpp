@@ -34,6 +34,7 @@ AlignersSignTab::AlignersSignTab(QStackedWidget*, std::wstring title, int tabId)
     pNotice_ = AddNotice();
 
     connect(pNumber_, &QLineEdit::textChanged, this, &AlignersSignTab::TextToCreateChanged);
+    connect(pNumber_, &QLineEdit::returnPressed, this, &AlignersSignTab::AgreeToNumber);
     connect(pNumber_, &QLineEdit::editingFinished, this, &AlignersSignTab::PlaceChangedLabels);
     for (const QDoubleSpinBox* pBox : {pSize_, pDepth_})
         connect(pBox, &QDoubleSpinBox::editingFinished, this, &AlignersSignTab::PlaceChangedLabels);
@@ -192,6 +193,13 @@ void AlignersSignTab::TextToCreateChanged(const QString& text)
     }
     ShowGuessedNumber();
     Update3DText();
+}
+
+void AlignersSignTab::AgreeToNumber()
+{
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->GetAligners().agreedNumber = pNumber_->text();
+    ShowGuessedNumber();
 }
 
 void AlignersSignTab::CreateText3D()

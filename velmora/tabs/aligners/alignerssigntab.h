@@ -51,6 +51,7 @@ private:
     Geometry::StepLook GetLook() const override;
     void PlaceChangedLabels();
     void ShowGuessedNumber();
+    void AgreeToNumber();
     Aligners::LabelSize GetSize() const;
     std::unique_ptr<Geometry::Text3DSettings> GetParameters(bool bUpper) const;
 
