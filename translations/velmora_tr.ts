@@ -1676,7 +1676,7 @@ Bundan sonra barkodu &quot;%2&quot; olsun mu?</translation>
     <message>
         <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
 Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
-        <translation>&quot;%1&quot; barkodu, bu vaka yüklendikten sonra yazıldı.
+        <translation>&quot;%1&quot; barkodu, bu vaka gönderildikten sonra yazıldı.
 Sonraki hastanın barkodu mu? &quot;Evet&quot; onunla yeni bir vaka başlatır.</translation>
     </message>
 </context>

@@ -305,8 +305,10 @@ TEST_F(FileControlerTest, ABarcodeThatWasTypedAfterTheUploadIsAskedForOnce)
         files.GetCase().SetBarcode("4711");
         ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")) && files.LoadMandibleFile(Path(L"lower.STL")));
         files.SetUploaded(true);
-        for (const char* typed : {"", "47", "4712"})
+        for (const char* typed : {"", "4711", "47", "4712"}) {
             files.GetCase().SetBarcode(typed);
+            EXPECT_EQ(files.IsUploaded(), typed == QString("4711"));
+        }
         editor.WillAnswer("\"4712\" was typed after this case was uploaded", bNext ? "Yes" : "No");
         if (!bNext)
             editor.WillAnswer("What was done on this jaw", "Yes");

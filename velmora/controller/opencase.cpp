@@ -93,6 +93,7 @@ void OpenCase::SetUploaded(bool bUploaded)
         return;
     CountWork();
     nUploaded_ = HistoryStack::Instance()->GetChangeCount();
+    uploadedBarcode_ = barcode_;
 }
 
 bool OpenCase::HasBarcodeSinceUpload() const
@@ -190,7 +191,7 @@ void OpenCase::SetBarcode(const QString& barcode)
         scans_[!bUpper].bNew = HasJaw(bUpper) && !GetScanPath(bUpper).isEmpty();
     CountScans(bTouched);
     if (bSent)
-        nRenamed_ = HistoryStack::Instance()->GetChangeCount();
+        (barcode_ == uploadedBarcode_ ? nUploaded_ : nRenamed_) = HistoryStack::Instance()->GetChangeCount();
     ShareBarcode();
 }
 

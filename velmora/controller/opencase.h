@@ -191,6 +191,8 @@ private:
     std::optional<uint64_t> nUntouched_;
     /// The same when the case was uploaded.
     std::optional<uint64_t> nUploaded_;
+    /// By which the models went out.
+    std::wstring uploadedBarcode_;
     /// The same when another barcode was typed into a case that was uploaded.
     std::optional<uint64_t> nRenamed_;
     /// The same when it was written to its own file, or read from there.
