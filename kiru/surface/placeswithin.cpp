@@ -27,8 +27,15 @@ std::vector<uint8_t> FindPlacesWithin(std::span<const Point> places, std::span<c
     const auto getStrip = [](float x) { return std::floor(x / Width); };
     std::vector<Entry> order;
     order.reserve(places.size());
-    for (const Point& p : places)
+    // Most faces of a jaw are far from the places in one tooth.
+    float xFirst = FLT_MAX, xLast = -FLT_MAX, yFirst = FLT_MAX, yLast = -FLT_MAX;
+    for (const Point& p : places) {
         order.push_back({getStrip(p.x), p.y, static_cast<uint32_t>(order.size())});
+        xFirst = std::min(xFirst, p.x);
+        xLast = std::max(xLast, p.x);
+        yFirst = std::min(yFirst, p.y);
+        yLast = std::max(yLast, p.y);
+    }
     std::ranges::sort(order);
     // How many solids begin above each place, less those that end there.
     std::vector<int> depths(places.size());
@@ -40,6 +47,8 @@ std::vector<uint8_t> FindPlacesWithin(std::span<const Point> places, std::span<c
                         &c = vertices[face.nVertices[2]].ptPosition;
             const auto [xLow, xHigh] = std::minmax({a.x, b.x, c.x});
             const auto [yLow, yHigh] = std::minmax({a.y, b.y, c.y});
+            if (xHigh < xFirst || xLow > xLast || yHigh < yFirst || yLow > yLast)
+                continue;
             auto i = std::ranges::lower_bound(order, Entry{getStrip(xLow), yLow, 0});
             while (i != order.end() && i->fStrip <= getStrip(xHigh)) {
                 if (i->y < yLow || i->y > yHigh) {

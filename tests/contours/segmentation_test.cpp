@@ -3,6 +3,7 @@
 #include "kiru/contours/jobs/geometryjobsegmentation.h"
 #include "kiru/contours/solids/cone.h"
 #include "kiru/contours/solids/cutborder.h"
+#include "kiru/contours/solids/gingiva.h"
 #include "kiru/contours/solids/gumback.h"
 #include "kiru/contours/workmeshrepair.h"
 #include "kiru/geometryjob/geometryjobform.h"
@@ -14,6 +15,7 @@
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/palette.h"
 #include "tests/contours/contourtest.h"
+#include "tests/support/fixtures/solidprobes.h"
 #include "tests/support/objects.h"
 
 #include <gmock/gmock.h>
@@ -297,6 +299,30 @@ TEST(GumBackTest, TheFloorIsLevelHoweverItsWallLeans)
     EXPECT_GE(std::ranges::count(gum.points, fLowest, &Math::Point::z), 60);
 }
 
+TEST(GingivaTest, ASocketStaysBelowTheCrownThatStoodInIt)
+{
+    // One that has hardly come through, in a dent of the gum.
+    LabelledJaw jaw = CrownOnPlate(46);
+    const std::vector<OutlinedTooth> teeth = GetMarkedTeeth(jaw);
+    for (Math::Point& p : jaw.surface.points) {
+        const float fWall = std::min(p.z, 2.7f), fNarrow = 1 - fWall / 18;
+        p = {20 + (p.x - 20) * fNarrow, p.y * fNarrow, (p.z - fWall) * 0.15f - fWall / 2};
+    }
+    std::vector<uint32_t> crown;
+    for (uint32_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] != 0)
+            crown.push_back(f);
+    }
+    const Geometry::MeshArrays scan = ToArrays(jaw.surface);
+    Geometry::MeshArrays arrays;
+    ASSERT_TRUE(MakeGingiva(scan.vertices, scan.faces, crown, {}, teeth, {0, 0, 1}, arrays));
+    const Surface gum = ToSurface(arrays);
+    for (const uint32_t f : crown) {
+        const Math::Point p = Geometry::GetCentroid(scan.vertices, scan.faces[f]);
+        EXPECT_FALSE(IsInside(gum, p + Math::Vector(0, 0, 0.3f))) << p.x << " " << p.y << " " << p.z;
+    }
+}
+
 TEST_F(SegmentationTest, WorksOnModelsWithABaseAndOnAScanWithDefects)
 {
     const Dentition teeth = RealTeeth(true);
@@ -354,7 +380,7 @@ TEST_F(SegmentationTest, WallsThatCrossInAPlasterModelDontInItsGum)
 
 TEST_F(SegmentationTest, ARoundCrownStandsOnItsCone)
 {
-    for (const uint32_t nConeSize : {3u, 0u}) {
+    for (const uint32_t nConeSize : {2u, 0u}) {
         document.nConeSize = nConeSize;
         SegmentAndCheck({CrownOnPlate(16), CrownOnPlate(46)});
         for (const int nNumber : {16, 46}) {
@@ -656,6 +682,23 @@ TEST(ToothSolidsTest, TheConeClosesACleanedBorderWithoutAnyRepair)
     EXPECT_EQ(mesh.GetFaceCount() - nBefore, 108u + 8 * 23 + 23 + 36);
     const SurfaceFacts facts = Examine(ToSurface(mesh.ToArrays()));
     EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
+}
+
+TEST(ToothSolidsTest, TheConeStaysInThinGum)
+{
+    const LabelledJaw jaw = CrownOnPlate(46);
+    const Geometry::MeshArrays crown = ToArrays(GetLabelledFaces(jaw, 46)),
+                               gum = ToArrays(Box({10, -10, -3}, {30, 10, 0}));
+    WorkMesh mesh(crown.vertices, crown.faces);
+    OutlinedTooth tooth = GetMarkedTeeth(jaw).front();
+    tooth.contour = {(*tooth.points.measurement)[2]};
+    const Ring border = KeepOnlyCutBorder(mesh, {0, 0, 1});
+    ASSERT_TRUE(MergeToothAndCone(mesh, border, tooth, 3, {gum.vertices, gum.faces}));
+    const Surface solid = ToSurface(mesh.ToArrays());
+    EXPECT_TRUE(Examine(solid).IsSolid());
+    const float fEnd = std::ranges::min(solid.points, {}, &Math::Point::z).z;
+    EXPECT_GT(fEnd, -3);
+    EXPECT_LT(fEnd, -2);
 }
 
 } // namespace

@@ -113,6 +113,13 @@ void GeometryJobContour::AddCones()
     std::vector<Contours::CutTooth> cut;
     std::vector<size_t> places;
     std::array<std::vector<GeometryObject*>, 2> open;
+    std::array<Contours::MeshView, 2> gums;
+    for (const GeometryObjectRef& pObject : objects_) {
+        for (const bool bUpper : {false, true}) {
+            if (static_cast<uint32_t>(pObject->typeCode) == Contours::GetGingivaCode(bUpper))
+                gums[bUpper] = {pObject->vecVertices, pObject->vecFaces};
+        }
+    }
     for (size_t i = 0; i < objects_.size(); ++i) {
         GeometryObject& object = *objects_[i];
         const uint32_t nTooth = pGeometry->GetToothSlot(static_cast<uint32_t>(object.typeCode));
@@ -126,6 +133,7 @@ void GeometryJobContour::AddCones()
         }
         cut.push_back({found->second,
                        {object.vecVertices, object.vecFaces},
+                       gums[nTooth < 16],
                        Contours::ToothContour(pGeometry, nTooth).sName});
         places.push_back(i);
     }

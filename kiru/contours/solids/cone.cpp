@@ -1,11 +1,14 @@
 #include "kiru/contours/solids/cone.h"
 
 #include "kiru/contours/solids/borderframes.h"
+#include "kiru/surface/placeswithin.h"
 #include "kiru/utils/log.h"
 
 #include <algorithm>
 #include <cmath>
+#include <functional>
 #include <numbers>
+#include <numeric>
 
 namespace Kiru::Contours
 {
@@ -27,8 +30,26 @@ VectorD GetChord(const Chain& contour, const PlaneD& plane)
     return crossings.empty() ? VectorD() : crossings.front() - crossings.back();
 }
 
+/// The largest share of its full size at which the end of a root lies in the gum. Where none does, the one
+/// with the most of it there.
+double FindSizeWithin(const MeshView& gum, const std::function<PointD(size_t, double)>& getPlace)
+{
+    constexpr double Sizes[] = {1, 0.85, 0.7, 0.55, 0.4, 0.25};
+    std::vector<Math::Point> places;
+    for (const double fSize : Sizes) {
+        for (size_t i = 0; i < Sides; ++i)
+            places.emplace_back(getPlace(i, fSize));
+    }
+    const std::vector<uint8_t> within = Geometry::FindPlacesWithin(places, gum.vertices, gum.faces);
+    return *std::ranges::max_element(Sizes, {}, [&](const double& fSize) {
+        return std::accumulate(within.begin() + (&fSize - Sizes) * Sides,
+                               within.begin() + (&fSize - Sizes + 1) * Sides, 0);
+    });
+}
+
 /// Returns the open rim, in the direction of the border.
-Ring BuildCone(WorkMesh& mesh, const Ring& border, const OutlinedTooth& tooth, double fConeSize)
+Ring BuildCone(WorkMesh& mesh, const Ring& border, const OutlinedTooth& tooth, double fConeSize,
+               const MeshView& gum)
 {
     constexpr double RadiusShares[] = {0.15, 0.15, 0.15, 0.1625, 0.175, 0.175, 0.175, 0.15};
     const VectorD axis = tooth.points.GetAxisDirection();
@@ -40,22 +61,26 @@ Ring BuildCone(WorkMesh& mesh, const Ring& border, const OutlinedTooth& tooth, d
     double fDepth = 0;
     for (uint32_t v : border)
         fDepth = std::max(fDepth, axis.Dot(centre - mesh[v]));
-    centre -= axis * (fConeSize + fDepth);
+    centre -= axis * fDepth;
 
     const VectorD u =
         Math::GetUnit(GetFoot(MakePlane(centre, axis), tooth.contour.front().ptPosition) - centre);
     const VectorD w = u.Cross(axis);
-    const auto addCircle = [&](const PointD& middle) {
+    const auto getPlace = [&](size_t i, double fSize, double fBelowRim) {
+        const double fAngle = 2 * std::numbers::pi * static_cast<double>(i) / Sides;
+        return centre - axis * (fConeSize * fSize + fBelowRim) +
+               (u * std::cos(fAngle) + w * std::sin(fAngle)) * (fRadius * fSize);
+    };
+    const double fSize = FindSizeWithin(gum, [&](size_t i, double f) { return getPlace(i, f, 1); });
+    const auto addCircle = [&](double fBelowRim) {
         Ring circle;
-        for (size_t i = 0; i < Sides; ++i) {
-            const double fAngle = 2 * std::numbers::pi * static_cast<double>(i) / Sides;
-            circle.push_back(mesh.AddPoint(middle + (u * std::cos(fAngle) + w * std::sin(fAngle)) * fRadius));
-        }
+        for (size_t i = 0; i < Sides; ++i)
+            circle.push_back(mesh.AddPoint(getPlace(i, fSize, fBelowRim)));
         return circle;
     };
-    const Ring end = addCircle(centre - axis);
-    Ring rim = addCircle(centre);
-    const uint32_t nMiddle = mesh.AddPoint(centre - axis);
+    const Ring end = addCircle(1);
+    Ring rim = addCircle(0);
+    const uint32_t nMiddle = mesh.AddPoint(centre - axis * (fConeSize * fSize + 1));
     for (size_t i = 0; i < Sides; ++i) {
         const size_t j = (i + 1) % Sides;
         mesh.AddFace(nMiddle, end[j], end[i], false);
@@ -183,7 +208,8 @@ std::array<double, 2> MeasureToothWidths(const OutlinedTooth& tooth, const Point
     return {longest.Length(), GetChord(tooth.contour, MakePlane(centre, longest)).Length()};
 }
 
-bool MergeToothAndCone(WorkMesh& mesh, const Ring& border, const OutlinedTooth& tooth, double fConeSize)
+bool MergeToothAndCone(WorkMesh& mesh, const Ring& border, const OutlinedTooth& tooth, double fConeSize,
+                       const MeshView& gum)
 {
     const size_t n = border.size();
     if (n == 0 || tooth.contour.empty())
@@ -193,7 +219,7 @@ bool MergeToothAndCone(WorkMesh& mesh, const Ring& border, const OutlinedTooth& 
                    static_cast<int>(n), static_cast<int>(Sides));
         return false;
     }
-    Ring rim = BuildCone(mesh, border, tooth, fConeSize);
+    Ring rim = BuildCone(mesh, border, tooth, fConeSize, gum);
     TurnRimToBorder(mesh, border, rim);
     const std::vector<double> shares = GetShares(mesh, border);
     const Ring ring = GrowTowardsRim(mesh, border, rim, shares);

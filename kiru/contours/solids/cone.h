@@ -3,9 +3,16 @@
 #include "kiru/contours/toothpoints.h"
 #include "kiru/contours/workmesh.h"
 
+#include <span>
+
 /// The stump that stands in for the root of a tooth.
 namespace Kiru::Contours
 {
+
+struct MeshView {
+    std::span<const Geometry::Vertex> vertices;
+    std::span<const Geometry::Face> faces;
+};
 
 /// Rows of faces, 0.2 mm each, that carry the border on and turn it towards the root. The first has one point
 /// for so many edges. False when the mesh has no faces at the border.
@@ -19,7 +26,9 @@ void SmoothFacePoints(WorkMesh& mesh, std::span<const uint32_t> points, double f
 std::array<double, 2> MeasureToothWidths(const OutlinedTooth& tooth, const PointD& centre);
 
 /// Closes the border with a band that narrows to a tube of 36 sides around the tooth's axis, 1 mm long and
-/// flat at its end. The tube begins the cone size below the deepest point of the border. False without one.
-bool MergeToothAndCone(WorkMesh& mesh, const Ring& border, const OutlinedTooth& tooth, double fConeSize);
+/// flat at its end. The tube begins the cone size below the deepest point of the border, or nearer and
+/// narrower where it would come out of the gum. False without a border.
+bool MergeToothAndCone(WorkMesh& mesh, const Ring& border, const OutlinedTooth& tooth, double fConeSize,
+                       const MeshView& gum = {});
 
 } // namespace Kiru::Contours

@@ -165,9 +165,10 @@ struct Gum {
 };
 
 /// Of a scan without its teeth: its back along the outer border, seen from above, and the sockets with these
-/// points on their rims.
+/// points on their rims, below these places of the crowns.
 Gum CloseGum(const WorkMesh& scan, const Ring& outer, const std::vector<uint32_t>& atCut,
-             std::span<const OutlinedTooth> teeth, const VectorD& up, const VectorD& upright, bool bWithWall)
+             const Geometry::SurfaceSamples& crowns, std::span<const OutlinedTooth> teeth, const VectorD& up,
+             const VectorD& upright, bool bWithWall)
 {
     std::vector<int> numbers;
     Mesh::Mesh mesh = ToTopology(scan, outer, numbers);
@@ -184,7 +185,11 @@ Gum CloseGum(const WorkMesh& scan, const Ring& outer, const std::vector<uint32_t
     // A cap folds over where its rim is deeply notched, and a union with its tooth would be no solid.
     Gum gum{ToWorkMesh(mesh)};
     gum.bClosed = CloseMesh(gum.mesh);
-    SmoothFacePoints(gum.mesh, sockets, 0.4, 4);
+    const std::vector<uint32_t> atRims(rims.begin(), rims.end());
+    for (int nPass = 0; nPass < 4; ++nPass) {
+        SmoothFacePoints(gum.mesh, sockets, 0.4, 1);
+        LowerSockets(gum.mesh, sockets, atRims, crowns, upright);
+    }
     // Nor may an edge of the cut stay exactly where its tooth has it too.
     sockets.insert(sockets.end(), rims.begin(), rims.end());
     SmoothFacePoints(gum.mesh, sockets, 0.02, 1);
@@ -230,8 +235,12 @@ bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geo
     // Where a closed model touches itself in a point, it has lost a few faces now.
     if (!borders.empty() && Geometry::IsSolid(vertices, faces) && CloseMesh(work))
         borders.clear();
-    for (uint32_t f : cutFaces)
+    std::vector<Geometry::Face> cut;
+    for (uint32_t f : cutFaces) {
+        cut.push_back(faces[f]);
         work.RemoveFace(f);
+    }
+    const Geometry::SurfaceSamples crowns = Geometry::TakeSurfaceSamples(vertices, cut);
     std::vector<uint32_t> atCut;
     for (uint32_t f : cutFaces) {
         for (uint32_t v : work.GetCorners(f)) {
@@ -254,7 +263,7 @@ bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geo
     const std::pair<VectorD, bool> ways[] = {{level, true}, {axes, true}, {VectorD(), true}, {axes, false}};
     Gum gum;
     for (const auto& [up, bWithWall] : ways) {
-        if (Gum other = CloseGum(work, outer, atCut, teeth, up, level, bWithWall);
+        if (Gum other = CloseGum(work, outer, atCut, crowns, teeth, up, level, bWithWall);
             !gum.bClosed || (other.bClosed && !other.bCrosses))
             gum = std::move(other);
         if (outer.empty() || (gum.bClosed && !gum.bCrosses))

@@ -1,8 +1,9 @@
 #include "kiru/contours/solids/sockets.h"
 
-#include "kiru/contours/workmesh.h"
+#include "kiru/mesh/boxhierarchy.h"
 #include "kiru/mesh/shaping/capborderloop.h"
 #include "kiru/mesh/shaping/smoothvertexchain.h"
+#include "kiru/mesh/vertexcells.h"
 
 #include <algorithm>
 #include <optional>
@@ -117,6 +118,19 @@ Loop PartLoop(Mesh::Mesh& mesh, Loop& loop, size_t nFrom, size_t nTo)
     return part;
 }
 
+/// What each corner adds to the place of the triangle above or below a point; 0 when it doesn't lie there, or
+/// looks down.
+std::array<double, 3> GetShares(const Triangle& t, const PointD& p)
+{
+    const auto getArea = [&p](const PointD& a, const PointD& b) {
+        return (b.x - p.x) * (a.y - p.y) - (b.y - p.y) * (a.x - p.x);
+    };
+    const double a = getArea(t[1], t[2]), b = getArea(t[2], t[0]), c = getArea(t[0], t[1]), sum = a + b + c;
+    if (std::min({a, b, c}) < 0 || sum <= 0)
+        return {};
+    return {a / sum, b / sum, c / sum};
+}
+
 } // namespace
 
 void CloseSockets(Mesh::Mesh& mesh, std::span<const int> atCut, std::span<const OutlinedTooth> teeth)
@@ -152,6 +166,61 @@ void CloseSockets(Mesh::Mesh& mesh, std::span<const int> atCut, std::span<const 
     }
     for (const Loop& loop : loops)
         CloseSocket(mesh, loop);
+}
+
+void LowerSockets(WorkMesh& gum, std::span<const uint32_t> sockets, std::span<const uint32_t> rims,
+                  const Geometry::SurfaceSamples& crowns, const VectorD& up)
+{
+    if (up.LengthSquared() == 0)
+        return;
+    // Room for the teeth to move, in millimetres, and how steeply it begins at the rim.
+    constexpr double Below = 0.5, Slope = 0.25;
+    std::vector<Math::Point> places;
+    for (const uint32_t v : rims)
+        places.emplace_back(gum[v]);
+    const Mesh::VertexCells cells(places);
+    std::vector<double> rooms(gum.GetPointCount()), depths(gum.GetPointCount());
+    for (const uint32_t v : sockets) {
+        if (const int nRim = cells.FindNearest(Math::Point(gum[v])); nRim >= 0)
+            rooms[v] = std::min(Below, Slope * gum[v].Distance(places[nRim]));
+    }
+
+    const VectorD side = GetUnit(up.Cross(std::abs(up.x) < 0.5 ? VectorD(1, 0, 0) : VectorD(0, 1, 0))),
+                  front = up.Cross(side);
+    const auto toUpright = [&](const PointD& p) { return PointD(side.Dot(p), front.Dot(p), up.Dot(p)); };
+    const std::vector<uint32_t> faces = gum.GetFacesAt(sockets);
+    std::vector<Triangle> triangles;
+    std::vector<Math::BoundingBox> boxes;
+    for (const uint32_t f : faces) {
+        const auto& [a, b, c] = gum.GetTriangle(f);
+        triangles.push_back({toUpright(a), toUpright(b), toUpright(c)});
+        boxes.push_back(GetBox(triangles.back()));
+    }
+    const Mesh::BoxHierarchy hierarchy(boxes);
+    for (size_t i = 0; i < crowns.places.size(); ++i) {
+        // Below an undercut lies gum.
+        if (up.Dot(crowns.normals[i]) <= 0)
+            continue;
+        const PointD p = toUpright(crowns.places[i]);
+        const auto mayCover = [&p](const Math::BoundingBox& box) {
+            return p.x >= box.ptMin.x && p.x <= box.ptMax.x && p.y >= box.ptMin.y && p.y <= box.ptMax.y &&
+                   p.z < box.ptMax.z + Below;
+        };
+        hierarchy.Visit(mayCover, [&](uint32_t nBox) {
+            const Triangle& triangle = triangles[nBox];
+            const std::array<double, 3> shares = GetShares(triangle, p);
+            const Corners corners = gum.GetCorners(faces[nBox]);
+            double fExcess = -p.z, fSquares = 0;
+            for (size_t k = 0; k < 3; ++k) {
+                fExcess += shares[k] * (triangle[k].z + rooms[corners[k]]);
+                fSquares += shares[k] * shares[k];
+            }
+            for (size_t k = 0; k < 3 && fSquares > 0; ++k)
+                depths[corners[k]] = std::max(depths[corners[k]], fExcess * shares[k] / fSquares);
+        });
+    }
+    for (const uint32_t v : sockets)
+        gum.Move(v, gum[v] - up * depths[v]);
 }
 
 } // namespace Kiru::Contours

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "kiru/contours/solids/cone.h"
 #include "kiru/contours/solids/contactzones.h"
 
 #include <functional>
@@ -12,6 +13,8 @@ struct CutTooth {
     OutlinedTooth tooth;
     /// Open where it was cut out of the jaw.
     Geometry::MeshArrays mesh;
+    /// What it stands in; may be empty.
+    MeshView gum;
     /// For the log.
     std::wstring sName;
     /// It has become a solid on its cone. If not, the mesh is as it was.
