@@ -1,7 +1,6 @@
 #include "kiru/surface/roundholes.h"
 
 #include "kiru/surface/edgetable.h"
-#include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 
 #include <algorithm>
@@ -81,28 +80,6 @@ bool MeasureBulge(std::span<const Vertex> vertices, const Mesh::BorderLoop& loop
     return true;
 }
 
-/// The longest one of each part, which may be a die beside its jaw, is its border.
-void DropBorders(std::span<const Face> faces, uint32_t nVertices, std::span<const Mesh::BorderLoop> loops,
-                 std::vector<RoundHole>& holes)
-{
-    if (holes.empty())
-        return;
-    const std::vector<uint32_t> parts = NumberParts(faces, nVertices);
-    std::vector<uint32_t> partOfVertex(nVertices);
-    for (size_t f = 0; f < parts.size(); ++f) {
-        for (const uint32_t v : faces[f].nVertices)
-            partOfVertex[v] = parts[f];
-    }
-    std::vector<size_t> longest(parts.size());
-    for (const Mesh::BorderLoop& loop : loops) {
-        size_t& nLongest = longest[partOfVertex[loop.front().nFrom]];
-        nLongest = std::max(nLongest, loop.size());
-    }
-    std::erase_if(holes, [&](const RoundHole& hole) {
-        return hole.rim.size() == longest[partOfVertex[hole.rim.front()]];
-    });
-}
-
 /// One side of a tooth may stand out, though the gum beside it dives below the filling.
 double GetBulge(std::span<const double> bulges)
 {
@@ -116,9 +93,8 @@ double GetBulge(std::span<const double> bulges)
 
 Openings FindOpenings(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    const std::vector<Mesh::BorderLoop> loops = Mesh::GetBorderLoops(GetBorder(vertices, faces));
     Openings openings;
-    for (const Mesh::BorderLoop& loop : loops) {
+    for (const Mesh::BorderLoop& loop : Mesh::GetBorderLoops(GetBorder(vertices, faces))) {
         RoundHole hole;
         for (const Mesh::BorderEdge& edge : loop) {
             hole.rim.push_back(static_cast<uint32_t>(edge.nFrom));
@@ -126,10 +102,10 @@ Openings FindOpenings(std::span<const Vertex> vertices, std::span<const Face> fa
         }
         if (!MeasureBulge(vertices, loop, hole))
             openings.borders.push_back(loop);
-        else if (GetBulge(hole.bulges) > LeastBulge)
+        // A border has the surface within it, which then faces the other way.
+        else if (hole.fFlatness > 0 && GetBulge(hole.bulges) > LeastBulge)
             openings.roundHoles.push_back(std::move(hole));
     }
-    DropBorders(faces, static_cast<uint32_t>(vertices.size()), loops, openings.roundHoles);
     return openings;
 }
 

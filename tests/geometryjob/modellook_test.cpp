@@ -189,6 +189,23 @@ TEST_F(ModelLookTest, TeethThatWereScannedFromOneSideAreTold)
     }
 }
 
+TEST_F(ModelLookTest, AWisdomToothMayBeScannedInPart)
+{
+    SKIP_WITHOUT_SAMPLES();
+    for (const auto& [nTooth, bTold] : std::initializer_list<std::pair<int, bool>>{{47, true}, {48, false}}) {
+        const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("019_lower");
+        const std::vector<Fixtures::ToothPoints> teeth = GetToothPoints(jaw);
+        const auto tooth = std::ranges::find(teeth, nTooth, &Fixtures::ToothPoints::nNumber);
+        constexpr float HalfATooth = 5;
+        Fixtures::Surface scan = jaw.surface;
+        std::erase_if(scan.faces, [&](const auto& face) {
+            const Math::Vector way = scan.points[face[0]] - tooth->centre;
+            return std::abs(way.Dot(tooth->along)) < HalfATooth && way.Dot(tooth->outward) > 0;
+        });
+        EXPECT_NE(DescribeHolesInTeeth(*AddObject(scan, Lower)).isEmpty(), bTold) << nTooth;
+    }
+}
+
 TEST_F(ModelLookTest, AToothThatHasLostItsEdgeWithItsOuterSideIsTold)
 {
     SKIP_WITHOUT_SAMPLES();

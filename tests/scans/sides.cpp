@@ -104,7 +104,11 @@ void TrySides(const LabelledJaw& jaw, const QString& title, ToldSides& told)
         std::printf("  %s TOLD, though whole: %.0f %.0f %.0f\n", qPrintable(title), hole.middle.x,
                     hole.middle.y, hole.middle.z);
     const std::vector<Fixtures::ToothPoints> teeth = GetToothPoints(jaw);
+    constexpr int WisdomTooth = 8;
     for (const Fixtures::ToothPoints& tooth : teeth) {
+        // Nobody needs the whole of one.
+        if (tooth.nNumber % 10 == WisdomTooth)
+            continue;
         const bool bFirst = &tooth == &teeth.front(), bLast = bFirst || &tooth == &teeth.back();
         std::vector<Cut> cuts{{"outer", tooth.outward, tooth.along, Alone},
                               {"inner", -tooth.outward, tooth.along, Alone},

@@ -3,6 +3,7 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <cmath>
 
 namespace Kiru::Geometry
@@ -45,6 +46,35 @@ TEST(RoundHoles, OnlyWhatStandsOutOfItsFillingIsRound)
         EXPECT_EQ(FindOpenings(pSheet->vecVertices, pSheet->vecFaces).roundHoles.size(), bRound ? 1u : 0u)
             << title;
     }
+}
+
+TEST(RoundHoles, WhatHangsOnTheBorderIsNoHole)
+{
+    // A round piece that shares one vertex with a corner of a larger sheet.
+    constexpr int Size = 20, Piece = 10;
+    Fixtures::Surface scan;
+    const auto addSheet = [&](int nSize, const Math::Point& corner, float fBend) {
+        const int nFirst = static_cast<int>(scan.points.size());
+        for (int i = 0; i <= nSize; ++i) {
+            for (int j = 0; j <= nSize; ++j) {
+                const int a = nFirst + i * (nSize + 1) + j, b = a + nSize + 1;
+                scan.points.push_back(
+                    corner + Math::Vector(static_cast<float>(i), static_cast<float>(j),
+                                          fBend * static_cast<float>(i * (nSize - i) + j * (nSize - j))));
+                if (i < nSize && j < nSize) {
+                    scan.faces.push_back({a, a + 1, b});
+                    scan.faces.push_back({b, a + 1, b + 1});
+                }
+            }
+        }
+        return nFirst;
+    };
+    addSheet(Size, {}, 0);
+    const int nPiece = addSheet(Piece, scan.points[Size], 0.1f);
+    for (auto& face : scan.faces)
+        std::ranges::replace(face, nPiece, Size);
+    const GeometryObjectRef pScan = MakeObject(scan);
+    EXPECT_TRUE(FindOpenings(pScan->vecVertices, pScan->vecFaces).roundHoles.empty());
 }
 
 } // namespace
