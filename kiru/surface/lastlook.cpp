@@ -95,7 +95,8 @@ void DropHidden(std::vector<ScanPlace>& lost, std::span<const ScanPlace> crowns,
     const std::vector<uint8_t> within = FindPlacesWithin(points, vertices, faces);
     size_t nKept = 0;
     for (size_t i = 0; i < lost.size(); ++i) {
-        if (lost[i].nTooth == 0 || !within[i] || seen[lost[i].nTooth] < LeastSeen * whole[lost[i].nTooth])
+        if (lost[i].nTooth == 0 || lost[i].bBites || !within[i] ||
+            seen[lost[i].nTooth] < LeastSeen * whole[lost[i].nTooth])
             lost[nKept++] = lost[i];
     }
     lost.resize(nKept);
@@ -269,9 +270,9 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
         findings.push_back({ModelFault::Pierced, static_cast<float>(columns.fPierced), columns.pierced});
     if (scan.bCoarse)
         findings.push_back({ModelFault::TooCoarse, 0, {}});
-    else if (const auto [place, fArea, nTooth] = FindWorst(crowns);
-             fArea > LeastOfTooth || GetArea(crowns) > LeastOfTeeth)
-        findings.push_back({ModelFault::TeethLost, fArea, place, nTooth});
+    else if (const ScanPlace worst = FindWorst(crowns);
+             worst.fArea > LeastOfTooth || GetArea(crowns) > LeastOfTeeth)
+        findings.push_back({ModelFault::TeethLost, worst.fArea, worst.place, worst.nTooth});
     if (const float fLost = GetArea(ridge); fLost > LeastOfRidge)
         findings.push_back({ModelFault::RidgeLost, fLost, FindWorst(ridge).place});
     if (const float fLost = GetShareOfPalate(palate, scan); fLost > limits.fPalateLost)

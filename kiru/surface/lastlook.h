@@ -21,6 +21,8 @@ struct ScanPlace {
     /// Of a tooth that is separate from the others, counted from 1. The sides of such teeth may lie in each
     /// other and in the gum, as long as half of each is seen.
     uint16_t nTooth = 0;
+    /// It belongs to what bites, and may lie in nothing.
+    bool bBites = false;
 };
 
 /// What each model of a scan has to show where the scan shows it. A model may go on from here when its scan

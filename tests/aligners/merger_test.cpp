@@ -267,6 +267,23 @@ TEST(StageLook, TheRootThatComesOutOfThinGumIsNoCrown)
     EXPECT_NEAR(std::ranges::max(crowns, {}, [](const auto& c) { return c.place.z; }).place.z, 0, 0.5);
 }
 
+TEST(StageLook, ACrownThatTheGumCoversIsTold)
+{
+    // The gum slopes over the tooth.
+    for (const auto& [fSlope, fHeight, bGood] : {std::tuple(0.0f, 0.0f, true), {0.8f, 5.5f, false}}) {
+        Surface gum = Box({-12, -12, 0}, {12, 12, 10});
+        for (Math::Point& p : gum.points)
+            p.z -= p.z == 0 ? fSlope * p.x + fHeight : 0;
+        StageRecipe recipe;
+        recipe.teeth = {{MakeObject(Sphere({0, 0, 0}, 7, 8000)), {}}};
+        recipe.gingiva = {{MakeObject(gum), {}}};
+        recipe.pCrowns = RecordCrowns(recipe, {0, 0, 1});
+        QString failure;
+        EXPECT_EQ(MergeStage(recipe, failure) != nullptr, bGood) << failure.toStdString();
+        EXPECT_EQ(failure.contains("lies in the gum"), !bGood) << failure.toStdString();
+    }
+}
+
 TEST_F(MergerTest, WhereverThePlaneCutsTheModelsAreClosed)
 {
     const Dentition teeth = RealTeeth(true);

@@ -252,6 +252,8 @@ public:
                 CheckSolid(*pModel, name);
                 CheckLabel(*pModel, name);
                 CheckCrowns(*pModel, name);
+                if ((pModel->typeCode & 0xFF) == 0)
+                    CheckFirstStage(*pModel, bUpper ? teeth.upper : teeth.lower);
                 CheckStrength(*pModel, name);
                 CheckPlaster(*pModel, name);
                 CheckCheeks(*pModel, name);
@@ -919,6 +921,25 @@ private:
                            .arg(fNearest < 0 ? "FAULT: " : "", bUpper ? "upper" : "lower")
                            .arg(fNearest, 0, 'f', 1)
                            .arg(nNearest));
+        }
+    }
+
+    /// Where nothing has moved yet, a model shows each crown as it was scanned: the gum doesn't cover it.
+    void CheckFirstStage(const GeometryObject& model, const Fixtures::LabelledJaw& jaw) const
+    {
+        constexpr float Tolerated = 0.6f, MostOfTooth = 4;
+        const Fixtures::Surface surface = GetSurface(model);
+        const DistanceTo distance(surface);
+        std::map<int, float> covered;
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            const auto& [a, b, c] = jaw.surface.faces[f];
+            const Point &p = jaw.surface.points[a], &q = jaw.surface.points[b], &r = jaw.surface.points[c];
+            if (jaw.labels[f] != 0 && distance((p + q + r) / 3.0f, 2 * Tolerated) > Tolerated)
+                covered[jaw.labels[f]] += (q - p).Cross(r - p).Length() / 2;
+        }
+        for (const auto& [nTooth, fArea] : covered) {
+            if (fArea > MostOfTooth)
+                Judge(false, model, QString("stage0 lacks %1 mm2 of %2").arg(fArea, 0, 'f', 1).arg(nTooth));
         }
     }
 

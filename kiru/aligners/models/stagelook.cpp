@@ -111,6 +111,12 @@ std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const M
     pRecord->box = gum.pMesh->CalculateTransformedBoundBox(gum.place);
     std::vector<Math::Point> points;
     std::vector<float> fromTips;
+    constexpr float LeastUpward = 0.7f;
+    std::vector<Math::BoundingBox> bumps;
+    for (const StagePart& part : first.teeth) {
+        if (part.bAttachment)
+            bumps.push_back(part.pMesh->CalculateTransformedBoundBox(part.place));
+    }
     for (size_t i = 0; i < first.teeth.size(); ++i) {
         const StagePart& tooth = first.teeth[i];
         if (tooth.bAttachment)
@@ -130,12 +136,18 @@ std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const M
         for (size_t k = 0; k < depths.size(); ++k) {
             if (depths[k] > fTip + Geometry::LongestCrown)
                 continue;
-            pRecord->crowns.push_back({samples.places[k], samples.areas[k], static_cast<uint16_t>(i + 1)});
-            points.push_back(samples.places[k] * tooth.place * toGum);
+            const Math::Point p = samples.places[k] * tooth.place;
+            const Math::Vector outwards = (samples.places[k] + samples.normals[k]) * tooth.place - p;
+            const bool bBites =
+                -toRoots.Dot(outwards) > LeastUpward * samples.areas[k] &&
+                std::ranges::none_of(bumps, [&p](const auto& box) { return box.Contains(p); });
+            pRecord->crowns.push_back(
+                {samples.places[k], samples.areas[k], static_cast<uint16_t>(i + 1), bBites});
+            points.push_back(p * toGum);
             fromTips.push_back(depths[k] - fTip);
         }
     }
-    // Where the teeth stand first, the gum fits them.
+    // Where the teeth stand first, the gum fits their sides.
     const std::vector<uint8_t> inGum =
         Geometry::FindPlacesWithin(points, gum.pMesh->vecVertices, gum.pMesh->vecFaces);
     std::vector<ScanPlace> crowns;
@@ -145,7 +157,7 @@ std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const M
         const auto getTooth = [&](const auto& list) { return std::span(list).subspan(nFrom, nTo - nFrom); };
         const float fEnd = FindEndOfCrown(getTooth(pRecord->crowns), getTooth(fromTips), getTooth(inGum));
         for (size_t i = nFrom; i < nTo; ++i) {
-            if (!inGum[i] && fromTips[i] < fEnd)
+            if ((!inGum[i] || pRecord->crowns[i].bBites) && fromTips[i] < fEnd)
                 crowns.push_back(pRecord->crowns[i]);
         }
     }
