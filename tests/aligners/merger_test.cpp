@@ -328,7 +328,8 @@ TEST_F(MergerTest, AProposedLabelGoesWhereItLeavesAllModelsWholeAndAPlacedOneIsT
     SetMergeCut(*pCase, true, set);
     AddStages(*pCase, 2);
     pCase->GetAligners().sPatientNumber = "DORA-77";
-    PrepareLabels(*pCase, {});
+    const LabelSize deep{0.5, 2};
+    PrepareLabels(*pCase, deep);
     Geometry::Text3D& text = pCase->GetTexts().GetText(false);
     Math::Matrix frame;
     Math::Point proposed, now;
@@ -337,7 +338,7 @@ TEST_F(MergerTest, AProposedLabelGoesWhereItLeavesAllModelsWholeAndAPlacedOneIsT
     EXPECT_EQ(text.GetPlacementPoint(now), proposed);
 
     pCase->GetAligners().bLabelPlacementPending = true;
-    PrepareLabels(*pCase, {});
+    PrepareLabels(*pCase, deep);
     ASSERT_EQ(text.GetPlacementPoint(now), proposed);
     EXPECT_EQ(Merge(), "");
     EXPECT_NE(text.GetPlacementPoint(now), proposed);
