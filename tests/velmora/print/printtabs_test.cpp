@@ -17,6 +17,7 @@
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/export/geometryobjectexporter.h"
+#include "velmora/tabs/export/newcase.h"
 #include "velmora/tabs/import/filepickertooltab.h"
 #include "velmora/tabs/tabid.h"
 
@@ -1014,6 +1015,27 @@ TEST_F(PrintTest, ButtonsOfTheFirstStep)
     ApplicationSettings::GetInstance()->PrintingsAutoMode = true;
     const QDir snapshots(QString::fromStdWString(ApplicationSettings::GetModelsPath()) + "_._lower only");
     EXPECT_EQ(snapshots.entryList({"raw*"}), QStringList("raw_mandible.stl"));
+}
+
+TEST_F(PrintTest, NoFileOfAnotherCaseStaysBesideThoseThatReplaceIt)
+{
+    Start(Blocks());
+    Type("Barcode of the case", "twice");
+    GoTo(Contour);
+    const QDir snapshots(QString::fromStdWString(ApplicationSettings::GetModelsPath()) + "twice");
+    EXPECT_EQ(snapshots.entryList({"*_mandible.stl"}).size(), 2);
+
+    editor.WillAnswer("without uploading", "Yes");
+    Tabs::BeginNewCase(nullptr);
+    Load({Blocks().upper, {}});
+    Type("Barcode of the case", "twice");
+    editor.WillAnswer("replace them", "No");
+    editor.Click("Go to next step");
+    EXPECT_EQ(Find<QLineEdit>("Barcode of the case").selectedText(), "twice");
+    EXPECT_EQ(snapshots.entryList({"*_mandible.stl"}).size(), 2);
+    editor.WillAnswer("replace them", "Yes");
+    GoTo(Position);
+    EXPECT_EQ(snapshots.entryList({"*.stl"}), QStringList("raw_maxilla.stl"));
 }
 
 TEST_F(PrintTest, TheConversionsOfTheAccountAreShownUntilLogout)

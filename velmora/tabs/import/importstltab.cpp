@@ -113,17 +113,27 @@ bool ImportSTLTab::ClaimFolder(bool bAsk)
     if (open.IsFolderClaimed() || open.GetBarcode().isEmpty())
         return open.IsFolderClaimed();
     open.ClaimFolder(true);
-    const QString folder =
-        QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath());
-    if (!QDir(folder).entryList({"*.stl"}, QDir::Files).isEmpty())
-        open.ClaimFolder(
-            bAsk && QMessageBox::question(
-                        this, FileControler::tr("Barcode"),
-                        FileControler::tr("There are files of a case with this barcode already:\n%1\nDo you "
-                                          "want to replace them?")
-                            .arg(QDir::toNativeSeparators(folder)),
-                        QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes);
-    return open.IsFolderClaimed();
+    const QDir folder(QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath()));
+    const QStringList files = folder.entryList({"*.stl"}, QDir::Files);
+    if (files.isEmpty())
+        return true;
+    open.ClaimFolder(bAsk &&
+                     QMessageBox::question(
+                         this, FileControler::tr("Barcode"),
+                         FileControler::tr("There are files of a case with this barcode already:\n%1\nDo "
+                                           "you want to replace them?")
+                             .arg(QDir::toNativeSeparators(folder.path())),
+                         QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes);
+    if (!open.IsFolderClaimed()) {
+        // Another one is wanted.
+        pBarcode_->setFocus();
+        pBarcode_->selectAll();
+        return false;
+    }
+    // All of them: the new case may have one jaw only. But its scans may have come from here.
+    for (const QString& file : files)
+        static_cast<void>(QFile::moveToTrash(folder.filePath(file)) || QFile::remove(folder.filePath(file)));
+    return true;
 }
 
 void ImportSTLTab::RunAfterShow()
