@@ -263,8 +263,7 @@ std::optional<JawStance> MakeStance(const Relief& relief)
     stance.toCusps =
         Math::GetUnit(stance.toCusps - across * (fLean * static_cast<float>(toFront.Dot(across))));
     stance.toFront = toFront - stance.toCusps * stance.toCusps.Dot(toFront);
-    // Plaster fills the floor of a mouth, and may have been sawn out of a palate.
-    if (stance.IsFrontCertain() && !relief.block)
+    if (stance.IsFrontCertain())
         stance.coveredMiddle = FindCoveredMiddle(level, front);
     constexpr float LeastOfFront = 7, MostOfFront = 36, OfGuess = 350;
     stance.fFrontUncertainty =

@@ -26,8 +26,8 @@ struct JawStance {
     /// cusps may be off that way.
     Math::Vector alongRow{};
     float fRowUncertainty = 0;
-    /// The share of the middle of a whole arch, behind its front teeth, that the scan of a mouth covers: a
-    /// palate does so everywhere, and the floor nowhere near.
+    /// The share of the middle of a whole arch, behind its front teeth, that the scan covers: a palate does
+    /// so everywhere, and the floor of a mouth nowhere near.
     std::optional<float> coveredMiddle{};
 
     bool IsFrontCertain() const

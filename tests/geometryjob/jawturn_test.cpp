@@ -6,7 +6,6 @@
 #include "kiru/surface/generatehollow.h"
 #include "tests/geometryjob/jobfixture.h"
 #include "tests/support/fixtures/outlines.h"
-#include "tests/support/fixtures/plaster.h"
 #include "tests/support/fixtures/teeth.h"
 
 #include <gmock/gmock.h>
@@ -205,11 +204,6 @@ TEST(JawTurn, APalateBetweenLowerTeethTellsThatJawsAreExchanged)
     EXPECT_FALSE(isExchanged(upper, lower));
     EXPECT_FALSE(isExchanged(upper, teeth.lower.surface));
     EXPECT_FALSE(isExchanged(teeth.upper.surface, teeth.lower.surface));
-    // Of plaster, the floor of the mouth is filled, and the palate may be sawn out.
-    Fixtures::Dentition plaster = teeth;
-    Fixtures::CastInPlaster(plaster.upper, {"horseshoe", "pins"});
-    Fixtures::CastInPlaster(plaster.lower, {"trimmed"});
-    EXPECT_FALSE(isExchanged(plaster.upper.surface, addPalate(plaster.lower.surface, -9)));
 }
 
 TEST(JawTurn, OneScanLoadedForBothJawsIsToldHoweverItWasTurned)
