@@ -12,7 +12,7 @@ bool CutOffFlaps(GeometryObject& object)
 {
     const std::vector<uint32_t> faces =
         FindFacesOfFlaps(object.vecVertices, object.vecFaces, object.GetRelief().cusps,
-                         {0, 0, object.IsUpperJawObject() ? 1.0f : -1.0f});
+                         FindWayToRoots(object.GetRelief(), object.IsUpperJawObject()));
     if (faces.empty())
         return false;
     object.RemoveFaces(faces);

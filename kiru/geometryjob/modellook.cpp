@@ -96,7 +96,7 @@ ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
 {
     constexpr float OnFlap = 0.5f;
     ScanRecord record = GetScanRecord(scan.GetRelief(), bUpper);
-    const std::vector<Face> faces = FindCertainFlaps(scan, {0, 0, bUpper ? 1.0f : -1.0f});
+    const std::vector<Face> faces = FindCertainFlaps(scan, FindWayToRoots(scan.GetRelief(), bUpper));
     if (faces.empty())
         return record;
     std::vector<Cusp> flaps;

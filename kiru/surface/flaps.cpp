@@ -122,7 +122,7 @@ public:
     /// Behind the last tooth, or where some are missing, gum may stand as high as they do.
     bool IsBesideRow(const Position& position)
     {
-        if (position.nTip < 0)
+        if (!position.bBesideTooth)
             return false;
         std::optional<Vector>& row = rows_[position.nTip];
         if (!row)
@@ -172,18 +172,15 @@ private:
 struct Rise {
     /// Beside a row of teeth gum looks away from them, and cheek and tongue look at them, even if they are
     /// folded. Elsewhere gum has two sides, and of cheek and tongue only one is seen. What rises with them
-    /// below the bite may be gum.
+    /// below the bite may be gum, and what ends at the height of the teeth the rest of one.
     bool IsFlap() const
     {
-        return LooksAtRow() || sideways.Length() > 0.65 * fArea || sidewaysInBite.Length() > 0.75 * fInBite;
-    }
-    /// The ridge behind the last tooth isn't beside any, and what ends at the height of the teeth may be the
-    /// rest of one.
-    bool LooksAtRow() const
-    {
         constexpr float AboveTeeth = 2.5f;
-        return fTowardsRow > 0.15 * fArea && fBesideTeeth > 0.05 * fInBite && top.fHeight > AboveTeeth;
+        return top.fHeight > AboveTeeth &&
+               (LooksAtRow() || sideways.Length() > 0.65 * fArea || sidewaysInBite.Length() > 0.75 * fInBite);
     }
+    /// The ridge behind the last tooth isn't beside any.
+    bool LooksAtRow() const { return fTowardsRow > 0.15 * fArea && fBesideTeeth > 0.05 * fInBite; }
     /// What is left of a tooth where the scan ends in it looks away from the others.
     bool IsPartOfTooth() const { return top.fHeight < BeyondBite && fTowardsTeeth < -0.3 * fArea; }
     /// Where teeth are missing, it may be higher than those that are left. Of cheek only a tip does.
@@ -369,7 +366,12 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
             const bool bAlong =
                 inwards.Dot(rise.sideways) > LeastAlong * inwards.Length() * rise.sideways.Length();
             const auto isInBite = [&](uint32_t v) { return bite.Contains(places[v]); };
-            if (bFlap ? bOnCrown && !bAlong : bOnCrown || bRidge || !std::ranges::all_of(corners, isInBite))
+            const auto standsInBite = [&] { return std::ranges::all_of(corners, isInBite); };
+            // Where no teeth are beside it, a flap rises from the ridge.
+            const auto isRidge = [&] {
+                return !bite.IsBesideRow(bite.Find(places[corners[0]])) && !standsInBite();
+            };
+            if (bFlap ? (bOnCrown && !bAlong) || isRidge() : bOnCrown || bRidge || !standsInBite())
                 continue;
             found.push_back(f);
             for (const uint32_t v : corners)

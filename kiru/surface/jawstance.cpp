@@ -278,6 +278,12 @@ const std::optional<JawStance>& FindStance(const Relief& relief)
     return relief.stance.Get([&] { return MakeStance(relief); });
 }
 
+Vector FindWayToRoots(const Relief& relief, bool bUpper)
+{
+    const std::optional<JawStance>& stance = FindStance(relief);
+    return stance && stance->IsOfWholeArch() ? -stance->toCusps : Vector(0, 0, bUpper ? 1.0f : -1.0f);
+}
+
 bool HoldsBothJaws(const Relief& relief)
 {
     const CuspSum cusps = SumCusps(relief);

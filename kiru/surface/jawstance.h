@@ -46,6 +46,9 @@ struct JawStance {
 /// Told by the teeth alone, so a closed model has one as well as an open scan. Nothing without teeth,
 /// whatever folds a toothless ridge may have. The relief keeps it.
 const std::optional<JawStance>& FindStance(const Relief& relief);
+/// Upright to the bite, which may rise to the back. A part of an arch doesn't tell that, and is taken to
+/// stand as it should.
+Math::Vector FindWayToRoots(const Relief& relief, bool bUpper);
 
 /// As the scan of a bite does, in one piece or in several.
 bool HoldsBothJaws(const Relief& relief);

@@ -138,10 +138,10 @@ float FindHighestCusp(const WaferPlan& plan, std::span<const Geometry::Cusp> cus
 /// Cheek that was scanned beside the teeth gives way to a wafer, and would leave a slit in it. Takes it out
 /// of the surface, and returns it as high as the cusps, over which the wafer passes.
 Geometry::MeshArrays TakeFlaps(const WaferPlan& plan, std::span<const Geometry::Cusp> cusps,
-                               Geometry::MeshArrays& surface)
+                               const Vector& toRoots, Geometry::MeshArrays& surface)
 {
     Geometry::MeshArrays flaps{surface.vertices, {}};
-    for (const uint32_t f : FindFacesOfFlaps(surface.vertices, surface.faces, cusps, {0, 0, -1}))
+    for (const uint32_t f : FindFacesOfFlaps(surface.vertices, surface.faces, cusps, toRoots))
         flaps.faces.push_back(std::exchange(surface.faces[f], {}));
     std::erase_if(surface.faces,
                   [](const Geometry::Face& face) { return face.nVertices[0] == face.nVertices[1]; });
@@ -231,8 +231,10 @@ void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
                 DropWhatIsNoJaw(surface, parts, cusps);
             RemoveUnusedVertices(surface.vertices, surface.faces);
         }
-        if (bWhole)
-            flaps = TakeFlaps(jaw.plan, cusps, surface);
+        if (bWhole) {
+            const Point toRoots = FindWayToRoots(pObject->GetRelief(), jaw.bUpper);
+            flaps = TakeFlaps(jaw.plan, cusps, GetUnit(toRoots * m - Point() * m), surface);
+        }
         Add(jaw.plan, surface);
         for (const Geometry::Vertex& vertex : surface.vertices) {
             const float z = vertex.ptPosition.z;

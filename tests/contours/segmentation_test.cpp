@@ -162,7 +162,7 @@ protected:
     {
         const GeometryObject& jaw = *contours.FindJaw(bUpper);
         return Geometry::FindFacesOfFlaps(jaw.vecVertices, jaw.vecFaces, jaw.GetRelief().cusps,
-                                          {0, 0, bUpper ? 1.0f : -1.0f});
+                                          FindWayToRoots(jaw.GetRelief(), bUpper));
     }
 
     /// Where a crown stood, the gum is about as high as its gum line on the whole, or somewhat lower.

@@ -127,7 +127,7 @@ void GeometryJobSegmentation::Clip(Jaw& jaw)
         // What was scanned of cheek and tongue would stand in all stage models.
         const std::vector<uint32_t> flaps =
             FindFacesOfFlaps(object.vecVertices, object.vecFaces, object.GetRelief().cusps,
-                             {0, 0, object.IsUpperJawObject() ? 1.0f : -1.0f});
+                             FindWayToRoots(object.GetRelief(), object.IsUpperJawObject()));
         MeshArrays gum;
         jaw.bGumClosed = Contours::MakeGingiva(object.vecVertices, object.vecFaces, cutFaces, flaps,
                                                jaw.teeth, GetUpright(object), gum);
