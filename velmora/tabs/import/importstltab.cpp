@@ -114,8 +114,7 @@ bool ImportSTLTab::ClaimFolder(bool bAsk)
         return open.IsFolderClaimed();
     open.ClaimFolder(true);
     const QDir folder(QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath()));
-    const QStringList files = folder.entryList({"*.stl"}, QDir::Files);
-    if (files.isEmpty())
+    if (folder.entryList({"*.stl"}, QDir::Files).isEmpty())
         return true;
     open.ClaimFolder(bAsk &&
                      QMessageBox::question(
@@ -124,16 +123,16 @@ bool ImportSTLTab::ClaimFolder(bool bAsk)
                                            "you want to replace them?")
                              .arg(QDir::toNativeSeparators(folder.path())),
                          QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes);
-    if (!open.IsFolderClaimed()) {
+    if (open.IsFolderClaimed()) {
+        // Also those of a jaw that the new case doesn't have. But its scans may have come from here.
+        for (const QFileInfo& file : folder.entryInfoList({"*_maxilla.stl", "*_mandible.stl"}, QDir::Files))
+            static_cast<void>(QFile::moveToTrash(file.filePath()) || QFile::remove(file.filePath()));
+    } else if (bAsk) {
         // Another one is wanted.
         pBarcode_->setFocus();
         pBarcode_->selectAll();
-        return false;
     }
-    // All of them: the new case may have one jaw only. But its scans may have come from here.
-    for (const QString& file : files)
-        static_cast<void>(QFile::moveToTrash(folder.filePath(file)) || QFile::remove(folder.filePath(file)));
-    return true;
+    return open.IsFolderClaimed();
 }
 
 void ImportSTLTab::RunAfterShow()
