@@ -185,7 +185,6 @@ void OpenCase::SetBarcode(const QString& barcode)
     const uint64_t nBefore = HistoryStack::Instance()->GetChangeCount();
     const bool bTouched = IsTouched(), bSent = nUploaded_ == nBefore || nRenamed_ == nBefore;
     barcode_ = typed;
-    bFolderClaimed_ = false;
     // The scans belong into the other folder too.
     for (const bool bUpper : {true, false})
         scans_[!bUpper].bNew = HasJaw(bUpper) && !GetScanPath(bUpper).isEmpty();
@@ -197,7 +196,7 @@ void OpenCase::SetBarcode(const QString& barcode)
 
 void OpenCase::ClaimFolder(bool bClaimed)
 {
-    bFolderClaimed_ = bClaimed;
+    claimed_ = bClaimed ? barcode_ : std::wstring();
     ShareBarcode();
 }
 
@@ -208,7 +207,7 @@ std::array<bool, 2> OpenCase::TakeNewScans()
 
 void OpenCase::ShareBarcode() const
 {
-    ApplicationSettings::GetInstance()->wsCaseBarcode = bFolderClaimed_ ? barcode_ : std::wstring();
+    ApplicationSettings::GetInstance()->wsCaseBarcode = IsFolderClaimed() ? barcode_ : std::wstring();
     for (uint32_t i = 0; pStudy_ && i < pStudy_->GetGeometryCount(); ++i)
         pStudy_->GetGeometry(i)->sBarCode = barcode_;
 }

@@ -106,7 +106,7 @@ public:
     void SetStudyPath(const QString& path) { studyPath_ = path; }
     /// The files of the steps go into the folder that the barcode names, once that is known to hold no other
     /// case.
-    bool IsFolderClaimed() const { return bFolderClaimed_; }
+    bool IsFolderClaimed() const { return !barcode_.empty() && claimed_ == barcode_; }
     void ClaimFolder(bool bClaimed);
     /// The scans that were loaded since the last call: upper, lower.
     std::array<bool, 2> TakeNewScans();
@@ -184,7 +184,8 @@ private:
     /// The upper one first.
     std::array<Scan, 2> scans_;
     std::wstring barcode_;
-    bool bFolderClaimed_ = false;
+    /// The barcode whose folder holds this case. It may be typed again, letter by letter.
+    std::wstring claimed_;
     /// What was typed over a proposed text, by the field: the names of the files that are to be written.
     std::map<QString, QString> typedTexts_;
     /// The history's count of changes up to which nothing was done. None when the case came with its work.

@@ -146,7 +146,7 @@ bool OpenCase::ReadCaseFile(const std::wstring& path)
     if (const Geometry::Geometry* pModel = pStudy_->GetGeometry(0))
         barcode_ = pModel->sBarCode;
     // It has written there before.
-    bFolderClaimed_ = !barcode_.empty();
+    claimed_ = barcode_;
     for (const bool bUpper : {true, false})
         scans_[!bUpper].bHad = HasJaw(bUpper);
     ReadNames(path);

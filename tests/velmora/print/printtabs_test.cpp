@@ -1036,6 +1036,17 @@ TEST_F(PrintTest, NoFileOfAnotherCaseStaysBesideThoseThatReplaceIt)
     editor.WillAnswer("replace them", "Yes");
     GoTo(Position);
     EXPECT_EQ(snapshots.entryList({"*.stl"}), QStringList("raw_maxilla.stl"));
+
+    // Who types the same barcode again, or takes a scan from there, goes on with that case.
+    Workflow::GetInstance()->First();
+    Type("Barcode of the case", "twice");
+    GoTo(Position);
+    editor.WillAnswer("without uploading", "Yes");
+    Tabs::BeginNewCase(nullptr);
+    FileControler::GetInstance()->LoadJaw(snapshots.filePath("raw_maxilla.stl").toStdWString(), true);
+    Type("Barcode of the case", "twice");
+    GoTo(Position);
+    EXPECT_TRUE(snapshots.exists("after_positioning_maxilla.stl"));
 }
 
 TEST_F(PrintTest, TheConversionsOfTheAccountAreShownUntilLogout)

@@ -113,8 +113,14 @@ bool ImportSTLTab::ClaimFolder(bool bAsk)
     if (open.IsFolderClaimed() || open.GetBarcode().isEmpty())
         return open.IsFolderClaimed();
     open.ClaimFolder(true);
-    const QDir folder(QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath()));
-    if (folder.entryList({"*.stl"}, QDir::Files).isEmpty())
+    QDir folder(QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath()));
+    // Only those that the steps write. Others may have put theirs there, too.
+    const QStringList files = folder.entryList({"raw_*", "after_*", "[0-9]*_m*"}, QDir::Files);
+    const auto isFromThere = [&](bool bUpper) {
+        const QString& path = open.GetScanPath(bUpper);
+        return !path.isEmpty() && QFileInfo(path).absoluteDir() == folder;
+    };
+    if (files.isEmpty() || isFromThere(true) || isFromThere(false))
         return true;
     open.ClaimFolder(bAsk &&
                      QMessageBox::question(
@@ -124,9 +130,9 @@ bool ImportSTLTab::ClaimFolder(bool bAsk)
                              .arg(QDir::toNativeSeparators(folder.path())),
                          QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes);
     if (open.IsFolderClaimed()) {
-        // Also those of a jaw that the new case doesn't have. But its scans may have come from here.
-        for (const QFileInfo& file : folder.entryInfoList({"*_maxilla.stl", "*_mandible.stl"}, QDir::Files))
-            static_cast<void>(QFile::moveToTrash(file.filePath()) || QFile::remove(file.filePath()));
+        // Also those of a jaw that the new case doesn't have.
+        for (const QString& file : files)
+            folder.remove(file);
     } else if (bAsk) {
         // Another one is wanted.
         pBarcode_->setFocus();
