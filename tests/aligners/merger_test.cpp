@@ -328,8 +328,7 @@ TEST_F(MergerTest, AProposedLabelGoesWhereItLeavesAllModelsWholeAndAPlacedOneIsT
     SetMergeCut(*pCase, true, set);
     AddStages(*pCase, 2);
     pCase->GetAligners().sPatientNumber = "DORA-77";
-    const LabelSize deep{0.5, 2};
-    PrepareLabels(*pCase, deep);
+    PrepareLabels(*pCase, {});
     Geometry::Text3D& text = pCase->GetTexts().GetText(false);
     Math::Matrix frame;
     Math::Point proposed, now;
@@ -338,7 +337,7 @@ TEST_F(MergerTest, AProposedLabelGoesWhereItLeavesAllModelsWholeAndAPlacedOneIsT
     EXPECT_EQ(text.GetPlacementPoint(now), proposed);
 
     pCase->GetAligners().bLabelPlacementPending = true;
-    PrepareLabels(*pCase, deep);
+    PrepareLabels(*pCase, {});
     ASSERT_EQ(text.GetPlacementPoint(now), proposed);
     EXPECT_EQ(Merge(), "");
     EXPECT_NE(text.GetPlacementPoint(now), proposed);

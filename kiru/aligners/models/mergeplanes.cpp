@@ -412,7 +412,7 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
 {
     // In millimetres.
     constexpr float Step = 0.5f;
-    constexpr float BelowMargins = 2.5f, ThinnestSkin = 2.5f, LeastCutOff = 0.5f;
+    constexpr float BelowMargins = 2, ThinnestSkin = 2.5f, LeastCutOff = 0.5f;
     const Jaw jaw(document, bUpper);
     if (jaw.teeth.empty())
         return {};
