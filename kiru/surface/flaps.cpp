@@ -122,7 +122,7 @@ public:
     /// Behind the last tooth, or where some are missing, gum may stand as high as they do.
     bool IsBesideRow(const Position& position)
     {
-        if (!position.bBesideTooth)
+        if (position.nTip < 0)
             return false;
         std::optional<Vector>& row = rows_[position.nTip];
         if (!row)
@@ -366,12 +366,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
             const bool bAlong =
                 inwards.Dot(rise.sideways) > LeastAlong * inwards.Length() * rise.sideways.Length();
             const auto isInBite = [&](uint32_t v) { return bite.Contains(places[v]); };
-            const auto standsInBite = [&] { return std::ranges::all_of(corners, isInBite); };
-            // Where no teeth are beside it, a flap rises from the ridge.
-            const auto isRidge = [&] {
-                return !bite.IsBesideRow(bite.Find(places[corners[0]])) && !standsInBite();
-            };
-            if (bFlap ? (bOnCrown && !bAlong) || isRidge() : bOnCrown || bRidge || !standsInBite())
+            if (bFlap ? bOnCrown && !bAlong : bOnCrown || bRidge || !std::ranges::all_of(corners, isInBite))
                 continue;
             found.push_back(f);
             for (const uint32_t v : corners)

@@ -8,9 +8,7 @@
 #include <algorithm>
 #include <array>
 #include <map>
-#include <span>
 #include <tuple>
-#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -117,19 +115,20 @@ TEST(Flaps, CheekThatHasGrownToTheGumGoesWithAllOfIt)
     }
 }
 
-/// Behind the last tooth, with this profile from the tongue to the cheek.
-Fixtures::Surface MakeRidge(std::span<const std::pair<float, float>> profile, bool bUpper)
+/// Behind the last tooth, and higher than the teeth.
+Fixtures::Surface MakeRidge(float fUp)
 {
-    constexpr int Length = 50;
-    const int nPoints = static_cast<int>(profile.size());
+    constexpr std::array<std::pair<float, float>, 7> Profile{
+        {{20, -8}, {20, 0}, {22, 7}, {25, 8}, {28, 7}, {30, 0}, {30, -8}}};
+    constexpr int Length = 50, Points = Profile.size();
     Fixtures::Surface surface;
     for (int y = 12; y < Length; y += 2) {
-        for (const auto& [x, z] : profile) {
+        for (const auto& [x, z] : Profile) {
             const auto v = static_cast<int>(surface.points.size());
-            surface.points.emplace_back(x, y, bUpper ? -z : z);
-            if (v >= nPoints && v % nPoints > 0)
+            surface.points.emplace_back(x, y, fUp * z);
+            if (v >= Points && v % Points > 0)
                 surface.faces.insert(surface.faces.end(),
-                                     {{v - 1 - nPoints, v - nPoints, v}, {v - 1 - nPoints, v, v - 1}});
+                                     {{v - 1 - Points, v - Points, v}, {v - 1 - Points, v, v - 1}});
         }
     }
     return surface;
@@ -137,36 +136,9 @@ Fixtures::Surface MakeRidge(std::span<const std::pair<float, float>> profile, bo
 
 TEST(Flaps, ARidgeHasTwoSides)
 {
-    // Higher than the teeth.
-    constexpr std::array<std::pair<float, float>, 7> Profile{
-        {{20, -8}, {20, 0}, {22, 7}, {25, 8}, {28, 7}, {30, 0}, {30, -8}}};
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
-    EXPECT_TRUE(FindFlaps(Join(teeth.upper.surface, MakeRidge(Profile, true)), true).empty());
-    EXPECT_TRUE(FindFlaps(Join(teeth.lower.surface, MakeRidge(Profile, false)), false).empty());
-}
-
-TEST(Flaps, CheekLeavesTheRidgeFromWhichItRises)
-{
-    constexpr std::array<std::pair<float, float>, 8> Profile{
-        {{20, -12}, {20, -8}, {22, -7}, {28, -7}, {30, -6}, {31, 4}, {32, 12}, {33, 20}}};
-    constexpr int Stretches = Profile.size() - 1, InBite = 2;
-    // As long as the tooth that the patient has lost; there gum may still be cheek beside the last one.
-    constexpr int LostTooth = 9 * 2 * Stretches;
-    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
-    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
-        const Fixtures::Surface ridge = MakeRidge(Profile, pJaw->bUpper);
-        Fixtures::Surface scan = Join(pJaw->surface, ridge);
-        // It hangs on the gum.
-        const auto nLast = static_cast<int>(scan.points.size() - Profile.size());
-        scan.faces.push_back(
-            {nLast, nLast + 1, Fixtures::ToMesh(pJaw->surface).GetBorderEdges().front().nFrom});
-        const std::vector<uint32_t> flaps = FindFlaps(scan, pJaw->bUpper);
-        for (int f = LostTooth; f < std::ssize(ridge.faces); ++f) {
-            EXPECT_EQ(std::ranges::binary_search(flaps, pJaw->surface.faces.size() + f),
-                      f / 2 % Stretches >= Stretches - InBite)
-                << f;
-        }
-    }
+    EXPECT_TRUE(FindFlaps(Join(teeth.upper.surface, MakeRidge(-1)), true).empty());
+    EXPECT_TRUE(FindFlaps(Join(teeth.lower.surface, MakeRidge(1)), false).empty());
 }
 
 } // namespace

@@ -53,7 +53,7 @@ TEST(RoundHoles, WhatHangsOnTheBorderIsNoHole)
     // A round piece that shares one vertex with a corner of a larger sheet.
     constexpr int Size = 20, Piece = 10;
     Fixtures::Surface scan;
-    const auto addSheet = [&](int nSize, const Math::Point& corner, float fBend) {
+    const auto addSheet = [&](int nSize, Math::Point corner, float fBend) {
         const int nFirst = static_cast<int>(scan.points.size());
         for (int i = 0; i <= nSize; ++i) {
             for (int j = 0; j <= nSize; ++j) {
