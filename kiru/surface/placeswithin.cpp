@@ -70,4 +70,19 @@ std::vector<uint8_t> FindPlacesWithin(std::span<const Point> places, std::span<c
     return within;
 }
 
+std::vector<uint8_t> FindPlacesWithin(std::span<const Point> places, const Mesh::BoxHierarchy& hierarchy,
+                                      std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    if (places.empty())
+        return {};
+    Math::BoundingBox above(places.front(), places.front(), 0);
+    for (const Point& p : places)
+        above.Extend(p);
+    above.ptMax.z = FLT_MAX;
+    std::vector<Face> facesAbove;
+    hierarchy.Visit([&above](const Math::BoundingBox& box) { return above.Overlaps(box); },
+                    [&](uint32_t f) { facesAbove.push_back(faces[f]); });
+    return FindPlacesWithin(places, vertices, facesAbove);
+}
+
 } // namespace Kiru::Geometry

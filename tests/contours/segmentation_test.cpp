@@ -12,6 +12,7 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/facesearch.h"
 #include "kiru/surface/flaps.h"
+#include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/palette.h"
 #include "tests/contours/contourtest.h"
@@ -693,7 +694,10 @@ TEST(ToothSolidsTest, TheConeStaysInThinGum)
     OutlinedTooth tooth = GetMarkedTeeth(jaw).front();
     tooth.contour = {(*tooth.points.measurement)[2]};
     const Ring border = KeepOnlyCutBorder(mesh, {0, 0, 1});
-    ASSERT_TRUE(MergeToothAndCone(mesh, border, tooth, 3, {gum.vertices, gum.faces}));
+    const auto findInGum = [&gum](std::span<const Math::Point> places) {
+        return Geometry::FindPlacesWithin(places, gum.vertices, gum.faces);
+    };
+    ASSERT_TRUE(MergeToothAndCone(mesh, border, tooth, 3, findInGum));
     const Surface solid = ToSurface(mesh.ToArrays());
     EXPECT_TRUE(Examine(solid).IsSolid());
     const float fEnd = std::ranges::min(solid.points, {}, &Math::Point::z).z;

@@ -29,6 +29,8 @@ TEST(PlacesWithin, AreToldInASolidOfSmallTrianglesAndInOneOfLarge)
                          (p.x > 20 && p.x < 60 && std::abs(p.y) < 10 && std::abs(p.z) < 10));
     }
     EXPECT_EQ(FindPlacesWithin(places, pSolid->vecVertices, pSolid->vecFaces), within);
+    EXPECT_EQ(FindPlacesWithin(places, pSolid->GetFaceHierarchy(), pSolid->vecVertices, pSolid->vecFaces),
+              within);
 }
 
 } // namespace

@@ -5,6 +5,7 @@
 #include "kiru/contours/solids/toothsolids.h"
 #include "kiru/contours/toothcontour.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/surface/placeswithin.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
 
@@ -113,11 +114,14 @@ void GeometryJobContour::AddCones()
     std::vector<Contours::CutTooth> cut;
     std::vector<size_t> places;
     std::array<std::vector<GeometryObject*>, 2> open;
-    std::array<Contours::MeshView, 2> gums;
+    std::array<Contours::FindInGum, 2> findInGum;
     for (const GeometryObjectRef& pObject : objects_) {
         for (const bool bUpper : {false, true}) {
             if (static_cast<uint32_t>(pObject->typeCode) == Contours::GetGingivaCode(bUpper))
-                gums[bUpper] = {pObject->vecVertices, pObject->vecFaces};
+                findInGum[bUpper] = [pObject](std::span<const Math::Point> points) {
+                    return FindPlacesWithin(points, pObject->GetFaceHierarchy(), pObject->vecVertices,
+                                            pObject->vecFaces);
+                };
         }
     }
     for (size_t i = 0; i < objects_.size(); ++i) {
@@ -133,7 +137,7 @@ void GeometryJobContour::AddCones()
         }
         cut.push_back({found->second,
                        {object.vecVertices, object.vecFaces},
-                       gums[nTooth < 16],
+                       findInGum[nTooth < 16],
                        Contours::ToothContour(pGeometry, nTooth).sName});
         places.push_back(i);
     }

@@ -1,12 +1,10 @@
 #include "kiru/contours/solids/cone.h"
 
 #include "kiru/contours/solids/borderframes.h"
-#include "kiru/surface/placeswithin.h"
 #include "kiru/utils/log.h"
 
 #include <algorithm>
 #include <cmath>
-#include <functional>
 #include <numbers>
 #include <numeric>
 
@@ -32,15 +30,17 @@ VectorD GetChord(const Chain& contour, const PlaneD& plane)
 
 /// The largest share of its full size at which the end of a root lies in the gum. Where none does, the one
 /// with the most of it there.
-double FindSizeWithin(const MeshView& gum, const std::function<PointD(size_t, double)>& getPlace)
+double FindSizeWithin(const FindInGum& findInGum, const std::function<PointD(size_t, double)>& getPlace)
 {
     constexpr double Sizes[] = {1, 0.85, 0.7, 0.55, 0.4, 0.25};
+    if (!findInGum)
+        return Sizes[0];
     std::vector<Math::Point> places;
     for (const double fSize : Sizes) {
         for (size_t i = 0; i < Sides; ++i)
             places.emplace_back(getPlace(i, fSize));
     }
-    const std::vector<uint8_t> within = Geometry::FindPlacesWithin(places, gum.vertices, gum.faces);
+    const std::vector<uint8_t> within = findInGum(places);
     return *std::ranges::max_element(Sizes, {}, [&](const double& fSize) {
         return std::accumulate(within.begin() + (&fSize - Sizes) * Sides,
                                within.begin() + (&fSize - Sizes + 1) * Sides, 0);
@@ -49,7 +49,7 @@ double FindSizeWithin(const MeshView& gum, const std::function<PointD(size_t, do
 
 /// Returns the open rim, in the direction of the border.
 Ring BuildCone(WorkMesh& mesh, const Ring& border, const OutlinedTooth& tooth, double fConeSize,
-               const MeshView& gum)
+               const FindInGum& findInGum)
 {
     constexpr double RadiusShares[] = {0.15, 0.15, 0.15, 0.1625, 0.175, 0.175, 0.175, 0.15};
     const VectorD axis = tooth.points.GetAxisDirection();
@@ -71,7 +71,7 @@ Ring BuildCone(WorkMesh& mesh, const Ring& border, const OutlinedTooth& tooth, d
         return centre - axis * (fConeSize * fSize + fBelowRim) +
                (u * std::cos(fAngle) + w * std::sin(fAngle)) * (fRadius * fSize);
     };
-    const double fSize = FindSizeWithin(gum, [&](size_t i, double f) { return getPlace(i, f, 1); });
+    const double fSize = FindSizeWithin(findInGum, [&](size_t i, double f) { return getPlace(i, f, 1); });
     const auto addCircle = [&](double fBelowRim) {
         Ring circle;
         for (size_t i = 0; i < Sides; ++i)
@@ -209,7 +209,7 @@ std::array<double, 2> MeasureToothWidths(const OutlinedTooth& tooth, const Point
 }
 
 bool MergeToothAndCone(WorkMesh& mesh, const Ring& border, const OutlinedTooth& tooth, double fConeSize,
-                       const MeshView& gum)
+                       const FindInGum& findInGum)
 {
     const size_t n = border.size();
     if (n == 0 || tooth.contour.empty())
@@ -219,7 +219,7 @@ bool MergeToothAndCone(WorkMesh& mesh, const Ring& border, const OutlinedTooth& 
                    static_cast<int>(n), static_cast<int>(Sides));
         return false;
     }
-    Ring rim = BuildCone(mesh, border, tooth, fConeSize, gum);
+    Ring rim = BuildCone(mesh, border, tooth, fConeSize, findInGum);
     TurnRimToBorder(mesh, border, rim);
     const std::vector<double> shares = GetShares(mesh, border);
     const Ring ring = GrowTowardsRim(mesh, border, rim, shares);

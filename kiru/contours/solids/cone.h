@@ -3,16 +3,15 @@
 #include "kiru/contours/toothpoints.h"
 #include "kiru/contours/workmesh.h"
 
+#include <functional>
 #include <span>
 
 /// The stump that stands in for the root of a tooth.
 namespace Kiru::Contours
 {
 
-struct MeshView {
-    std::span<const Geometry::Vertex> vertices;
-    std::span<const Geometry::Face> faces;
-};
+/// For each place whether it lies in what a tooth stands in.
+using FindInGum = std::function<std::vector<uint8_t>(std::span<const Math::Point>)>;
 
 /// Rows of faces, 0.2 mm each, that carry the border on and turn it towards the root. The first has one point
 /// for so many edges. False when the mesh has no faces at the border.
@@ -29,6 +28,6 @@ std::array<double, 2> MeasureToothWidths(const OutlinedTooth& tooth, const Point
 /// flat at its end. The tube begins the cone size below the deepest point of the border, or nearer and
 /// narrower where it would come out of the gum. False without a border.
 bool MergeToothAndCone(WorkMesh& mesh, const Ring& border, const OutlinedTooth& tooth, double fConeSize,
-                       const MeshView& gum = {});
+                       const FindInGum& findInGum = {});
 
 } // namespace Kiru::Contours

@@ -3,6 +3,7 @@
 #include "kiru/contours/solids/cone.h"
 #include "kiru/contours/workmeshrepair.h"
 #include "kiru/mesh/boxhierarchy.h"
+#include "kiru/utils/collectinblocks.h"
 
 #include <algorithm>
 
@@ -35,6 +36,27 @@ public:
         });
     }
 
+    size_t GetGroupCount() const { return hierarchy_.GetGroupCount(); }
+    /// Calls visit(face, other) for each face of the group and each whose box overlaps its own. Neighbours
+    /// are looked for together.
+    template <typename Visitor>
+    void VisitAround(size_t nGroup, const Visitor& visit) const
+    {
+        const BoundingBox& region = hierarchy_.GetGroupBox(nGroup);
+        std::vector<uint32_t> near;
+        hierarchy_.Visit([&region](const BoundingBox& box) { return region.Overlaps(box); },
+                         [&](uint32_t i) {
+                             if (region.Overlaps(boxes_[i]))
+                                 near.push_back(i);
+                         });
+        for (const uint32_t i : hierarchy_.GetGroup(nGroup)) {
+            for (const uint32_t k : near) {
+                if (boxes_[i].Overlaps(boxes_[k]))
+                    visit(faces_[i], faces_[k]);
+            }
+        }
+    }
+
 private:
     std::vector<uint32_t> faces_;
     std::vector<BoundingBox> boxes_;
@@ -63,20 +85,34 @@ std::vector<uint32_t> FindCrossingFaces(const WorkMesh& mesh, std::vector<uint32
     };
     std::erase_if(suspects, isLeftOut);
     const FaceIndex index(mesh, suspects);
+    const auto tryPair = [&mesh](uint32_t f, uint32_t g, std::vector<uint32_t>& found) {
+        if (Pierces(mesh, f, g) || Pierces(mesh, g, f))
+            found.insert(found.end(), {f, g});
+    };
+    constexpr size_t GroupsAtOnce = 256, FacesAtOnce = 16384;
+    auto crossing = Utils::CollectInBlocks<uint32_t>(
+        index.GetGroupCount(), GroupsAtOnce, [&](size_t begin, size_t end, std::vector<uint32_t>& found) {
+            for (size_t nGroup = begin; nGroup < end; ++nGroup) {
+                index.VisitAround(nGroup, [&](uint32_t f, uint32_t g) {
+                    if (g < f)
+                        tryPair(f, g, found);
+                });
+            }
+        });
     std::vector<bool> suspected(mesh.GetFaceCount());
     for (uint32_t f : suspects)
         suspected[f] = true;
-    std::vector<uint32_t> crossing;
-    for (uint32_t f = 0; f < mesh.GetFaceCount(); ++f) {
-        if (isLeftOut(f))
-            continue;
-        const BoundingBox box = GetBox(mesh.GetTriangle(f));
-        index.Visit([&box](const BoundingBox& other) { return box.Overlaps(other); },
-                    [&](uint32_t g) {
-                        if ((g < f || !suspected[f]) && (Pierces(mesh, f, g) || Pierces(mesh, g, f)))
-                            crossing.insert(crossing.end(), {f, g});
-                    });
-    }
+    const auto withOthers = Utils::CollectInBlocks<uint32_t>(
+        mesh.GetFaceCount(), FacesAtOnce, [&](size_t begin, size_t end, std::vector<uint32_t>& found) {
+            for (auto f = static_cast<uint32_t>(begin); f < end; ++f) {
+                if (suspected[f] || isLeftOut(f))
+                    continue;
+                const BoundingBox box = GetBox(mesh.GetTriangle(f));
+                index.Visit([&box](const BoundingBox& other) { return box.Overlaps(other); },
+                            [&](uint32_t g) { tryPair(f, g, found); });
+            }
+        });
+    crossing.insert(crossing.end(), withOthers.begin(), withOthers.end());
     SortAndUnique(crossing);
     return crossing;
 }

@@ -106,7 +106,7 @@ bool Close(Work& work, double fConeSize)
         Ring border = work.border;
         if (nTry < 2)
             Lengthen(work, mesh, border, nTry == 0);
-        if (!MergeToothAndCone(mesh, border, work.pCut->tooth, fConeSize, work.pCut->gum))
+        if (!MergeToothAndCone(mesh, border, work.pCut->tooth, fConeSize, work.pCut->findInGum))
             break;
         if (CloseMesh(mesh) && RemoveCrossings(mesh, mesh.GetFaces()) && GetVolume(mesh) < 0) {
             work.mesh = std::move(mesh);

@@ -13,8 +13,7 @@ struct CutTooth {
     OutlinedTooth tooth;
     /// Open where it was cut out of the jaw.
     Geometry::MeshArrays mesh;
-    /// What it stands in; may be empty.
-    MeshView gum;
+    FindInGum findInGum;
     /// For the log.
     std::wstring sName;
     /// It has become a solid on its cone. If not, the mesh is as it was.
