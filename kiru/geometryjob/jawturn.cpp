@@ -104,7 +104,7 @@ Angles FindFreeTurn(const JawStance& stance, bool bUpper)
     constexpr float Step = 5, Straight = 5;
     const Vector up = stance.toCusps * (bUpper ? -1.0f : 1.0f);
     // Where the front is unknown it stays as it is, as far as it can.
-    const Vector toFront = stance.IsFrontCertain() ? stance.toFront : Vector(0, -1, 0);
+    const Vector toFront = stance.GetWayToFront();
     Math::Matrix upright;
     upright.SetRotationFromAxes(Math::GetUnit(up * toFront.Dot(up) - toFront), up);
     float angles[3];

@@ -242,7 +242,9 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
         }
         return fOfCrown < LeastBulge && !(fBulge > LeastBulge && isStump(hole));
     });
-    std::ranges::move(FindMissingSides(scan.vecVertices, scan.vecFaces, borders, crowns, cusps, toRoots),
+    const JawStance stance = FindStance(relief).value_or(JawStance());
+    std::ranges::move(FindMissingSides(scan.vecVertices, scan.vecFaces, borders, crowns, cusps, toRoots,
+                                       stance.GetWayToFront()),
                       std::back_inserter(holes));
     return holes;
 }

@@ -35,6 +35,8 @@ struct JawStance {
         constexpr float Certain = 0.8f;
         return toFront.Length() >= Certain;
     }
+    /// What isn't known stands as it should.
+    Math::Vector GetWayToFront() const { return IsFrontCertain() ? toFront : Math::Vector(0, -1, 0); }
     /// A part of one tells nothing to a few degrees.
     bool IsOfWholeArch() const
     {

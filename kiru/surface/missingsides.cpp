@@ -83,7 +83,7 @@ bool IsSeam(const RoundHole& side, std::span<const Vertex> vertices, std::span<c
 std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::span<const Face> faces,
                                         std::span<const Mesh::BorderLoop> borders,
                                         std::span<const Cusp> crowns, std::span<const Cusp> cusps,
-                                        const Vector& toRoots)
+                                        const Vector& toRoots, const Vector& toFront)
 {
     // In millimetres. Half of a tooth ends in a longer border than a few rags do, or the side of a whole one.
     constexpr float OnCrown = 1, LongestRag = 9, LongestSide = 17, CloseToTeeth = 2;
@@ -92,7 +92,8 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
     // Seven teeth reach so far from the front of the arch. Few scans show more than a part of the eighth, and
     // nobody needs the rest.
     constexpr double SevenTeeth = 53;
-    const auto front = std::ranges::min_element(cusps, {}, [](const Cusp& cusp) { return cusp.place.y; });
+    const auto front =
+        std::ranges::max_element(cusps, {}, [&](const Cusp& cusp) { return toFront.Dot(cusp.place); });
     if (front == cusps.end())
         return {};
     const float fLongest =

@@ -11,11 +11,11 @@ namespace Kiru::Geometry
 struct Cusp;
 
 /// Where a border of the scan runs along the crown of a tooth, of which it has only one side. Of each, the
-/// place and the vertices of the border are known. The cusps are those that bite, and the direction leads
-/// from them to the roots.
+/// place and the vertices of the border are known. The cusps are those that bite, and the directions
+/// lead from them to the roots, and to the front of the arch.
 std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::span<const Face> faces,
                                         std::span<const Mesh::BorderLoop> borders,
                                         std::span<const Cusp> crowns, std::span<const Cusp> cusps,
-                                        const Math::Vector& toRoots);
+                                        const Math::Vector& toRoots, const Math::Vector& toFront);
 
 } // namespace Kiru::Geometry

@@ -202,7 +202,16 @@ TEST_F(ModelLookTest, AWisdomToothMayBeScannedInPart)
             const Math::Vector way = scan.points[face[0]] - tooth->centre;
             return std::abs(way.Dot(tooth->along)) < HalfATooth && way.Dot(tooth->outward) > 0;
         });
-        EXPECT_NE(DescribeHolesInTeeth(*AddObject(scan, Lower)).isEmpty(), bTold) << nTooth;
+        // Wherever its front is.
+        for (const float fTurn : {0.0f, 25.0f, -25.0f, 180.0f}) {
+            Math::Matrix turn;
+            turn.RotateZ(fTurn);
+            Fixtures::Surface turned = scan;
+            for (Math::Point& p : turned.points)
+                p = p * turn;
+            EXPECT_NE(DescribeHolesInTeeth(*AddObject(turned, Lower)).isEmpty(), bTold)
+                << nTooth << ' ' << fTurn;
+        }
     }
 }
 
