@@ -16,6 +16,7 @@
 #include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
+#include "velmora/tabs/export/newcase.h"
 
 #include <QAbstractButton>
 #include <QAction>
@@ -291,15 +292,19 @@ TEST_F(FileControlerTest, WorkIsRememberedWhateverBecomesOfTheUndoSteps)
 
 TEST_F(FileControlerTest, ABarcodeThatWasTypedAfterTheUploadIsAskedForOnce)
 {
+    const auto takeOut = [] { TakeJawOut(true); };
     const struct {
         const char* name;
         bool bNext;
-        bool bPicked;
+        std::function<void()> act;
         const char* left;
-    } cases[] = {{"the next patient's, and the models are taken out", true, false, ""},
-                 {"the next patient's, and his scan is picked", true, true, "lower"},
-                 {"a corrected one", false, false, "lower"}};
-    for (const auto& [name, bNext, bPicked, left] : cases) {
+    } cases[] = {
+        {"the next patient's, and the models are taken out", true, takeOut, ""},
+        {"the next patient's, and his scan is picked", true,
+         [this] { PickJawFile(Path(L"lower.STL"), false); }, "lower"},
+        {"the next patient's, and a new case is begun", true, [] { Tabs::BeginNewCase(nullptr); }, ""},
+        {"a corrected one", false, takeOut, "lower"}};
+    for (const auto& [name, bNext, act, left] : cases) {
         SCOPED_TRACE(name);
         files.ResetCase();
         files.GetCase().SetBarcode("4711");
@@ -312,10 +317,7 @@ TEST_F(FileControlerTest, ABarcodeThatWasTypedAfterTheUploadIsAskedForOnce)
         editor.WillAnswer("\"4712\" was typed after this case was uploaded", bNext ? "Yes" : "No");
         if (!bNext)
             editor.WillAnswer("What was done on this jaw", "Yes");
-        if (bPicked)
-            PickJawFile(Path(L"lower.STL"), false);
-        else
-            TakeJawOut(true);
+        act();
         EXPECT_TRUE(editor.HasAnsweredAll());
         EXPECT_EQ(files.GetMaxillaName() + files.GetMandibleName(), left);
         EXPECT_EQ(files.GetCase().GetBarcode(), "4712");

@@ -24,7 +24,8 @@ bool IsWorkAtStake()
     return HasUnsentWork() && !FileControler::GetInstance()->GetCase().IsSaved();
 }
 
-/// Asks whose barcode was typed after the upload. That of the next patient stays, and the case ends.
+} // namespace
+
 bool HasNextPatientBegun()
 {
     FileControler* pFiles = FileControler::GetInstance();
@@ -45,11 +46,9 @@ bool HasNextPatientBegun()
     return true;
 }
 
-} // namespace
-
 bool MayCloseCase()
 {
-    return !IsWorkAtStake() || ConfirmClosing();
+    return !IsWorkAtStake() || HasNextPatientBegun() || ConfirmClosing();
 }
 
 bool ConfirmClosing()
@@ -78,7 +77,7 @@ bool PickJawFile(const std::wstring& path, bool bUpper)
                           "was done on the earlier scan of this jaw."),
         QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel, QMessageBox::Cancel)) {
     case QMessageBox::Yes:
-        return MayCloseCase() && pFiles->LoadFirstScan(path, bUpper);
+        return (!IsWorkAtStake() || ConfirmClosing()) && pFiles->LoadFirstScan(path, bUpper);
     case QMessageBox::No:
         return pFiles->LoadJaw(path, bUpper);
     default:

@@ -6,6 +6,8 @@
 namespace Kiru::Controller
 {
 
+/// Asks whose barcode was typed after the upload. That of the next patient stays, and the case ends.
+bool HasNextPatientBegun();
 /// Asks him, if there is work that isn't uploaded.
 bool MayCloseCase();
 /// Asks him, and says what would be lost.
