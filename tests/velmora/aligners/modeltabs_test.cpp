@@ -118,15 +118,11 @@ TEST_F(AlignerModelTabs, WhatIsProposedCanBeBuiltAndWhatCannotIsToldAtItsStep)
     editor.WillAnswer("cut the crowns of these teeth: 11, 12", "OK");
     editor.Click("Cut with planes");
     EXPECT_TRUE(editor.HasAnsweredAll());
-    RightClick({4, -25, 7});
     EXPECT_EQ(GetTop(), fBase) << "else there is nothing nearer to the base that could be clicked";
     editor.WillAnswer("cut the crowns of these teeth: 11, 12", "OK");
     Next();
     EXPECT_TRUE(editor.HasAnsweredAll());
-    editor.WillAnswer("cut the crowns of these teeth: 11, 12", "OK");
-    Next();
-    EXPECT_TRUE(editor.HasAnsweredAll()) << "no other place would do for the label";
-    Workflow::GetInstance()->GoToStep(1);
+    EXPECT_EQ(Workflow::GetInstance()->GetCurrentStepIndex(), 1u);
     pDocument->GetSections().PlaceMergeCutPlane(true, {0, 0, 50});
     const float fWhole = GetTop();
     editor.WillAnswer("The upper plane misses the gum", "OK");

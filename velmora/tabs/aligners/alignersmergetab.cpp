@@ -108,16 +108,19 @@ bool AlignersMergeTab::CutWithPlanesSlot()
             return false;
         }
     }
+    // While the jaws are whole, there is something nearer to the base to click on.
+    if (const QString crowns = Aligners::DescribeCutCrowns(*pDocument); !crowns.isEmpty()) {
+        ReportFailure(crowns);
+        return false;
+    }
     auto pSet = std::make_unique<History::HistorySet>();
     Aligners::SetMergeCut(*pDocument, true, *pSet);
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
     SetCutWithPlanesState(true);
     ShowChange(*pDocument);
     UpdateViews();
-    QStringList faults{Aligners::DescribeCutCrowns(*pDocument), QString::fromStdWString(stance.doubt)};
-    faults.removeAll({});
-    if (!faults.isEmpty())
-        ReportFailure(faults.join('\n'));
+    if (!stance.doubt.empty())
+        ReportFailure(QString::fromStdWString(stance.doubt));
     return true;
 }
 
