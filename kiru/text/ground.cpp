@@ -44,8 +44,10 @@ float GetHeight(const std::array<Point, 3>& face, const Point& place)
 
 bool LiesOver(const std::array<Point, 3>& face, const Point& place)
 {
+    // In doubles nothing is rounded, and no place falls between two faces.
     const auto isOutside = [&](const Point& from, const Point& to) {
-        return (to.x - from.x) * (place.y - from.y) - (to.y - from.y) * (place.x - from.x) > 0;
+        const double x = place.x, y = place.y;
+        return (to.x - double{from.x}) * (y - from.y) - (to.y - double{from.y}) * (x - from.x) > 0;
     };
     const auto& [a, b, c] = face;
     return !isOutside(a, b) && !isOutside(b, c) && !isOutside(c, a);

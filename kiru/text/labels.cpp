@@ -101,14 +101,12 @@ GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, LabelWor
 {
     if (work.text.empty())
         return pModel;
-    // The rest may lie over the rim of a drain.
-    constexpr float NearlyAll = 0.95f;
     const Text3D text = Text::MakeText(work, *pModel);
     GeometryJobAddTextToObject cut(pModel->owner, {}, nullptr);
     const GeometryObjectRef pLabelled = cut.MergeTextWithObject(text, *pModel);
     if (pLabelled) {
         work.bOpensWall = Text::IsOpened(*pModel, *pLabelled);
-        work.bBesideBase = text.GetShareOn(*pModel) < NearlyAll;
+        work.bBesideBase = !text.LiesOn(*pModel);
     } else {
         job.SetFailure(cut.GetFailure());
     }

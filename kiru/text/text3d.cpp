@@ -165,7 +165,7 @@ bool Text3D::FindBetterPlace(const GeometryObject& model, const std::function<bo
             point_ = proposed + forward * fWay;
             PlacePreview();
             SettleOn(model);
-            if (GetShareOn(model, Rim) == 1 && isGood())
+            if (LiesOn(model, Rim) && isGood())
                 return true;
         }
     }

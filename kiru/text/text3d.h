@@ -80,9 +80,8 @@ public:
     /// How much of the text has one flat surface of the model under it, from 0 to 1. With a rim, of those
     /// parts around and behind which so much of the model stays when they are engraved.
     float GetShareOn(const GeometryObject& model, float fRim = 0) const;
-    /// The rest may lie over the gap beside a root, or over an older text.
-    static bool LiesOn(const std::optional<Text::Ground>& ground) { return ground && ground->fShare >= 0.8f; }
-    bool LiesOn(const GeometryObject& model) const { return LiesOn(FindGroundOn(model)); }
+    /// No part of a letter is beside the surface, or nearer to its edge or its back than the rim.
+    bool LiesOn(const GeometryObject& model, float fRim = 0) const { return GetShareOn(model, fRim) == 1; }
     /// Moves the text along its own axis until it lies on the surface, if there is one. No undo step.
     void SettleOn(const GeometryObject& model);
     /// Replaces the target by a model with the text; without a set that can't be undone. False, and the

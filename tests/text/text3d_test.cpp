@@ -151,8 +151,11 @@ TEST_F(Text3DTest, ATextSettlesOnTheBaseThatACutHasLeft)
     EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
     EXPECT_NEAR((facts.fVolume + 60 * 40 * 3) / GetInk("Bär 8®", Text::GetLetterFont(5)), 1, 0.01);
 
-    text.SetPlacement(Text3D::GetBaseFrame(true), {30, 0, 4}, false);
-    EXPECT_FALSE(text.LiesOn(model)) << "half of it is beside the model";
+    const float fHalf = (text.GetPreview()->boundBox.ptMax.x - text.GetPreview()->boundBox.ptMin.x) / 2;
+    for (const float fOver : {-1.0f, 0.0f}) {
+        text.SetPlacement(Text3D::GetBaseFrame(true), {30 - fHalf + fOver, 8, 4}, false);
+        EXPECT_EQ(text.LiesOn(model), fOver < 0) << "part of a letter would notch the edge";
+    }
 }
 
 TEST_F(Text3DTest, ATextIsPlacedBesideADrain)

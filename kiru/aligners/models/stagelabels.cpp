@@ -86,8 +86,7 @@ void PrepareLabels(Geometry::Geometry& document, LabelSize size)
         text.SetTargetObject(pCarrier->typeCode);
         text.SetPreviewType(pCarrier->typeCode);
         // Where it was put, there may be no base any more since the last cut, or too thin a one.
-        constexpr float LeastShare = 0.8f;
-        if (aligners.bLabelPlacementPending || text.GetShareOn(*pCarrier, ThinnestFloor) < LeastShare)
+        if (aligners.bLabelPlacementPending || !text.LiesOn(*pCarrier, ThinnestFloor))
             text.PlaceOnBase(*pCarrier, bUpper, LabelTowardsIncisors);
         text.SettleOn(*pCarrier);
     }
@@ -99,7 +98,7 @@ void MakeRoomForLabels(Geometry::Geometry& document)
     for (const bool bUpper : {true, false}) {
         Text3D& text = document.GetTexts().GetText(bUpper);
         const GeometryObject* pCarrier = FindCarrier(document, bUpper);
-        if (!pCarrier || !text.HasSolid() || text.GetShareOn(*pCarrier, Text3D::Rim) == 1)
+        if (!pCarrier || !text.HasSolid() || text.LiesOn(*pCarrier, Text3D::Rim))
             continue;
         text.PlaceOnBase(*pCarrier, bUpper, LabelTowardsIncisors);
         text.SettleOn(*pCarrier);

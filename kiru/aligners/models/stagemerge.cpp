@@ -324,7 +324,7 @@ void Engrave(GeometryObjectRef& pModel, const StageRecipe& recipe)
     if (!pLetters)
         Fail(QT_TRANSLATE_NOOP("Aligners", "No letters can be made of the label \"%1\"."), text);
     pLetters->AssignName(text.toStdWString());
-    if (!Geometry::Text3D::LiesOn(ground)) {
+    if (!ground || ground->fShare < 1) {
         // Where the plane goes through teeth, no place is a good one.
         ExpectGoodModel(*pModel, recipe);
         Fail(QT_TRANSLATE_NOOP("Aligners", "The label \"%1\" doesn't lie on the base. Go back to the labels "

@@ -1,9 +1,7 @@
 #include "velmora/tabs/aligners/alignerssigntab.h"
 
 #include "kiru/aligners/casealigners.h"
-#include "kiru/aligners/models/mergeplanes.h"
 #include "kiru/aligners/models/stagelabels.h"
-#include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/text/geometryjobaddtexttoobject.h"
@@ -45,8 +43,6 @@ AlignersSignTab::AlignersSignTab(QStackedWidget*, std::wstring title, int tabId)
 bool AlignersSignTab::FinishStep()
 {
     PlaceChangedLabels();
-    // A long one loses its last letters first, which tell the steps apart.
-    constexpr float LeastShare = 0.95f;
     Geometry::Geometry* pDocument = GetDocument();
     bool bSound = true;
     for (const bool bUpper : {true, false}) {
@@ -57,16 +53,10 @@ bool AlignersSignTab::FinishStep()
             pDocument->GetGeometryObjectOfType(static_cast<uint32_t>(text.GetSettings().nTarget));
         if (!pTarget || !text.HasSolid())
             continue;
-        const bool bOnBase = text.GetShareOn(*pTarget) >= LeastShare;
-        if (bOnBase && text.GetShareOn(*pTarget, Aligners::ThinnestFloor) >= LeastShare)
+        const bool bOnBase = text.LiesOn(*pTarget);
+        if (bOnBase && text.LiesOn(*pTarget, Aligners::ThinnestFloor))
             continue;
         bSound = false;
-        if (!bOnBase && pDocument->GetSections().bSectionsCut &&
-            !Aligners::CheckMergePlane(*pDocument, bUpper).teeth.empty()) {
-            // Between crowns there is no other place for it.
-            ReportFailure(Aligners::DescribeCutCrowns(*pDocument));
-            break;
-        }
         const QString fault =
             bOnBase ? tr("The letters of \"%1\" come through the base. Make them less deep, or place the "
                          "label elsewhere by a right click.")
