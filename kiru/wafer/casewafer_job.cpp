@@ -231,6 +231,9 @@ void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
                 DropWhatIsNoJaw(surface, parts, cusps);
             RemoveUnusedVertices(surface.vertices, surface.faces);
         }
+        // Through a hole the wafer would go into the tooth. In gum, the sockets are open as well.
+        if (bWhole || bTooth)
+            MendSurface(surface.vertices, surface.faces);
         if (bWhole) {
             const Point toRoots = FindWayToRoots(pObject->GetRelief(), jaw.bUpper);
             flaps = TakeFlaps(jaw.plan, cusps, GetUnit(toRoots * m - Point() * m), surface);

@@ -21,6 +21,7 @@
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/text/textsolid.h"
 #include "kiru/wafer/casewafer.h"
@@ -261,8 +262,9 @@ public:
         }
     }
 
-    /// Gum that stands beside the teeth as high as they do, and gives way to a wafer.
-    Fixtures::Surface DropCheeks(const Fixtures::LabelledJaw& jaw, const Math::Vector& off) const
+    /// Without the gum that stands beside the teeth as high as they do, and gives way to a wafer, and without
+    /// the small holes that no patient has.
+    Fixtures::Surface GetJawUnderWafer(const Fixtures::LabelledJaw& jaw, const Math::Vector& off) const
     {
         constexpr float Beside = 3, BelowCusps = 2;
         std::vector<std::pair<Point, int>> teeth;
@@ -290,7 +292,9 @@ public:
             if (jaw.labels[f] != 0 || !isHigh())
                 kept.faces.push_back(jaw.surface.faces[f]);
         }
-        return kept;
+        Geometry::MeshArrays whole = Fixtures::ToArrays(kept);
+        Geometry::MendSurface(whole.vertices, whole.faces);
+        return Fixtures::ToSurface(whole);
     }
 
     /// A transfer wafer for each jaw, with a bracket on every tooth but the wisdom teeth. Then one for each
@@ -418,7 +422,7 @@ public:
         const GeometryObject* pModel = pDocument_->GetGeometryObjectOfType(bUpper ? 0 : 0x10000);
         const bool bHasBase = pModel && Examine(GetSurface(*pModel)).IsSolid();
         const Fixtures::WaferFit fit = MeasureFit(
-            solid, bHasBase ? Fixtures::GetWorldSurface(*pModel) : DropCheeks(jaw, off), off, jigs);
+            solid, bHasBase ? Fixtures::GetWorldSurface(*pModel) : GetJawUnderWafer(jaw, off), off, jigs);
         const double fHeight = MeasureFit(solid, crowns, off, jigs).fHeight;
         const float fWanted = Tabs::GetWaferParameters()->fThickness;
         // Between teeth that were cut out, more or less of the scan is gone.

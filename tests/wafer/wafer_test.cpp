@@ -51,7 +51,7 @@ protected:
     std::string GetFailure() const { return QString::fromStdWString(wafer.GetFailure()).toStdString(); }
 
     /// The jaw is where the matrix takes the scan.
-    void ExpectFit(bool bUpper, const Math::Matrix& place = {})
+    void ExpectFit(bool bUpper, const Math::Matrix& place = {}, double fDeepest = 0.01)
     {
         SCOPED_TRACE(bUpper ? "upper" : "lower");
         const Geometry::GeometryObject* pWafer = wafer.GetWaferOfJaw(bUpper);
@@ -80,7 +80,7 @@ protected:
         plane.SetFromPoints(points[0], points[1], points[2]);
         const WaferFit fit = MeasureFit(solid, jaw, bUpper ? -plane.vNormal : plane.vNormal, jigs);
         EXPECT_LT(fit.fVolumeInside, 0.05);
-        EXPECT_LT(fit.fDeepest, 0.01);
+        EXPECT_LT(fit.fDeepest, fDeepest);
         EXPECT_NEAR(fit.fMedianGap, 0.125, 0.075);
         EXPECT_NEAR(fit.fHeight, wanted.fThickness, 0.25);
         EXPECT_LT(fit.fNeedles, 1 + 0.3 * static_cast<double>(jigs.size()));
@@ -469,6 +469,27 @@ TEST_F(WaferTest, AToothThatWasScannedFromOneSideGetsNone)
     EXPECT_FALSE(Create());
     EXPECT_THAT(GetFailure(),
                 testing::AllOf(testing::HasSubstr("too large to be closed"), testing::HasSubstr("46")));
+}
+
+TEST_F(WaferTest, NoPegGoesThroughASmallHoleIntoATooth)
+{
+    constexpr float Radius = 1.2f;
+    const Dentition whole = GeneratedTeeth();
+    Dentition scans = whole;
+    const std::vector<ToothPoints> marks = GetToothPoints(whole.lower);
+    for (const int nTooth : {36, 44}) {
+        const Point middle = std::ranges::find(marks, nTooth, &ToothPoints::nNumber)->centre;
+        for (auto& face : scans.lower.surface.faces) {
+            const Point& p = whole.lower.surface.points[face[0]];
+            if (std::hypot(p.x - middle.x, p.y - middle.y) < Radius)
+                face = {0, 0, 0};
+        }
+    }
+    wanted.bMaxilla = false;
+    Load(scans, TeethForm::WholeJaws);
+    ASSERT_TRUE(Create()) << GetFailure();
+    teeth = whole;
+    ExpectFit(false, {}, 0.1);
 }
 
 TEST_F(WaferTest, AJawAloneGetsItsWaferByItsOwnTeeth)
