@@ -67,8 +67,10 @@ private:
 
 } // namespace
 
-std::vector<uint8_t> FindSeenFaces(const Mesh& mesh, std::span<const int> faces, const Point& eye)
+std::vector<uint8_t> FindSeenFaces(const Mesh& mesh, std::span<const int> faces, std::span<const Point> eyes)
 {
+    if (faces.empty())
+        return {};
     const std::vector<int> all = mesh.GetValidFaces();
     std::vector<Math::BoundingBox> boxes(all.size());
     for (size_t i = 0; i < all.size(); ++i) {
@@ -78,20 +80,21 @@ std::vector<uint8_t> FindSeenFaces(const Mesh& mesh, std::span<const int> faces,
         boxes[i].Extend(mesh.GetVertexPosition(c));
     }
     const BoxHierarchy hierarchy(boxes);
+    const auto isSeen = [&](int f, const PointD& eye) {
+        const Triangle face(mesh, f);
+        if (!(face.GetHeight(eye) > 0))
+            return false;
+        const Sight sight(eye, face.GetMiddle());
+        bool bFree = true;
+        hierarchy.Visit(
+            [&](const Math::BoundingBox& box) { return bFree && sight.Meets(box); },
+            [&](uint32_t k) { bFree = bFree && (all[k] == f || !sight.Meets(Triangle(mesh, all[k]))); });
+        return bFree;
+    };
     std::vector<uint8_t> seen(faces.size());
     Utils::ForBlocks(faces.size(), 256, [&](size_t begin, size_t end) {
-        for (size_t i = begin; i < end; ++i) {
-            const Triangle face(mesh, faces[i]);
-            if (!(face.GetHeight(PointD(eye)) > 0))
-                continue;
-            const Sight sight(PointD(eye), face.GetMiddle());
-            bool bFree = true;
-            hierarchy.Visit([&](const Math::BoundingBox& box) { return bFree && sight.Meets(box); },
-                            [&](uint32_t k) {
-                                bFree = bFree && (all[k] == faces[i] || !sight.Meets(Triangle(mesh, all[k])));
-                            });
-            seen[i] = bFree;
-        }
+        for (size_t i = begin; i < end; ++i)
+            seen[i] = std::ranges::any_of(eyes, [&](const Point& eye) { return isSeen(faces[i], eye); });
     });
     return seen;
 }

@@ -81,11 +81,9 @@ bool LiesOver(const Mesh& mesh, int f, const Point& place)
 std::vector<int> FindPalate(const Mesh& mesh, const std::vector<int>& faces, std::span<const Point> places)
 {
     std::vector<uint8_t> inner(mesh.GetFaceCount());
-    for (const Point& place : places) {
-        const std::vector<uint8_t> seen = FindSeenFaces(mesh, faces, place);
-        for (size_t i = 0; i < faces.size(); ++i)
-            inner[faces[i]] |= seen[i];
-    }
+    const std::vector<uint8_t> seen = FindSeenFaces(mesh, faces, places);
+    for (size_t i = 0; i < faces.size(); ++i)
+        inner[faces[i]] = seen[i];
     std::vector<int> palate;
     for (const std::vector<int>& group : GroupFaces(mesh, inner)) {
         const bool bCloses = std::ranges::any_of(places, [&](const Point& place) {
@@ -131,12 +129,14 @@ std::optional<ArchEnds> CutUpJaw(Mesh& mesh, bool bUpper, const Math::GenericPla
 
     for (int f = 0; f < mesh.GetFaceCount(); ++f)
         mesh.GetFace(f).bSelected = 0;
-    const std::vector<Point> places = GetPlacesInMouth(mesh, base);
+    std::vector<int> kept, others;
     for (const std::vector<int>& group : GroupFacesBelowPlane(mesh, base)) {
         const bool bWithin = left && right && LiesBetween(mesh, group, left->x, right->x);
-        for (const int f : bWithin ? group : FindPalate(mesh, group, places))
-            mesh.GetFace(f).bSelected = 0;
+        std::ranges::copy(group, std::back_inserter(bWithin ? kept : others));
     }
+    std::ranges::copy(FindPalate(mesh, others, GetPlacesInMouth(mesh, base)), std::back_inserter(kept));
+    for (const int f : kept)
+        mesh.GetFace(f).bSelected = 0;
     CutMarkedFacesByPlane(mesh, base);
     return ends;
 }
