@@ -5,6 +5,7 @@
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
+#include "kiru/utils/collectinblocks.h"
 #include "kiru/utils/disjointsets.h"
 #include "kiru/utils/parallel.h"
 
@@ -207,18 +208,33 @@ Vector GetInwards(std::span<const Point> places, const Face& face)
     return (places[b] - places[a]).Cross(places[c] - places[a]);
 }
 
-/// Few scans do.
-bool EndsInBite(std::span<const Point> places, std::span<const Face> faces, const Bite& bite)
+/// No gum has faces as high as the walls of a plaster model.
+bool IsInWall(std::span<const Point> places, const Face& face, const Vector& toRoots)
 {
+    const auto& [a, b, c] = face.nVertices;
+    const auto [lowest, highest] =
+        std::ranges::minmax({toRoots.Dot(places[a]), toRoots.Dot(places[b]), toRoots.Dot(places[c])});
+    return highest - lowest > LongestCrown;
+}
+
+/// Few scans do, beside their walls.
+bool EndsInBite(std::span<const Point> places, std::span<const Face> faces, const Bite& bite,
+                const Vector& toRoots)
+{
+    constexpr size_t PlacesAtOnce = 4096, FacesAtOnce = 16384;
     std::vector<uint8_t> inBite(places.size());
-    Utils::ForBlocks(places.size(), 4096, [&](size_t begin, size_t end) {
+    Utils::ForBlocks(places.size(), PlacesAtOnce, [&](size_t begin, size_t end) {
         for (size_t v = begin; v < end; ++v)
             inBite[v] = bite.Contains(places[v]);
     });
-    std::vector<Face> high;
-    std::ranges::copy_if(faces, std::back_inserter(high), [&](const Face& face) {
-        return std::ranges::any_of(face.nVertices, [&](uint32_t v) { return inBite[v] != 0; });
-    });
+    const auto high = Utils::CollectInBlocks<Face>(
+        faces.size(), FacesAtOnce, [&](size_t begin, size_t end, std::vector<Face>& found) {
+            for (const Face& face : faces.subspan(begin, end - begin)) {
+                const auto& [a, b, c] = face.nVertices;
+                if (inBite[a] + inBite[b] + inBite[c] > 1 && !IsInWall(places, face, toRoots))
+                    found.push_back(face);
+            }
+        });
     bool bFound = false;
     EdgeTable(high, static_cast<uint32_t>(places.size()))
         .VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
@@ -322,21 +338,19 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     std::vector<Point> places(vertices.size());
     std::ranges::transform(vertices, places.begin(), &Vertex::ptPosition);
 
-    // No gum has faces as high as the walls of a plaster model.
+    if (!EndsInBite(places, faces, bite, toRoots))
+        return {};
+
     std::vector<Face> gum(faces.begin(), faces.end());
     std::vector<uint32_t> walls;
     for (uint32_t f = 0; f < faces.size(); ++f) {
-        const auto& [a, b, c] = faces[f].nVertices;
-        const auto [lowest, highest] =
-            std::ranges::minmax({toRoots.Dot(places[a]), toRoots.Dot(places[b]), toRoots.Dot(places[c])});
-        if (highest - lowest > LongestCrown) {
+        if (IsInWall(places, faces[f], toRoots)) {
             walls.push_back(f);
             gum[f] = {};
         }
     }
-
     // A closed model has lost its flaps when it got its base.
-    if (!EndsInBite(places, gum, bite) || (!walls.empty() && IsSolid(vertices, faces)))
+    if (!walls.empty() && IsSolid(vertices, faces))
         return {};
 
     // A flap may have folds as sharp as cusps, but they are upright, or lie alone.
