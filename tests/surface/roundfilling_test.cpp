@@ -70,5 +70,28 @@ TEST(RoundFilling, NothingShootsOutAlongTheHighFacesOfAWall)
     EXPECT_LT(fFarthest, Radius + 0.5f);
 }
 
+TEST(RoundFilling, EndsBesideFacesWithoutAnArea)
+{
+    constexpr float Radius = 8, HoleRadius = 4;
+    Fixtures::Surface dome = Fixtures::Sphere({0, 0, 0}, Radius, 5000);
+    const auto isInHole = [&](int v) { return std::hypot(dome.points[v].x, dome.points[v].y) < HoleRadius; };
+    std::erase_if(dome.faces, [&](const auto& face) {
+        return std::ranges::any_of(face, [&](int v) { return dome.points[v].z < 0; }) ||
+               std::ranges::all_of(face, isInHole);
+    });
+    // Those at the rim with one corner outside lose their height.
+    for (const auto& face : dome.faces) {
+        const auto outer = std::ranges::find_if_not(face, isInHole);
+        if (std::ranges::count_if(face, isInHole) == 2)
+            dome.points[*outer] = dome.points[face[(outer - face.begin() + 1) % 3]] * 0.7f +
+                                  dome.points[face[(outer - face.begin() + 2) % 3]] * 0.3f;
+    }
+    const GeometryObjectRef pDome = MakeObject(dome);
+    // They would pull it out for kilometres, and so many vertices would be needed that it never ended.
+    MendSurface(pDome->vecVertices, pDome->vecFaces);
+    for (const Vertex& vertex : pDome->vecVertices)
+        EXPECT_LT((vertex.ptPosition - Math::Point()).Length(), Radius + 0.5f);
+}
+
 } // namespace
 } // namespace Kiru::Geometry

@@ -354,8 +354,11 @@ void RoundFilling(std::vector<Vertex>& vertices, std::vector<Face>& faces, size_
         Patch patch(vertices, hole.filling, hole.around);
         if (patch.Refine()) {
             patch.Bend();
-            patch.Refine();
-            patch.Bend();
+            // A needle may be kilometres long, and would never be fine enough.
+            if (!patch.IsNeedle()) {
+                patch.Refine();
+                patch.Bend();
+            }
         }
         if (patch.GetRelief() > LeastRelief && !patch.IsNeedle())
             patch.Append(vertices, faces, hole.filling.front());
