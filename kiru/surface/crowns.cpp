@@ -112,8 +112,8 @@ Patch TakePatch(uint32_t nFirst, const SurfaceSamples& samples, const Mesh::Vert
     return patch;
 }
 
-/// A ridge of gum is smooth on all sides. A tooth has its fissures, its neighbours and the gum line. The
-/// marks are all off before and after.
+/// A ridge of gum is smooth on all sides, and a crumb that is sharp all over has nothing around. A tooth has
+/// its fissures, its neighbours and the gum line. The marks are all off before and after.
 bool HasGrooves(const SurfaceSamples& samples, const Mesh::VertexCells& cells,
                 std::span<const float> sharpness, std::span<const uint32_t> patch,
                 std::vector<uint8_t>& isMet)
@@ -138,7 +138,7 @@ bool HasGrooves(const SurfaceSamples& samples, const Mesh::VertexCells& cells,
     }
     for (const uint32_t i : patch)
         isMet[i] = false;
-    return fGrooves >= LeastShare * fArea;
+    return fGrooves > LeastShare * fArea;
 }
 
 std::vector<Cusp> FindCusps(const Relief& relief, const Mesh::VertexCells& cells,

@@ -115,8 +115,8 @@ Fixtures::Surface TurnedBase()
 
 TEST(Crowns, NoTeethAreFoundWhereThereAreNone)
 {
-    for (const Fixtures::Surface& surface :
-         {Fixtures::Surface(), Fixtures::Box({-30, -20, 0}, {30, 20, 9}), TurnedBase()}) {
+    for (const Fixtures::Surface& surface : {Fixtures::Surface(), Fixtures::Box({-30, -20, 0}, {30, 20, 9}),
+                                             TurnedBase(), Fixtures::Sphere({}, 2, 400)}) {
         const GeometryObjectRef pObject = MakeObject(surface);
         const Crowns crowns(pObject->vecVertices, pObject->GetRelief().cusps, {});
         EXPECT_FALSE(crowns.GetRowEnd(true) || crowns.GetRowEnd(false) || crowns.GetReach({0, 0, 1}));
