@@ -2,6 +2,7 @@
 #include "velmora/components/files/jawfilepanel.h"
 #include "velmora/controller/workflow.h"
 
+#include <QLineEdit>
 #include <QPushButton>
 #include <QTest>
 #include <QWindow>
@@ -34,6 +35,11 @@ TEST_F(KeysTest, AScannerOfBarcodesTypesIntoANewCase)
     editor.Start();
     ASSERT_TRUE(editor.panel.focusWidget());
     EXPECT_EQ(editor.panel.focusWidget()->objectName(), "barcode");
+    editor.panel.findChild<QLineEdit*>("barcode")->clear();
+    for (const auto& [jaw, file] : {std::pair("Maxilla", "upper.stl"), std::pair("Mandible", "lower.STL")}) {
+        editor.ChooseFile(jaw, file);
+        EXPECT_EQ(editor.panel.focusWidget()->objectName(), "barcode") << "nobody has scanned it so far";
+    }
 }
 
 TEST_F(KeysTest, TheSecondClickHitsNoButtonThatTheFirstOneHasBrought)

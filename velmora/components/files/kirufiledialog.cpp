@@ -21,8 +21,9 @@ KiruFileDialog::KiruFileDialog(QWidget* pParent)
         const bool bUpper = pPanel == pMaxilla_;
         JawFilePanel* pOther = bUpper ? pMandible_ : pMaxilla_;
         connect(pPanel, &JawFilePanel::FilePicked, this, [pOther, bUpper](const QString& path) {
-            // The list that is left waits for the other scan.
-            if (Controller::PickJawFile(path.toStdWString(), bUpper))
+            // The list that is left waits for the other scan, once there is a barcode.
+            if (Controller::PickJawFile(path.toStdWString(), bUpper) &&
+                !FileControler::GetInstance()->GetCase().GetBarcode().isEmpty())
                 pOther->FocusBrowser();
         });
     }

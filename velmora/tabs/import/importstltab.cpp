@@ -146,7 +146,7 @@ void ImportSTLTab::RunAfterShow()
     BeginStep();
     UpdateGUI();
     // A scanner of barcodes types at once, wherever the keyboard is.
-    if (!FileControler::GetInstance()->HasObjects() && pBarcode_->text().isEmpty())
+    if (pBarcode_->text().isEmpty())
         pBarcode_->setFocus();
 }
 
