@@ -190,6 +190,17 @@ void GLWidget::FitToVisibleObjects()
     update();
 }
 
+void GLWidget::FitIfLost()
+{
+    Math::BoundingBox box;
+    if (!GetVisibleBox(camera_.GetModelView(), box))
+        return;
+    const Math::Point middle = box.GetCenter();
+    const QSizeF reach = GetReach();
+    if (std::abs(middle.x) > reach.width() || std::abs(middle.y) > reach.height())
+        FitToVisibleObjects();
+}
+
 void GLWidget::ResolveFit()
 {
     if (!bFitDue_)

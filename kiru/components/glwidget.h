@@ -66,6 +66,8 @@ public:
     void ResetView();
     /// Shows all that is visible as large as it fits, with the next picture.
     void FitToVisibleObjects();
+    /// The same if the middle of it isn't in the picture.
+    void FitIfLost();
 
     /// The caller repaints.
     void SetJawsVisible(bool bMaxilla, bool bMandible);

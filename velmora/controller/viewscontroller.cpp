@@ -117,6 +117,12 @@ void ViewsController::ResetCurrentView()
         pView->ResetView(nullptr);
 }
 
+void ViewsController::FitCurrentView(bool bOnlyIfLost)
+{
+    if (BaseViewWidget* pView = GetCurrentViewWidget())
+        pView->Fit(bOnlyIfLost);
+}
+
 void ViewsController::SetJawsVisibleInCurrentView(bool bMaxilla, bool bMandible, History::HistorySet* pSet)
 {
     if (BaseViewWidget* pView = GetCurrentViewWidget())

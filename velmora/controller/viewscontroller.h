@@ -53,6 +53,8 @@ public:
     // The layout that is shown
     void SetViewDirection(uint32_t nPreset);
     void ResetCurrentView();
+    /// Shows the case from where each view looks. If only lost, where it is out of the picture.
+    void FitCurrentView(bool bOnlyIfLost);
     void SetJawsVisibleInCurrentView(bool bMaxilla, bool bMandible, History::HistorySet* pSet);
     void SetCurrentViewCamera(const Math::Point& target, const float angles[3], float zoom,
                               History::HistorySet* pSet);

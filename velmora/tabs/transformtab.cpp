@@ -268,6 +268,7 @@ void TransformTab::AfterUndoRedo()
     // The models may have gone back to where they were.
     FileControler::GetInstance()->SetCutPlanesSetUp(false);
     ResetTransformGUI();
+    ViewsController::GetInstance()->FitCurrentView(true);
 }
 
 void TransformTab::SelectAxis(Axis axis)
@@ -391,7 +392,8 @@ void TransformTab::centerModelWithMeasurements(Centring eWhichAxis)
     pDocument->ApplyTransform(true, true, m);
     FileControler::GetInstance()->SetCutPlanesSetUp(false);
     AfterTransform();
-    UpdateViews();
+    // The scan may have been far away, and the view looks there.
+    ViewsController::GetInstance()->FitCurrentView(false);
 }
 
 } // namespace Kiru::Tabs

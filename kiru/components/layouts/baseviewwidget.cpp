@@ -149,6 +149,12 @@ void BaseViewWidget::ResetView(History::HistorySet* pSet)
     }
 }
 
+void BaseViewWidget::Fit(bool bOnlyIfLost)
+{
+    for (GLWidget* pView : vViews_)
+        bOnlyIfLost ? pView->FitIfLost() : pView->FitToVisibleObjects();
+}
+
 void BaseViewWidget::SetAnaglyph(bool bOn, History::HistorySet* pSet, const std::function<void()>& listener)
 {
     if (state.bFlags[Anaglyph] == bOn)

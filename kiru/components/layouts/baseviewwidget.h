@@ -76,6 +76,8 @@ public:
 
     /// All views, each back to its default direction. Null records nothing.
     virtual void ResetView(History::HistorySet* pSet);
+    /// Shows the case from where each view looks. If only lost, where it is out of the picture.
+    void Fit(bool bOnlyIfLost);
 
     /// Red and cyan pictures for two eyes. The listener is told now and after every undo and redo.
     void SetAnaglyph(bool bOn, History::HistorySet* pSet, const std::function<void()>& listener = {});

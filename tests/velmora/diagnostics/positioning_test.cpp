@@ -120,7 +120,7 @@ TEST_F(PositioningTest, NextAppliesAndAnUndoThatLeavesDrops)
 TEST_F(PositioningTest, CentringKeepsTheBiteAndCanBeUndone)
 {
     Start(PositioningStep);
-    Type(Axis::TranslationY, "20");
+    Type(Axis::TranslationY, "300");
     Controller::ViewsController::GetInstance()->SetJawsVisibleInCurrentView(true, false, nullptr);
     editor.TakePicture("positioning_pending");
     const Math::Point p = GetFirstVertex(true);
@@ -128,8 +128,14 @@ TEST_F(PositioningTest, CentringKeepsTheBiteAndCanBeUndone)
     editor.Click("Move both jaws to the center");
     EXPECT_TRUE((GetJaw(true).boundBox.GetCenter() + GetJaw(false).boundBox.GetCenter()).IsNear({}, 1e-3));
     EXPECT_TRUE((GetFirstVertex(false) - GetFirstVertex(true)).IsNear(bite, 1e-3));
+    const auto seeJaws = [this] {
+        const auto [fAbove, fBelow] = editor.GetLitHalves();
+        return fAbove + fBelow;
+    };
+    EXPECT_GT(seeJaws(), 0.1) << "the view goes there, too";
     History::HistoryStack::Instance()->Undo();
-    EXPECT_TRUE(GetFirstVertex(true).IsNear(p - Math::Vector(20, 0, 0), 1e-3));
+    EXPECT_TRUE(GetFirstVertex(true).IsNear(p - Math::Vector(300, 0, 0), 1e-3));
+    EXPECT_GT(seeJaws(), 0.1);
 }
 
 TEST_F(PositioningTest, TheRealLowerJawSlidesToItsFirstContact)
