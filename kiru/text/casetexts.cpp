@@ -51,9 +51,9 @@ const Geometry::GeometryObject* CaseTexts::FindModel(bool bUpper) const
     return last == document_.vObjects.rend() ? nullptr : last->get();
 }
 
-void CaseTexts::PlaceOnBases()
+void CaseTexts::PlaceOnBases(const std::array<QString, 2>& shorter)
 {
-    Utils::ForBlocks(2, 1, [this](size_t i, size_t) {
+    Utils::ForBlocks(2, 1, [&](size_t i, size_t) {
         const bool bUpper = i == 0;
         const Geometry::GeometryObject* pModel = FindModel(bUpper);
         if (!pModel)
@@ -63,11 +63,16 @@ void CaseTexts::PlaceOnBases()
         const Site site{box.ptMin, box.ptMax, label ? label->place : Math::Point()};
         Text3D& text = GetText(bUpper);
         if (std::exchange(sites_[bUpper], site) == site)
-            text.SetPreviewState(true);
-        else if (label)
-            PlaceAsLabelled(text, *pModel, *label);
-        else
-            text.PlaceOnBase(*pModel, bUpper);
+            return text.SetPreviewState(true);
+        if (label)
+            return PlaceAsLabelled(text, *pModel, *label);
+        text.PlaceOnBase(*pModel, bUpper);
+        if (shorter[bUpper].isEmpty() || text.LiesOn(*pModel, Text3D::Rim))
+            return;
+        auto pSettings = std::make_unique<Geometry::Text3DSettings>(text.GetSettings());
+        pSettings->text = shorter[bUpper];
+        text.SetSettings(std::move(pSettings));
+        text.PlaceOnBase(*pModel, bUpper);
     });
 }
 

@@ -153,7 +153,14 @@ void OpenCase::SetNames(const QString& upper, const QString& lower)
 
 QString OpenCase::GetLabel(bool bUpper) const
 {
-    return scans_[!bUpper].name.label.value_or(GetProposedName(bUpper));
+    const ModelName& name = scans_[!bUpper].name;
+    const QString shorter = name.bShortLabel ? GetShorterLabel(bUpper) : QString();
+    return name.label.value_or(shorter.isEmpty() ? GetProposedName(bUpper) : shorter);
+}
+
+QString OpenCase::GetShorterLabel(bool bUpper) const
+{
+    return scans_[!bUpper].name.label ? QString() : GetBarcode();
 }
 
 void OpenCase::SetLabel(bool bUpper, const QString& text)

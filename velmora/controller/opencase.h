@@ -86,6 +86,10 @@ public:
     QString GetProposedName(bool bUpper) const { return scans_[!bUpper].name.Propose(GetBarcode()); }
     /// What is engraved into a model: what was typed, which may be nothing, or its proposed name.
     QString GetLabel(bool bUpper) const;
+    /// Says as well who the patient is. Empty without a barcode, and for a label that was typed.
+    QString GetShorterLabel(bool bUpper) const;
+    /// The base has no room for the proposed name.
+    void ShortenLabel(bool bUpper) { scans_[!bUpper].name.bShortLabel = true; }
     /// As the user types it. It becomes the name of the model, too.
     void SetLabel(bool bUpper, const QString& text);
     /// What the user has typed into this field of the case, else the proposal.
@@ -138,6 +142,8 @@ private:
         QString given;
         /// Typed as its label. An empty one leaves the model without.
         std::optional<QString> label = std::nullopt;
+        /// Where none was typed, the barcode alone is engraved.
+        bool bShortLabel = false;
 
         bool IsTyped() const { return label && !label->isEmpty(); }
         /// Without a label a model keeps its own, which its files need.

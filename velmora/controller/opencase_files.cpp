@@ -302,6 +302,8 @@ bool OpenCase::TransferNotes(Stream& stream, Case& notes)
         if constexpr (Stream::IsReading)
             scan.upload.name = QString::fromStdWString(name);
     }
+    for (auto& scan : notes.scans_)
+        stream.Flag(scan.name.bShortLabel);
     return stream.IsSound();
 }
 

@@ -726,6 +726,9 @@ TEST_F(PrintTest, WhoHasWorkedByHandIsAskedBeforeThatIsLost)
 TEST_F(PrintTest, ACorrectedBarcodeReachesLabelsAndFiles)
 {
     Start(GeneratedTeeth(12000));
+    // As scanners write them. No base has room for that.
+    const QString longName = "20261_Meier_Anna_2026-12-28_001_UpperJawScan";
+    FileControler::GetInstance()->GetCase().SetNames(longName, "lower");
     const size_t nScanFaces = GetJaw(true).GetFaceCount();
     GoTo(Contour);
     editor.Click("Mark area by Brush");
@@ -762,8 +765,9 @@ TEST_F(PrintTest, ACorrectedBarcodeReachesLabelsAndFiles)
         ASSERT_EQ(GetStep(), Export);
         EXPECT_TRUE(pNotice->isHidden());
         for (const bool bUpper : {true, false}) {
-            const QString name = barcode + (bUpper ? "_upper" : "_lower");
-            EXPECT_EQ(Geometry::FindWork<Geometry::LabelWork>(GetJaw(bUpper))->text, name.toStdWString());
+            const QString name = barcode + '_' + (bUpper ? longName : "lower");
+            EXPECT_EQ(Geometry::FindWork<Geometry::LabelWork>(GetJaw(bUpper))->text,
+                      (bUpper ? barcode : name).toStdWString());
             EXPECT_GT(ReadExport(name + "_done").faces.size(), 100u);
         }
         EXPECT_NEAR(ExamineJaw(true).fVolume, volume, 3) << "the letters stand where the old ones were";

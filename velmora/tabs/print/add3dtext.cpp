@@ -51,15 +51,33 @@ Add3DText::Add3DText(QStackedWidget*, std::wstring title, int tabId) : PrintTab(
 
 void Add3DText::RunAfterShow()
 {
+    ShowLabels();
+    FollowNumbers();
+    Update3DText();
+    PlaceLabels();
+    PrintTab::RunAfterShow();
+}
+
+void Add3DText::ShowLabels()
+{
     bUpdatingTexts_ = true;
     pUpperText_->setText(FileControler::GetInstance()->GetCase().GetLabel(true));
     pLowerText_->setText(FileControler::GetInstance()->GetCase().GetLabel(false));
     bUpdatingTexts_ = false;
-    FollowNumbers();
-    Update3DText();
-    if (const Geometry::Geometry* pDocument = GetDocument())
-        pDocument->GetTexts().PlaceOnBases();
-    PrintTab::RunAfterShow();
+}
+
+void Add3DText::PlaceLabels()
+{
+    const Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    OpenCase& open = FileControler::GetInstance()->GetCase();
+    pDocument->GetTexts().PlaceOnBases({open.GetShorterLabel(false), open.GetShorterLabel(true)});
+    for (const bool bUpper : {true, false}) {
+        if (pDocument->GetTexts().GetText(bUpper).GetSettings().text != open.GetLabel(bUpper))
+            open.ShortenLabel(bUpper);
+    }
+    ShowLabels();
 }
 
 void Add3DText::FollowNumbers()

@@ -41,6 +41,8 @@ private:
     void FollowNumbers() override;
     bool HasUnusedChange() override;
     std::unique_ptr<Geometry::Text3DSettings> GetParameters(bool bUpper) const;
+    void ShowLabels();
+    void PlaceLabels();
 
     QLineEdit* pUpperText_;
     QLineEdit* pLowerText_;
