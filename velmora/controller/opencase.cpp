@@ -7,6 +7,7 @@
 #include "kiru/math/md5.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
+#include "kiru/utils/parallel.h"
 
 #include <utility>
 
@@ -101,13 +102,21 @@ bool OpenCase::HasBarcodeSinceUpload() const
     return !barcode_.empty() && nRenamed_ == HistoryStack::Instance()->GetChangeCount();
 }
 
-void OpenCase::SetJawUploaded(bool bUpper, const QString& name)
+void OpenCase::SetJawsUploaded(const std::array<QString, 2>& names)
 {
-    scans_[!bUpper].upload = {name, GetJawDigest(*GetGeometry(), bUpper)};
-    CountWork();
     // To look at a jaw means to read all of its mesh.
-    const bool bOther = !bUpper;
-    SetUploaded(!HasJaw(bOther) || IsJawUploaded(bOther, scans_[!bOther].upload.name));
+    std::array<std::array<uint8_t, 16>, 2> digests;
+    Utils::ForBlocks(digests.size(), 1,
+                     [&](size_t i, size_t) { digests[i] = GetJawDigest(*GetGeometry(), i == 0); });
+    bool bAll = true;
+    for (size_t i = 0; i < names.size(); ++i) {
+        Upload& upload = scans_[i].upload;
+        if (!names[i].isEmpty())
+            upload = {names[i], digests[i]};
+        bAll = bAll && (!HasJaw(i == 0) || (!upload.name.isEmpty() && upload.digest == digests[i]));
+    }
+    CountWork();
+    SetUploaded(bAll);
 }
 
 bool OpenCase::IsJawUploaded(bool bUpper, const QString& name) const

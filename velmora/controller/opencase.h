@@ -64,8 +64,9 @@ public:
     void SetUploaded(bool bUploaded);
     /// Since the upload only another barcode was typed: the right one, or already that of the next patient.
     bool HasBarcodeSinceUpload() const;
-    /// The case is uploaded with the last of its jaws.
-    void SetJawUploaded(bool bUpper, const QString& name);
+    /// The upper jaw under the first name and the lower under the second, or one alone. The case is uploaded
+    /// with the last of its jaws.
+    void SetJawsUploaded(const std::array<QString, 2>& names);
     /// Its model as it is now, and under this name.
     bool IsJawUploaded(bool bUpper, const QString& name) const;
     /// A file that the user has chosen holds all of it, as it is now.

@@ -33,6 +33,7 @@
 
 #include <algorithm>
 #include <functional>
+#include <span>
 #include <utility>
 
 namespace Kiru::Tabs
@@ -248,15 +249,20 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
         return false;
     }
     OpenCase& open = FileControler::GetInstance()->GetCase();
+    const auto noteUploaded = [&open](std::span<const Model> sent) {
+        std::array<QString, 2> names;
+        for (const Model& model : sent)
+            names[!model.pObject->IsUpperJawObject()] = model.name;
+        if (!sent.empty())
+            open.SetJawsUploaded(names);
+    };
     if (!bAgain) {
-        std::erase_if(models, [&](const Model& model) {
-            const bool bUpper = model.pObject->IsUpperJawObject();
-            const bool bSent = open.IsJawUploaded(bUpper, model.name);
-            // The case may be complete by now: without the other jaw.
-            if (bSent)
-                open.SetJawUploaded(bUpper, model.name);
-            return bSent;
+        const auto sent = std::ranges::stable_partition(models, [&open](const Model& model) {
+            return !open.IsJawUploaded(model.pObject->IsUpperJawObject(), model.name);
         });
+        // The case may be complete by now: without the other jaw.
+        noteUploaded(sent);
+        models.erase(sent.begin(), sent.end());
         if (models.empty()) {
             if (open.IsUploaded())
                 DiscardAutoSave();
@@ -290,10 +296,12 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
     pWritten_->ShowFiles(paths);
     if (!bWritten)
         return false;
+    std::vector<Model> sent;
     for (const Written& file : std::exchange(written_, {})) {
         if (file.bSent)
-            open.SetJawUploaded(file.model.pObject->IsUpperJawObject(), file.model.name);
+            sent.push_back(file.model);
     }
+    noteUploaded(sent);
     if (open.IsUploaded())
         DiscardAutoSave();
     if (bUnread)
