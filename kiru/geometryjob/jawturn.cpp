@@ -428,18 +428,20 @@ const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws)
 QStringList DescribeLean(std::span<const GeometryObject* const> models)
 {
     std::vector<std::optional<JawStance>> stances;
+    bool bOnBases = true;
     for (const GeometryObject* pModel : models) {
         const ModelScan scan = FindScan(*pModel);
-        std::optional<JawStance>& stance = stances.emplace_back();
-        if (scan.pScan)
-            stance = FindStance(scan.pScan->GetRelief());
+        bOnBases &= scan.pScan != nullptr;
+        std::optional<JawStance>& stance =
+            stances.emplace_back(FindStance((scan.pScan ? *scan.pScan : *pModel).GetRelief()));
         if (!stance)
             continue;
         Turn(*stance, scan.way);
         // It lies on its base, wherever its front is.
         stance->toFront = {};
     }
-    return DescribeTurns(models, stances).askew;
+    const Turns turns = DescribeTurns(models, stances);
+    return bOnBases ? turns.askew : turns.tilted;
 }
 
 QStringList DescribeExchange(std::span<const GeometryObject* const> scans)

@@ -44,8 +44,8 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws,
 /// is. Null when there is none, or no teeth that tell.
 const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws);
 
-/// How models that are to be printed stand askew on the bases that they got, and how to turn them. Empty for
-/// those that came closed.
+/// How models that are to be printed stand askew on the bases that they got, or scans would on those that
+/// they are to get, and how to turn them.
 QStringList DescribeLean(std::span<const GeometryObject* const> models);
 
 /// The scan of the lower jaw has a palate, and that of the upper one has none. Empty for any others.

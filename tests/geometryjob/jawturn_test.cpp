@@ -418,7 +418,9 @@ TEST(JawTurn, APrintedModelThatStandsAskewOnItsBaseIsToldSoUntilItIsTurned)
     const GeometryObjectRef pModel = MakeObject(GetSurface(*pScan));
     pModel->SetType(GeometryObjectTypes::GetLowerJawModelType());
     const GeometryObject* const models[] = {pModel.get()};
-    EXPECT_EQ(DescribeLean(models), QStringList()) << "it has no base";
+    EXPECT_THAT(DescribeLean(models).join('\n').toStdString(),
+                testing::StartsWith("The lower jaw is tilted too far: turn it by -15\u00B0 around Y"))
+        << "it has no base yet";
     SetOrigin(*pModel, BaseWork{}, pScan);
     EXPECT_THAT(DescribeLean(models).join('\n').toStdString(),
                 testing::StartsWith("The lower jaw stands askew on its base: turn it by -15\u00B0 around Y"));

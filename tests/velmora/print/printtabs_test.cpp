@@ -578,6 +578,21 @@ TEST_F(PrintTest, AutoNamesAWrongPositionBeforeTheHolesInTeeth)
     }
 }
 
+TEST_F(PrintTest, AutoTellsOfATiltBeforeItMakesTheBases)
+{
+    TickAllSteps();
+    Start(GeneratedTeeth(12000));
+    GoTo(Contour);
+    Math::Matrix tilt;
+    tilt.RotateX(10);
+    pDocument->ApplyTransform(true, true, tilt);
+    editor.WillAnswer("Both jaws are tilted too far", "OK");
+    RunAuto();
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(GetStep(), Form);
+    EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
+}
+
 TEST_F(PrintTest, AutoPassesWhatIsDoneAndDoesAnewWhatIsAskedOtherwise)
 {
     Start(GeneratedTeeth(12000));

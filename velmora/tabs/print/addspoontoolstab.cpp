@@ -101,11 +101,27 @@ bool AddSpoonToolsTab::FinishStep()
 
 bool AddSpoonToolsTab::RunAutomatically()
 {
-    if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_AddForms || !AddSpoon(true))
+    if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_AddForms || !AreScansLevel() ||
+        !AddSpoon(true))
         return false;
     if (bOpen_)
         ReportFailure(tr("One jaw has no form yet. Choose it above, and click 'Add form'."));
     return !bOpen_ && AreModelsSound();
+}
+
+bool AddSpoonToolsTab::AreScansLevel()
+{
+    std::vector<const Geometry::GeometryObject*> scans;
+    const Geometry::Geometry* pDocument = GetDocument();
+    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
+        const Geometry::GeometryObject& model = *pDocument->vObjects[i];
+        if (Geometry::GeometryJob::IsApplied(model) && Geometry::IsOpenScan(model))
+            scans.push_back(&model);
+    }
+    const QStringList lean = Geometry::DescribeLean(scans);
+    if (!lean.isEmpty())
+        ReportFailure(lean.join('\n'));
+    return lean.isEmpty();
 }
 
 void AddSpoonToolsTab::InverseIntraoralPoints()

@@ -25,6 +25,8 @@ public slots:
     bool AddSpoon(bool bClosedToo = false);
 
 private:
+    /// False, and the user knows why, when they would stand askew on their bases.
+    bool AreScansLevel();
     Geometry::StepLook GetLook() const override;
     void FollowModels(Geometry::Geometry& document) override;
     bool HasUnusedChange() override;
