@@ -63,6 +63,14 @@
         <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
         <translation>سينفصل جزء بلا أسنان لأنه معلّق بطبقة رقيقة. ارجع إلى المستويات وحرّك مستوى هذا الفك مليمترًا أو اثنين.</translation>
     </message>
+    <message>
+        <source>The upper jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>الفك العلوي في هذا الإعداد مجوف، لذلك لا يمكن أن تحصل نماذجه على قاعدة. أنشئ الإعداد من المسح أو من نموذج مصمت.</translation>
+    </message>
+    <message>
+        <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>الفك السفلي في هذا الإعداد مجوف، لذلك لا يمكن أن تحصل نماذجه على قاعدة. أنشئ الإعداد من المسح أو من نموذج مصمت.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -63,6 +63,14 @@
         <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
         <translation>Část bez zubů by visela jen na tenké slupce a odlomila by se. Vraťte se k rovinám a posuňte rovinu této čelisti o jeden až dva milimetry.</translation>
     </message>
+    <message>
+        <source>The upper jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Horní čelist v tomto set-upu je dutá, proto její modely nemohou dostat podstavec. Vytvořte set-up ze skenu nebo z plného modelu.</translation>
+    </message>
+    <message>
+        <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Dolní čelist v tomto set-upu je dutá, proto její modely nemohou dostat podstavec. Vytvořte set-up ze skenu nebo z plného modelu.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -63,6 +63,14 @@
         <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
         <translation>En del uden tænder ville kun hænge i en tynd skal og knække af. Gå tilbage til planerne, og flyt denne kæbes plan en millimeter eller to.</translation>
     </message>
+    <message>
+        <source>The upper jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Overkæben i dette set-up er hul, så dens modeller kan ikke få en sokkel. Lav set-uppet ud fra scanningen eller en massiv model.</translation>
+    </message>
+    <message>
+        <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Underkæben i dette set-up er hul, så dens modeller kan ikke få en sokkel. Lav set-uppet ud fra scanningen eller en massiv model.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -63,6 +63,14 @@
         <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
         <translation>Ein Teil ohne Zähne hinge nur an einer dünnen Haut und bräche ab. Gehen Sie zu den Ebenen zurück und verschieben Sie die Ebene dieses Kiefers um ein bis zwei Millimeter.</translation>
     </message>
+    <message>
+        <source>The upper jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Der Oberkiefer dieses Set-ups ist hohl, deshalb können seine Modelle keinen Sockel bekommen. Erstellen Sie das Set-up aus dem Scan oder aus einem massiven Modell.</translation>
+    </message>
+    <message>
+        <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Der Unterkiefer dieses Set-ups ist hohl, deshalb können seine Modelle keinen Sockel bekommen. Erstellen Sie das Set-up aus dem Scan oder aus einem massiven Modell.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -63,6 +63,14 @@
         <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
         <translation>Una parte sin dientes colgaría de una capa fina y se desprendería. Vuelva a los planos y mueva el de este maxilar uno o dos milímetros.</translation>
     </message>
+    <message>
+        <source>The upper jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>El maxilar superior de este set-up está hueco, así que sus modelos no pueden tener base. Haga el set-up a partir del escaneo o de un modelo macizo.</translation>
+    </message>
+    <message>
+        <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>El maxilar inferior de este set-up está hueco, así que sus modelos no pueden tener base. Haga el set-up a partir del escaneo o de un modelo macizo.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

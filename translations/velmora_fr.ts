@@ -63,6 +63,14 @@
         <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
         <translation>Une partie sans dents ne tiendrait que par une fine peau et se détacherait. Revenez aux plans et déplacez celui de cette mâchoire d&apos;un ou deux millimètres.</translation>
     </message>
+    <message>
+        <source>The upper jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Le maxillaire de ce set-up est creux, ses modèles ne peuvent donc pas recevoir de socle. Faites le set-up à partir du scan, ou d&apos;un modèle plein.</translation>
+    </message>
+    <message>
+        <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>La mandibule de ce set-up est creuse, ses modèles ne peuvent donc pas recevoir de socle. Faites le set-up à partir du scan, ou d&apos;un modèle plein.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -63,6 +63,14 @@
         <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
         <translation>Una parte senza denti resterebbe attaccata solo a uno strato sottile e si staccherebbe. Torni ai piani e sposti quello di questa arcata di uno o due millimetri.</translation>
     </message>
+    <message>
+        <source>The upper jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>L&apos;arcata superiore di questo set-up è cava, quindi i suoi modelli non possono avere una base. Crei il set-up dalla scansione o da un modello pieno.</translation>
+    </message>
+    <message>
+        <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>L&apos;arcata inferiore di questo set-up è cava, quindi i suoi modelli non possono avere una base. Crei il set-up dalla scansione o da un modello pieno.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

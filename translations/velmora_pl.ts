@@ -63,6 +63,14 @@
         <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
         <translation>Część bez zębów trzymałaby się tylko cienkiej warstwy i odłamałaby się. Wróć do płaszczyzn i przesuń płaszczyznę tej szczęki o milimetr lub dwa.</translation>
     </message>
+    <message>
+        <source>The upper jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Szczęka w tym set-upie jest wydrążona, więc jej modele nie mogą dostać bazy. Zrób set-up ze skanu albo z pełnego modelu.</translation>
+    </message>
+    <message>
+        <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Żuchwa w tym set-upie jest wydrążona, więc jej modele nie mogą dostać bazy. Zrób set-up ze skanu albo z pełnego modelu.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

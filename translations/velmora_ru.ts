@@ -63,6 +63,14 @@
         <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
         <translation>Часть без зубов держалась бы лишь на тонкой плёнке и отломилась бы. Вернитесь к плоскостям и сдвиньте плоскость этой челюсти на один-два миллиметра.</translation>
     </message>
+    <message>
+        <source>The upper jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Верхняя челюсть в этом сетапе полая, поэтому её модели не могут получить цоколь. Сделайте сетап из скана или из сплошной модели.</translation>
+    </message>
+    <message>
+        <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Нижняя челюсть в этом сетапе полая, поэтому её модели не могут получить цоколь. Сделайте сетап из скана или из сплошной модели.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -63,6 +63,14 @@
         <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
         <translation>Časť bez zubov by visela len na tenkej šupke a odlomila by sa. Vráťte sa k rovinám a posuňte rovinu tejto čeľuste o jeden až dva milimetre.</translation>
     </message>
+    <message>
+        <source>The upper jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Horná čeľusť v tomto set-upe je dutá, preto jej modely nemôžu dostať podstavec. Vytvorte set-up zo skenu alebo z plného modelu.</translation>
+    </message>
+    <message>
+        <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Dolná čeľusť v tomto set-upe je dutá, preto jej modely nemôžu dostať podstavec. Vytvorte set-up zo skenu alebo z plného modelu.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -63,6 +63,14 @@
         <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
         <translation>Dişsiz bir parça yalnızca ince bir tabakayla tutunur ve kopar. Düzlemlere dönüp bu çenenin düzlemini bir iki milimetre kaydırın.</translation>
     </message>
+    <message>
+        <source>The upper jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Bu set-up&apos;ın üst çenesinin içi boş, bu yüzden modelleri taban alamaz. Set-up&apos;ı taramadan ya da dolu bir modelden yapın.</translation>
+    </message>
+    <message>
+        <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Bu set-up&apos;ın alt çenesinin içi boş, bu yüzden modelleri taban alamaz. Set-up&apos;ı taramadan ya da dolu bir modelden yapın.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -63,6 +63,14 @@
         <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
         <translation>Частина без зубів трималася б лише на тонкій плівці й відламалася б. Поверніться до площин і зсуньте площину цієї щелепи на один-два міліметри.</translation>
     </message>
+    <message>
+        <source>The upper jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Верхня щелепа в цьому сетапі порожниста, тому її моделі не можуть отримати цоколь. Зробіть сетап зі скану або із суцільної моделі.</translation>
+    </message>
+    <message>
+        <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Нижня щелепа в цьому сетапі порожниста, тому її моделі не можуть отримати цоколь. Зробіть сетап зі скану або із суцільної моделі.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

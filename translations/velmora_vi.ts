@@ -63,6 +63,14 @@
         <source>A part without teeth would hang by a thin skin and break off. Go back to the planes, and move the one of this jaw by a millimetre or two.</source>
         <translation>Một phần không có răng sẽ chỉ dính bằng một lớp mỏng và gãy rời. Hãy quay lại bước mặt phẳng và dời mặt phẳng của hàm này một hoặc hai milimét.</translation>
     </message>
+    <message>
+        <source>The upper jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Hàm trên của set-up này rỗng, nên các mẫu của nó không thể có đế. Hãy tạo set-up từ bản quét, hoặc từ một mẫu đặc.</translation>
+    </message>
+    <message>
+        <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
+        <translation>Hàm dưới của set-up này rỗng, nên các mẫu của nó không thể có đế. Hãy tạo set-up từ bản quét, hoặc từ một mẫu đặc.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -463,6 +463,20 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
              pCase->parameters.documentMatrix.RotateX(25);
              pCase->GetSections().bSectionsCut = true;
          }},
+        {"The lower jaw of this set-up is hollow",
+         [&] {
+             Math::Point label;
+             pCase->GetTexts().GetText(false).GetPlacementPoint(label);
+             GeometryObject& gum = GetGum(false);
+             const auto nFirst = static_cast<uint32_t>(gum.vecVertices.size());
+             const Surface cavity = Box(label + Math::Vector(-4, -4, 1), label + Math::Vector(4, 4, 6));
+             for (const Math::Point& p : cavity.points)
+                 gum.vecVertices.emplace_back(p);
+             for (const auto& [a, b, c] : cavity.faces)
+                 gum.vecFaces.emplace_back().nVertices = {nFirst + a, nFirst + c, nFirst + b};
+             gum.GeometryChanged();
+             pCase->GetSections().bSectionsCut = true;
+         }},
         {"Upper Aligner position - 1: \"Tooth: 14\" isn't whole",
          [&] {
              GeometryObject& tooth = *pCase->GetGeometryObjectOfType(GetToothCode(14));

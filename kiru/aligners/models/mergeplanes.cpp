@@ -6,6 +6,7 @@
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/lookshollow.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/utils/parallel.h"
 
@@ -387,15 +388,34 @@ QString DescribeWrongFrame(bool bUpper)
                                                         "program that made this set-up, and open it again."));
 }
 
+QString DescribeHollow(bool bUpper)
+{
+    return QCoreApplication::translate(
+        "Aligners", bUpper ? QT_TRANSLATE_NOOP("Aligners", "The upper jaw of this set-up is hollow, so its "
+                                                           "models can't get a base. Make the set-up from "
+                                                           "the scan, or from a solid model.")
+                           : QT_TRANSLATE_NOOP("Aligners", "The lower jaw of this set-up is hollow, so its "
+                                                           "models can't get a base. Make the set-up from "
+                                                           "the scan, or from a solid model."));
+}
+
 } // namespace
 
 Geometry::StanceWords DescribeSetUpStance(const Geometry::Geometry& document)
 {
     std::array<Geometry::GeometryObjectRef, 2> wholes;
+    std::array<bool, 2> hollow{};
     Utils::ForBlocks(wholes.size(), 1, [&](size_t i, size_t) {
-        if (const Jaw jaw(document, i == 0); !jaw.teeth.empty())
-            wholes[i] = JoinParts(jaw);
+        const Jaw jaw(document, i == 0);
+        if (jaw.teeth.empty())
+            return;
+        wholes[i] = JoinParts(jaw);
+        hollow[i] = jaw.gum &&
+                    Geometry::LooksHollow(jaw.gum->pMesh->vecVertices, jaw.gum->pMesh->vecFaces, !jaw.bUpper);
     });
+    // The teeth of a hollow one seem to look anywhere.
+    if (const auto first = std::ranges::find(hollow, true); first != hollow.end())
+        return {.wrong = DescribeHollow(first == hollow.begin()).toStdWString()};
     std::vector<const GeometryObject*> jaws;
     for (const Geometry::GeometryObjectRef& pWhole : wholes) {
         if (pWhole)
