@@ -62,7 +62,8 @@ void CaseTexts::PlaceOnBases(const std::array<QString, 2>& shorter)
         const auto label = Geometry::FindWork<Geometry::LabelWork>(*pModel);
         const Site site{box.ptMin, box.ptMax, label ? label->place : Math::Point()};
         Text3D& text = GetText(bUpper);
-        if (std::exchange(sites_[bUpper], site) == site)
+        if (std::exchange(sites_[bUpper], site) == site &&
+            (!text.IsPlaceProposed() || text.LiesOn(*pModel, Text3D::Rim)))
             return text.SetPreviewState(true);
         if (label)
             return PlaceAsLabelled(text, *pModel, *label);

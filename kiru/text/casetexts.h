@@ -15,8 +15,8 @@ public:
 
     Geometry::Text3D& GetText(bool bUpper) { return bUpper ? upper_ : lower_; }
     /// Each text goes to the label that its jaw's last object has, or to the middle of its base. When that
-    /// object is as it was the last time, the text stays where the user may have put it since. Where a base
-    /// has no room for its text, a shorter one takes its place, if there is one: lower, upper.
+    /// object is as it was the last time, the text stays where the user has put it since, or where it still
+    /// has room. On a base that has none, a shorter text takes its place, if there is one: lower, upper.
     void PlaceOnBases(const std::array<QString, 2>& shorter = {});
     void SetPreviewState(bool bVisible);
     /// Whether a text was put elsewhere since it was cut into its model.

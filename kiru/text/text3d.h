@@ -60,6 +60,9 @@ public:
     /// False, and the text where it was, without one, and when somebody else has placed it. No undo step.
     bool FindBetterPlace(const GeometryObject& model, const std::function<bool()>& isGood);
 
+    /// Nobody has moved it since PlaceOnBase.
+    bool IsPlaceProposed() const { return bPlaceProposed_; }
+
     /// Turns the text about its place, until as much of it as possible lies on the model. No undo step.
     void TurnToFit(const GeometryObject& model, bool bUpper);
 
@@ -111,7 +114,6 @@ private:
     GeometryObjectRef pPreview_;
     Math::Matrix frame_;
     Math::Point point_;
-    /// By PlaceOnBase.
     bool bPlaceProposed_ = false;
 };
 

@@ -108,6 +108,20 @@ struct Text3DTest : JobTest {
     int nTab = 0;
 };
 
+TEST_F(Text3DTest, ATextThatOutgrowsItsBaseGivesWayToAShorterOneUnlessItWasPlacedByHand)
+{
+    const QString name = "20261_Meier_Anna_2026-12-28", number = "20261";
+    for (const bool bByHand : {false, true}) {
+        const Text3D& text = Write(true, number, 1);
+        document.GetTexts().PlaceOnBases();
+        if (bByHand)
+            document.GetTexts().GetText(true).SetPlacement(Text3D::GetBaseFrame(true), {5, 5, 11}, false);
+        Write(true, name, 1);
+        document.GetTexts().PlaceOnBases({"", number});
+        EXPECT_EQ(text.GetSettings().text, bByHand ? name : number);
+    }
+}
+
 TEST_F(Text3DTest, TheCutIsTheInkTimesTheDepth)
 {
     const double fInk = GetInk("Bär 8®", Text::GetLetterFont(5));

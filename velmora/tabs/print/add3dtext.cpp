@@ -45,8 +45,12 @@ Add3DText::Add3DText(QStackedWidget*, std::wstring title, int tabId) : PrintTab(
     connect(pCut_, &QPushButton::clicked, this, [this] { CreateText3D(); });
     connect(pUpperText_, &QLineEdit::textChanged, this, [this] { TextToCreateChanged(true); });
     connect(pLowerText_, &QLineEdit::textChanged, this, [this] { TextToCreateChanged(false); });
-    for (const QDoubleSpinBox* pNumber : {pSize_, pDepth_})
+    for (const QLineEdit* pText : {pUpperText_, pLowerText_})
+        connect(pText, &QLineEdit::editingFinished, this, &Add3DText::PlaceLabels);
+    for (const QDoubleSpinBox* pNumber : {pSize_, pDepth_}) {
         connect(pNumber, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &Add3DText::Update3DText);
+        connect(pNumber, &QDoubleSpinBox::editingFinished, this, &Add3DText::PlaceLabels);
+    }
 }
 
 void Add3DText::RunAfterShow()
@@ -78,6 +82,7 @@ void Add3DText::PlaceLabels()
             open.ShortenLabel(bUpper);
     }
     ShowLabels();
+    UpdateViews();
 }
 
 void Add3DText::FollowNumbers()
