@@ -216,6 +216,46 @@ Surface CloseWithLid(Surface scan, bool bInStrips)
     return scan;
 }
 
+/// A skin close under the teeth, from the shortest ways between places of the border.
+Surface CloseWithSkin(Surface scan)
+{
+    std::vector<int> loop = GetBorder(scan);
+    while (loop.size() > 2) {
+        const auto nPlaces = loop.size();
+        const auto getWay = [&](size_t i) {
+            return scan.points[loop[(i + nPlaces - 1) % nPlaces]].Distance(
+                scan.points[loop[(i + 1) % nPlaces]]);
+        };
+        size_t nShortest = 0;
+        for (size_t i = 1; i < nPlaces; ++i)
+            nShortest = getWay(i) < getWay(nShortest) ? i : nShortest;
+        scan.faces.push_back(
+            {loop[(nShortest + nPlaces - 1) % nPlaces], loop[nShortest], loop[(nShortest + 1) % nPlaces]});
+        loop.erase(loop.begin() + static_cast<std::ptrdiff_t>(nShortest));
+    }
+    return scan;
+}
+
+TEST(TakeOffLid, LeavesNoLongTrianglesOfASkinUnderTheTeeth)
+{
+    for (const bool bUpper : {false, true}) {
+        Surface scan = Fixtures::JawScan(20000, bUpper);
+        for (Math::Point& p : scan.points)
+            p.z += p.y * p.y / 200;
+        const GeometryObjectRef pScan = MakeObject(CloseWithSkin(scan));
+        EXPECT_TRUE(TakeOffLid(pScan->vecVertices, pScan->vecFaces));
+        EXPECT_GE(pScan->vecFaces.size(), scan.faces.size());
+        float fLongest = 0;
+        for (const Face& face : pScan->vecFaces) {
+            for (size_t i = 0; i < 3; ++i)
+                fLongest =
+                    std::max(fLongest, pScan->vecVertices[face.nVertices[i]].ptPosition.Distance(
+                                           pScan->vecVertices[face.nVertices[(i + 1) % 3]].ptPosition));
+        }
+        EXPECT_LT(fLongest, 4);
+    }
+}
+
 TEST(TakeOffLid, OpensAScanAgainAndLeavesModels)
 {
     for (const bool bUpper : {false, true}) {

@@ -1,11 +1,13 @@
 #include "kiru/surface/repair/takeofflid.h"
 
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/edgetable.h"
 #include "kiru/surface/lookshollow.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 
 #include <algorithm>
+#include <array>
 #include <cfloat>
 
 namespace Kiru::Geometry
@@ -25,6 +27,21 @@ Math::Vector GetOutwards(std::span<const Vertex> vertices, const Face& face)
     const auto& [a, b, c] = face.nVertices;
     const Math::Point& corner = vertices[a].ptPosition;
     return (vertices[c].ptPosition - corner).Cross(vertices[b].ptPosition - corner) * 0.5f;
+}
+
+float GetLongestEdge(std::span<const Vertex> vertices, const Face& face)
+{
+    const auto& [a, b, c] = face.nVertices;
+    const Math::Point &p = vertices[a].ptPosition, &q = vertices[b].ptPosition, &r = vertices[c].ptPosition;
+    return std::max({p.Distance(q), q.Distance(r), r.Distance(p)});
+}
+
+/// No scanner writes triangles as long, but a lid has them.
+bool IsSpan(std::span<const Vertex> vertices, const Face& face)
+{
+    // In millimetres.
+    constexpr float LongestOfScan = 4;
+    return GetLongestEdge(vertices, face) > LongestOfScan;
 }
 
 /// Whether many of the faces lie in one plane, as the floor of a model does that was cut level. No lid is as
@@ -64,9 +81,28 @@ bool HasPlane(std::span<const Vertex> vertices, std::span<const Face> faces)
     return false;
 }
 
+/// Where a lid goes up behind the border, it doesn't look away from the teeth.
+void AddSpansBeside(std::span<const Vertex> vertices, std::span<const Face> faces,
+                    std::vector<uint8_t>& ofLid)
+{
+    std::vector<uint32_t> numbers;
+    std::vector<Face> found;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        if (ofLid[f] || IsSpan(vertices, faces[f])) {
+            numbers.push_back(f);
+            found.push_back(faces[f]);
+        }
+    }
+    const auto first = std::ranges::find_if(numbers, [&](uint32_t f) { return ofLid[f]; });
+    const std::vector<bool> beside = GetPartOfFace(found, static_cast<uint32_t>(vertices.size()),
+                                                   static_cast<uint32_t>(first - numbers.begin()));
+    for (size_t i = 0; i < numbers.size(); ++i)
+        ofLid[numbers[i]] = beside[i];
+}
+
 /// A scan has hardly anything that looks away from its teeth: in a closed one, that is the lid, however fine
 /// its triangles are.
-bool TakeOffFarSide(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+std::vector<uint8_t> FindFarSide(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     // Of its area. An open scan has several times as much.
     constexpr double LargestOpening = 0.05;
@@ -75,11 +111,11 @@ bool TakeOffFarSide(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     constexpr double SmallestFloor = 150;
     const Extent extent = MeasureExtent(vertices, faces);
     if (extent.opening.Length() > LargestOpening * extent.area)
-        return false;
+        return {};
     const Relief relief = FindRelief(vertices, faces);
     const std::optional<JawStance>& stance = FindStance(relief);
     if (!stance || !stance->IsFrontCertain() || relief.block)
-        return false;
+        return {};
 
     std::vector<uint32_t> numbers;
     std::vector<Face> away;
@@ -94,7 +130,7 @@ bool TakeOffFarSide(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     const std::vector<PartSize> sizes = MeasureParts(vertices, away, parts);
     const auto lid = std::ranges::max_element(sizes, {}, &PartSize::fArea);
     if (lid == sizes.end() || lid->fArea < SmallestLid || HasPlane(vertices, away))
-        return false;
+        return {};
     // What has a floor is a model, and what else looks down may be its cavity.
     std::vector<Math::Vector> outwards(sizes.size());
     for (size_t i = 0; i < away.size(); ++i)
@@ -112,38 +148,29 @@ bool TakeOffFarSide(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     }
     for (size_t nPart = 0; nPart < sizes.size(); ++nPart) {
         if (sizes[nPart].fArea > SmallestFloor && heights[nPart].second - heights[nPart].first < MostLevel)
-            return false;
+            return {};
     }
     // The cavity of a printed model passes for teeth, and its roof for a lid.
     if (LooksHollow(vertices, faces, true) || LooksHollow(vertices, faces, false))
-        return false;
-    for (size_t i = 0; i < away.size(); ++i) {
-        if (sizes.begin() + parts[i] == lid)
-            faces[numbers[i]] = {};
-    }
-    std::erase_if(faces, [](const Face& face) { return face.nVertices[0] == face.nVertices[1]; });
-    RemoveUnusedVertices(vertices, faces);
-    return true;
+        return {};
+    std::vector<uint8_t> ofLid(faces.size());
+    for (size_t i = 0; i < away.size(); ++i)
+        ofLid[numbers[i]] = sizes.begin() + parts[i] == lid;
+    AddSpansBeside(vertices, faces, ofLid);
+    return ofLid;
 }
 
 /// Some of its triangles reach across the arch. They may look to the teeth.
-bool TakeOffSpans(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+std::vector<uint8_t> FindSpans(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    // In millimetres. No scanner writes triangles as long, and a lid has some that reach across the arch.
-    // Those in the walls of a model don't, or lie in smaller patches.
-    constexpr float LongestOfScan = 4, AcrossArch = 25;
+    // In millimetres. Those in the walls of a model don't, or lie in smaller patches.
+    constexpr float AcrossArch = 25;
     // A lid hangs on that border, with one place in its middle at most. Walls end somewhere else.
     constexpr uint32_t MostOwnVertices = 1;
-    const auto getLength = [&](const Face& face) {
-        const auto& [a, b, c] = face.nVertices;
-        const Math::Point &p = vertices[a].ptPosition, &q = vertices[b].ptPosition,
-                          &r = vertices[c].ptPosition;
-        return std::max({p.Distance(q), q.Distance(r), r.Distance(p)});
-    };
     std::vector<Face> spans;
     std::vector<bool> onScan(vertices.size());
     for (const Face& face : faces) {
-        if (getLength(face) > LongestOfScan) {
+        if (IsSpan(vertices, face)) {
             spans.push_back(face);
             continue;
         }
@@ -151,7 +178,7 @@ bool TakeOffSpans(std::vector<Vertex>& vertices, std::vector<Face>& faces)
             onScan[v] = true;
     }
     if (spans.empty())
-        return false;
+        return {};
 
     struct Span {
         Math::Vector outwards;
@@ -167,7 +194,7 @@ bool TakeOffSpans(std::vector<Vertex>& vertices, std::vector<Face>& faces)
         parts[numbers[f]].outwards += GetOutwards(vertices, spans[f]);
     for (size_t f = 0; f < spans.size(); ++f) {
         Span& part = parts[numbers[f]];
-        part.fLongest = std::max(part.fLongest, getLength(spans[f]));
+        part.fLongest = std::max(part.fLongest, GetLongestEdge(vertices, spans[f]));
         const Math::Vector outwards = Math::GetUnit(part.outwards);
         for (const uint32_t v : spans[f].nVertices) {
             const auto fHeight = static_cast<float>(outwards.Dot(vertices[v].ptPosition));
@@ -185,23 +212,58 @@ bool TakeOffSpans(std::vector<Vertex>& vertices, std::vector<Face>& faces)
                 part.nOwnVertices <= MostOwnVertices && part.fHighest - part.fLowest > MostLevel;
     }
     if (!bLid)
-        return false;
-    // It may hang together by smaller triangles.
-    size_t nSpan = 0, nKept = 0;
-    for (const Face& face : faces) {
-        if (getLength(face) <= LongestOfScan || parts[numbers[nSpan++]].nOwnVertices > MostOwnVertices)
-            faces[nKept++] = face;
+        return {};
+    size_t nSpan = 0;
+    std::vector<uint8_t> ofLid(faces.size());
+    for (size_t f = 0; f < faces.size(); ++f)
+        ofLid[f] = IsSpan(vertices, faces[f]) && parts[numbers[nSpan++]].nOwnVertices <= MostOwnVertices;
+    return ofLid;
+}
+
+/// Triangles as small as those of the scan hang between it and the others. They go on from these with less of
+/// a bend. One row is enough, and does no harm where it is the scan's own.
+std::vector<uint8_t> WidenByARow(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                 const std::vector<uint8_t>& ofLid)
+{
+    const EdgeTable edges(faces, static_cast<uint32_t>(vertices.size()));
+    std::vector<uint8_t> widened = ofLid;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        const auto& corners = faces[f].nVertices;
+        const Math::Vector outwards = Math::GetUnit(GetOutwards(vertices, faces[f]));
+        // To the scan and to the lid.
+        std::array<float, 2> flattest{-1, -1};
+        for (size_t i = 0; i < 3 && !ofLid[f]; ++i) {
+            for (const FaceSide side : edges.GetSides(corners[i], corners[(i + 1) % 3])) {
+                const uint32_t nOther = side.GetFace();
+                float& fFlattest = flattest[ofLid[nOther]];
+                if (nOther != f)
+                    fFlattest = std::max(fFlattest,
+                                         outwards.Dot(Math::GetUnit(GetOutwards(vertices, faces[nOther]))));
+            }
+        }
+        widened[f] |= flattest[true] > flattest[false];
     }
-    faces.resize(nKept);
-    RemoveUnusedVertices(vertices, faces);
-    return true;
+    return widened;
 }
 
 } // namespace
 
 bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
 {
-    return TakeOffSpans(vertices, faces) || TakeOffFarSide(vertices, faces);
+    std::vector<uint8_t> ofLid = FindSpans(vertices, faces);
+    if (ofLid.empty())
+        ofLid = FindFarSide(vertices, faces);
+    if (ofLid.empty())
+        return false;
+    ofLid = WidenByARow(vertices, faces, ofLid);
+    size_t nKept = 0;
+    for (size_t f = 0; f < faces.size(); ++f) {
+        if (!ofLid[f])
+            faces[nKept++] = faces[f];
+    }
+    faces.resize(nKept);
+    RemoveUnusedVertices(vertices, faces);
+    return true;
 }
 
 } // namespace Kiru::Geometry
