@@ -182,7 +182,13 @@ void GeometryJobHolder::DoThreadJob()
         if (steps_.bAddBase && work == &GeometryJobHolder::Prepare)
             fBaseDepth_ = FindSharedBaseDepth();
     }
-    if (steps_.IsAll() && !stance.doubt.empty())
+    if (!steps_.IsAll())
+        return;
+    std::vector<const GeometryObject*> models;
+    for (const Item& item : items_)
+        models.push_back(item.pCopy.get());
+    items_.back().faults += DescribeLean(models, true);
+    if (!stance.doubt.empty())
         items_.back().faults << QString::fromStdWString(stance.doubt);
 }
 

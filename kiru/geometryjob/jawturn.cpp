@@ -123,7 +123,7 @@ Angles FindFreeTurn(const JawStance& stance, bool bUpper)
     return turn;
 }
 
-QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& turn, bool bOnBase)
+QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& turn, bool bOnBases)
 {
     static const char* const Texts[][3] = {
         {QT_TRANSLATE_NOOP("Geometry", "The upper jaw lies on its side: turn it by %1 in step %2."),
@@ -161,7 +161,7 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
     const float fTilt = GetAngle(stance.toCusps, {0, 0, bUpper ? -1.0f : 1.0f});
     const bool bLevel = fTilt < TiltedTooFar + stance.fUncertainty && turn[2] != 0;
     int nKind = fTilt < OnItsSide ? 1 : fTilt < UpsideDown ? 0 : 3;
-    if (bOnBase && !IsTooFarOff(stance, bUpper))
+    if (bOnBases)
         nKind = 4;
     else if (bLevel)
         nKind = 2;
@@ -259,23 +259,19 @@ void Turn(JawStance& stance, const Math::Matrix& way)
 struct Turns {
     /// Of jaws that nobody should work on.
     QStringList tooFar;
-    /// Of others, before and after they got their bases.
+    /// Of others.
     QStringList tilted;
-    QStringList askew;
     bool bFrontKnown = true;
 };
 Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
-                    std::span<const std::optional<JawStance>> stances)
+                    std::span<const std::optional<JawStance>> stances, bool bOnBases)
 {
     Turns turns;
     const auto judge = [&](Jaws which, const JawStance& stance, bool bUpper) {
         const bool bTooFar = IsTooFarOff(stance, bUpper);
         const Angles turn = bTooFar || stance.IsOfWholeArch() ? FindTurn(stance, bUpper) : Angles{};
-        if (turn != Angles{}) {
-            (bTooFar ? turns.tooFar : turns.tilted) << Describe(which, stance, bUpper, turn, false);
-            if (!bTooFar)
-                turns.askew << Describe(which, stance, bUpper, turn, true);
-        }
+        if (turn != Angles{})
+            (bTooFar ? turns.tooFar : turns.tilted) << Describe(which, stance, bUpper, turn, bOnBases);
         turns.bFrontKnown &= stance.IsFrontCertain();
     };
     if (const auto shared = FindSharedStance(jaws, stances)) {
@@ -387,12 +383,12 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
                                  .arg(QString::fromStdWString(jaws[first - found.begin()]->parameters.name))
                                  .toStdWString()};
     }
-    const auto& [tooFar, tilted, askew, bFrontKnown] = DescribeTurns(jaws, stances);
+    const auto& [tooFar, tilted, bFrontKnown] = DescribeTurns(jaws, stances, false);
     const QStringList exchange = DescribeExchange(jaws);
     // Each stands upside down for the other.
     if (!tooFar.isEmpty() && !exchange.isEmpty())
         return {.wrong = exchange.join('\n').toStdWString()};
-    QStringList doubts = askew;
+    QStringList doubts;
     if (!bFrontKnown)
         doubts << QCoreApplication::translate(
                       "Geometry",
@@ -425,23 +421,21 @@ const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws)
     return nullptr;
 }
 
-QStringList DescribeLean(std::span<const GeometryObject* const> models)
+QStringList DescribeLean(std::span<const GeometryObject* const> models, bool bOnBases)
 {
-    std::vector<std::optional<JawStance>> stances;
-    bool bOnBases = true;
-    for (const GeometryObject* pModel : models) {
-        const ModelScan scan = FindScan(*pModel);
-        bOnBases &= scan.pScan != nullptr;
-        std::optional<JawStance>& stance =
-            stances.emplace_back(FindStance((scan.pScan ? *scan.pScan : *pModel).GetRelief()));
-        if (!stance)
-            continue;
-        Turn(*stance, scan.way);
-        // It lies on its base, wherever its front is.
-        stance->toFront = {};
+    std::vector<std::optional<JawStance>> stances(models.size());
+    Utils::ForBlocks(models.size(), 1,
+                     [&](size_t i, size_t) { stances[i] = FindStance(models[i]->GetRelief()); });
+    // What is printed lies on its base, wherever its front is.
+    if (!IsDiagnostics()) {
+        for (std::optional<JawStance>& stance : stances) {
+            if (stance)
+                stance->toFront = {};
+        }
     }
-    const Turns turns = DescribeTurns(models, stances);
-    return bOnBases ? turns.askew : turns.tilted;
+    const Turns turns = DescribeTurns(models, stances, bOnBases);
+    // Scans that are too far off get no base.
+    return bOnBases ? turns.tooFar + turns.tilted : turns.tilted;
 }
 
 QStringList DescribeExchange(std::span<const GeometryObject* const> scans)

@@ -33,7 +33,7 @@ struct StanceWords {
     /// How others would stand askew on their bases, while they can still be turned.
     std::wstring tilted = {};
     /// What to look at once a base is there: the teeth don't tell where it has to point, as two molars don't,
-    /// or it stands askew, or the jaws aren't in their bite, or seem to be exchanged.
+    /// or the jaws aren't in their bite, or seem to be exchanged.
     std::wstring doubt = {};
 };
 /// Jaws that are still being moved are judged as they are seen, each on its way; their doubts aren't.
@@ -44,9 +44,9 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws,
 /// is. Null when there is none, or no teeth that tell.
 const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws);
 
-/// How models that are to be printed stand askew on the bases that they got, or scans would on those that
-/// they are to get, and how to turn them.
-QStringList DescribeLean(std::span<const GeometryObject* const> models);
+/// How finished models stand askew on their bases, by the teeth that they have themselves, or how scans would
+/// on those that they are to get; and how to turn them.
+QStringList DescribeLean(std::span<const GeometryObject* const> models, bool bOnBases);
 
 /// The scan of the lower jaw has a palate, and that of the upper one has none. Empty for any others.
 QStringList DescribeExchange(std::span<const GeometryObject* const> scans);

@@ -106,22 +106,22 @@ TEST(JawTurn, WholeJawsSayHowAPairStands)
                 testing::HasSubstr("turn them by -90\u00B0 around Y"));
 }
 
-TEST(JawTurn, JawsThatCanBeWorkedOnMayStillStandAskewOnTheirBases)
+TEST(JawTurn, JawsThatCanBeWorkedOnMayStillBeTilted)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     const struct {
         std::array<float, 3> turn;
         const char* wrong;
-        const char* doubt;
+        const char* tilted;
     } cases[] = {
         {{0, 0, 6}, "", ""},
         {{3, -4, 0}, "", ""},
-        {{8, 0, 0}, "", "Both jaws stand askew on their bases: turn them by -10\u00B0 around X"},
-        {{0, 0, 15}, "", "Both jaws stand askew on their bases: turn them by -15\u00B0 around Z"},
-        {{0, -10, 0}, "", "Both jaws stand askew on their bases: turn them by 10\u00B0 around Y"},
+        {{8, 0, 0}, "", "Both jaws are tilted too far: turn them by -10\u00B0 around X"},
+        {{0, 0, 15}, "", "Both jaws don't face forward: turn them by -15\u00B0 around Z"},
+        {{0, -10, 0}, "", "Both jaws are tilted too far: turn them by 10\u00B0 around Y"},
         {{0, 0, 30}, "Both jaws don't face forward: turn them by -30\u00B0 around Z", ""},
     };
-    for (const auto& [turn, wrong, doubt] : cases) {
+    for (const auto& [turn, wrong, tilted] : cases) {
         SCOPED_TRACE(testing::PrintToString(turn));
         const GeometryObjectRef scans[] = {MakeObject(Turn(teeth.upper.surface, MakeTurn(turn))),
                                            MakeObject(Turn(teeth.lower.surface, MakeTurn(turn)))};
@@ -134,8 +134,7 @@ TEST(JawTurn, JawsThatCanBeWorkedOnMayStillStandAskewOnTheirBases)
             EXPECT_TRUE(expected.empty() ? text.empty() : text.starts_with(expected)) << text;
         };
         expect(words.wrong, wrong);
-        expect(words.doubt, doubt);
-        expect(words.tilted, *doubt ? "Both jaws" : "");
+        expect(words.tilted, tilted);
     }
 }
 
@@ -410,24 +409,24 @@ TEST(JawTurn, ANameTagAtTheFrontOfAModelIsNoSecondJaw)
     }
 }
 
-TEST(JawTurn, APrintedModelThatStandsAskewOnItsBaseIsToldSoUntilItIsTurned)
+TEST(JawTurn, APrintedModelThatStandsAskewOnItsBaseIsToldSo)
 {
-    const Math::Matrix askew = MakeTurn({0, 15, 0}), spun = MakeTurn({0, 0, 15});
-    const GeometryObjectRef pScan = MakeObject(Turn(Fixtures::GeneratedTeeth().lower.surface, askew));
-    pScan->SetType(GeometryObjectTypes::GetLowerJawModelType());
-    const GeometryObjectRef pModel = MakeObject(GetSurface(*pScan));
-    pModel->SetType(GeometryObjectTypes::GetLowerJawModelType());
-    const GeometryObject* const models[] = {pModel.get()};
-    EXPECT_THAT(DescribeLean(models).join('\n').toStdString(),
-                testing::StartsWith("The lower jaw is tilted too far: turn it by -15\u00B0 around Y"))
-        << "it has no base yet";
-    SetOrigin(*pModel, BaseWork{}, pScan);
-    EXPECT_THAT(DescribeLean(models).join('\n').toStdString(),
-                testing::StartsWith("The lower jaw stands askew on its base: turn it by -15\u00B0 around Y"));
-    MoveOrigin(*pModel, Math::Inverse(askew));
-    EXPECT_EQ(DescribeLean(models), QStringList());
-    MoveOrigin(*pModel, spun);
-    EXPECT_EQ(DescribeLean(models), QStringList()) << "it may face anywhere";
+    const Surface jaw = Fixtures::GeneratedTeeth().lower.surface;
+    const struct {
+        std::array<float, 3> turn;
+        const char* told;
+    } cases[] = {{{0, 0, 0}, ""},
+                 {{0, 15, 0}, "The lower jaw stands askew on its base: turn it by -15\u00B0 around Y"},
+                 {{25, 0, 0}, "The lower jaw stands askew on its base: turn it by -25\u00B0 around X"},
+                 // It may face anywhere.
+                 {{0, 0, 15}, ""}};
+    for (const auto& [turn, told] : cases) {
+        const GeometryObjectRef pModel = MakeObject(Turn(jaw, MakeTurn(turn)));
+        pModel->SetType(GeometryObjectTypes::GetLowerJawModelType());
+        const GeometryObject* const models[] = {pModel.get()};
+        const std::string text = DescribeLean(models, true).join('\n').toStdString();
+        EXPECT_TRUE(*told ? text.starts_with(told) : text.empty()) << text;
+    }
 }
 
 TEST(JawTurn, APlanThatWasExportedIsKnownByItsRoots)

@@ -260,7 +260,7 @@ TEST_F(BasesTest, WhatABaseLacksIsSaidOnceMoreBeforeTheUpload)
     EXPECT_TRUE(getNotice().contains("is cut or covered")) << "of a reopened case";
 }
 
-TEST_F(BasesTest, WhyAScanGotNoBaseIsSaidOnceMoreBeforeTheUploadUntilItIsMended)
+TEST_F(BasesTest, AScanThatCanGetNoBaseIsToldBeforeTheUploadUntilItIsMended)
 {
     Fixtures::Surface scan = Fixtures::GeneratedTeeth().upper.surface;
     const Math::Matrix turn = Geometry::MakeTurn({0, 90, 0});
@@ -268,14 +268,16 @@ TEST_F(BasesTest, WhyAScanGotNoBaseIsSaidOnceMoreBeforeTheUploadUntilItIsMended)
         p = p * turn;
     Fixtures::WriteStl(scan, Path(L"lying.stl"));
     Start(BaseStep, "lying.stl", "");
-    editor.WillAnswer("lies on its side", "OK");
-    editor.Click("Process full base creation");
-    EXPECT_TRUE(editor.HasAnsweredAll());
     const auto getNotice = [] {
         Controller::Workflow::GetInstance()->GoToStep(ExportStep);
         return Fixtures::GetShownTab().findChild<QLabel*>("notice")->text();
     };
-    EXPECT_TRUE(getNotice().contains("lies on its side"));
+    EXPECT_EQ(getNotice().count("lies on its side"), 1) << "without the question for a base";
+    Controller::Workflow::GetInstance()->GoToStep(BaseStep);
+    editor.WillAnswer("lies on its side", "OK");
+    editor.Click("Process full base creation");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(getNotice().count("lies on its side"), 1);
     pDocument->ApplyTransform(true, false, Math::Inverse(turn));
     EXPECT_EQ(getNotice(), "");
 }

@@ -64,6 +64,20 @@ QStringList DescribeMissingBase()
     return bHasBase ? lines : QStringList();
 }
 
+/// "Add base" asks how jaws stand. Of those that came without it, nobody has asked yet.
+QStringList DescribeStanceWithoutBase()
+{
+    const Contours::CaseContours& jaws =
+        FileControler::GetInstance()->GetStudy()->GetGeometry(0)->GetContours();
+    std::vector<const Geometry::GeometryObject*> models;
+    for (const bool bUpper : {true, false}) {
+        const Geometry::GeometryObject* pModel = jaws.FindJaw(bUpper);
+        if (pModel && !Geometry::FindWork<Geometry::BaseWork>(*pModel))
+            models.push_back(pModel);
+    }
+    return QString::fromStdWString(Geometry::DescribeStance(models).wrong).split('\n', Qt::SkipEmptyParts);
+}
+
 void Seal(Geometry::Geometry& document)
 {
     document.GetMeasurements().PrepareForProduction();
@@ -108,8 +122,9 @@ void ExportZEVTab::UpdateGUI()
     if (const Geometry::Geometry* pDocument = GetDocument()) {
         const std::vector<const Geometry::GeometryObject*> models(pDocument->vObjects.begin(),
                                                                   pDocument->vObjects.end());
-        notices = DescribeMissingBase() + pDocument->GetHolder().GetFaults() +
+        notices = DescribeMissingBase() + DescribeStanceWithoutBase() + pDocument->GetHolder().GetFaults() +
                   Geometry::DescribeMovesSinceBase(models) + ListUnused();
+        notices.removeDuplicates();
     }
     ShowNotices(pNotice_, notices);
 }

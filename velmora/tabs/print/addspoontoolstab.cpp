@@ -118,7 +118,7 @@ bool AddSpoonToolsTab::AreScansLevel()
         if (Geometry::GeometryJob::IsApplied(model) && Geometry::IsOpenScan(model))
             scans.push_back(&model);
     }
-    const QStringList lean = Geometry::DescribeLean(scans);
+    const QStringList lean = Geometry::DescribeLean(scans, false);
     if (!lean.isEmpty())
         ReportFailure(lean.join('\n'));
     return lean.isEmpty();

@@ -83,7 +83,7 @@ QStringList PrintTab::FindDoubts()
         }
     }
     const std::vector<const Geometry::GeometryObject*> jaws(scans.begin(), scans.end());
-    return Geometry::DescribeExchange(jaws) + Geometry::DescribeLean(models);
+    return Geometry::DescribeExchange(jaws) + Geometry::DescribeLean(models, true);
 }
 
 bool PrintTab::AreModelsSound()
