@@ -310,19 +310,27 @@ Surface CloseWithFilm(Surface scan)
     return scan;
 }
 
-TEST(TakeOffLid, KnowsAFineOneByTheTeethOnTheOtherSide)
+TEST(TakeOffLid, KnowsAFineOneByTheTeethOnTheOtherSideHoweverMuchItCovers)
 {
     for (const bool bUpper : {false, true}) {
         const Surface scan = Fixtures::JawScan(20000, bUpper);
-        Surface closed = CloseWithFilm(scan);
-        for (Math::Point& p : closed.points)
-            p.z += p.y * p.y / 200;
-        const GeometryObjectRef pScan = MakeObject(closed);
-        EXPECT_TRUE(TakeOffLid(pScan->vecVertices, pScan->vecFaces));
-        // Bits of the film lie in folds, and stay.
-        EXPECT_LT(static_cast<double>(pScan->vecFaces.size()), 1.05 * static_cast<double>(scan.faces.size()));
-        EXPECT_GE(pScan->vecFaces.size(), scan.faces.size());
-        EXPECT_FALSE(TakeOffLid(pScan->vecVertices, pScan->vecFaces));
+        const Surface whole = CloseWithFilm(scan);
+        Surface half = whole;
+        const auto isOfOpenHalf = [&](const auto& face) { return half.points[face[0]].x > 0; };
+        half.faces.erase(
+            std::remove_if(half.faces.begin() + std::ssize(scan.faces), half.faces.end(), isOfOpenHalf),
+            half.faces.end());
+        for (Surface closed : {whole, half}) {
+            for (Math::Point& p : closed.points)
+                p.z += p.y * p.y / 200;
+            const GeometryObjectRef pScan = MakeObject(closed);
+            EXPECT_TRUE(TakeOffLid(pScan->vecVertices, pScan->vecFaces));
+            // Bits of the film lie in folds, and stay.
+            EXPECT_LT(static_cast<double>(pScan->vecFaces.size()),
+                      1.05 * static_cast<double>(scan.faces.size()));
+            EXPECT_GE(pScan->vecFaces.size(), scan.faces.size());
+            EXPECT_FALSE(TakeOffLid(pScan->vecVertices, pScan->vecFaces));
+        }
     }
 }
 

@@ -100,17 +100,36 @@ void AddSpansBeside(std::span<const Vertex> vertices, std::span<const Face> face
         ofLid[numbers[i]] = beside[i];
 }
 
-/// A scan has hardly anything that looks away from its teeth: in a closed one, that is the lid, however fine
-/// its triangles are.
-std::vector<uint8_t> FindFarSide(std::span<const Vertex> vertices, std::span<const Face> faces)
+/// Gum and front teeth hang over by less.
+bool LooksAlong(const Math::Vector& outwards, const Math::Vector& way)
+{
+    constexpr double LeastCosine = 0.5;
+    return outwards.Dot(way) > LeastCosine * outwards.Length();
+}
+
+/// Whether as much as a lid looks out of the opening of a scan. A closed one has none to look out of.
+bool MayHaveLid(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     // Of its area. An open scan has several times as much.
-    constexpr double LargestOpening = 0.05;
-    // Gum and front teeth hang over by less.
-    constexpr double LeastCosine = 0.5;
-    constexpr double SmallestFloor = 150;
+    constexpr double LargestOfClosed = 0.05;
     const Extent extent = MeasureExtent(vertices, faces);
-    if (extent.opening.Length() > LargestOpening * extent.area)
+    if (extent.opening.Length() <= LargestOfClosed * extent.area)
+        return true;
+    const Math::Vector way = Math::GetUnit(Math::Vector(extent.opening));
+    double fArea = 0;
+    for (const Face& face : faces) {
+        const Math::Vector outwards = GetOutwards(vertices, face);
+        fArea += LooksAlong(outwards, way) ? outwards.Length() : 0;
+    }
+    return fArea > SmallestLid;
+}
+
+/// A scan has hardly anything that looks away from its teeth: what does is a lid, over all of its border or a
+/// part, however fine its triangles are.
+std::vector<uint8_t> FindFarSide(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    constexpr double SmallestFloor = 150;
+    if (!MayHaveLid(vertices, faces))
         return {};
     const Relief relief = FindRelief(vertices, faces);
     const std::optional<JawStance>& stance = FindStance(relief);
@@ -121,7 +140,7 @@ std::vector<uint8_t> FindFarSide(std::span<const Vertex> vertices, std::span<con
     std::vector<Face> away;
     for (uint32_t f = 0; f < faces.size(); ++f) {
         const Math::Vector outwards = GetOutwards(vertices, faces[f]);
-        if (-outwards.Dot(stance->toCusps) > LeastCosine * outwards.Length()) {
+        if (LooksAlong(outwards, -stance->toCusps)) {
             numbers.push_back(f);
             away.push_back(faces[f]);
         }
