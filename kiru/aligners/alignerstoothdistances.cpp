@@ -7,6 +7,8 @@
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
+#include <map>
+#include <optional>
 
 namespace Kiru::Aligners
 {
@@ -87,14 +89,24 @@ void AlignersToothDistancesObject::Measure(std::vector<Probe>& probes,
         if (!probe.bKnown)
             open.push_back(&probe);
     }
+    std::map<const GeometryObject*, std::optional<MeasuredTooth>> teeth;
+    for (const Probe* pProbe : open) {
+        teeth.try_emplace(pProbe->teeth.pFirst);
+        teeth.try_emplace(pProbe->teeth.pSecond);
+    }
     RunBehind(pHost_, tr("Calculating aligners distances"), [&] {
+        std::vector<decltype(teeth)::value_type*> toMeasure;
+        for (auto& tooth : teeth)
+            toMeasure.push_back(&tooth);
+        Utils::ForBlocks(toMeasure.size(), 1,
+                         [&](size_t i, size_t) { toMeasure[i]->second.emplace(*toMeasure[i]->first); });
         for (size_t nDone = 0; nDone < open.size();) {
             reportTitleChange(getTitle(open[nDone]->nBegin).toStdWString());
             const size_t nCount = std::min(Batch, open.size() - nDone);
             Utils::ForBlocks(nCount, 1, [&](size_t i, size_t) {
                 Probe& probe = *open[nDone + i];
-                probe.fDepth = GetOverlapDepth(*probe.teeth.pFirst, probe.firstPlace, *probe.teeth.pSecond,
-                                               probe.secondPlace);
+                probe.fDepth = GetOverlapDepth(*teeth.at(probe.teeth.pFirst), probe.firstPlace,
+                                               *teeth.at(probe.teeth.pSecond), probe.secondPlace);
             });
             nDone += nCount;
             const auto nPercent = static_cast<int>(99 * nDone / open.size());

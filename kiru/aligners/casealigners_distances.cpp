@@ -67,8 +67,10 @@ double CaseAligners::GetStageReduction(int nStage, uint32_t code, uint32_t other
 
 double CaseAligners::GetLargestReduction(uint32_t code, uint32_t otherCode) const
 {
+    // Nothing is stripped at the start, which has no aligner.
+    const auto nRows = static_cast<int>(document_.parameters.stripping.vStageDistances.size());
     double largest = 0;
-    for (int nStage = 0; nStage < std::ssize(document_.parameters.stripping.vStageDistances); ++nStage)
+    for (int nStage = nRows > 1 ? 1 : 0; nStage < nRows; ++nStage)
         largest = std::max(largest, GetStageReduction(nStage, code, otherCode));
     return largest;
 }
@@ -84,10 +86,11 @@ void CaseAligners::CalculatePenetrationDepths(GeometryObject* pTooth)
     std::erase_if(row.mapDistances, [code](const auto& entry) {
         return entry.first.first == code || entry.first.second == code;
     });
+    const MeasuredTooth tooth(*pTooth);
     for (const GeometryObject* pOther : document_.GetAdjacentTeeth(code)) {
         Math::Matrix place, otherPlace;
-        const float fDepth =
-            GetOverlapDepth(*pOther, pOther->GetTransform(otherPlace), *pTooth, pTooth->GetTransform(place));
+        const float fDepth = GetOverlapDepth(MeasuredTooth(*pOther), pOther->GetTransform(otherPlace), tooth,
+                                             pTooth->GetTransform(place));
         if (fDepth < 0)
             row.mapDistances[std::minmax(pTooth->typeCode, pOther->typeCode)] = fDepth;
     }

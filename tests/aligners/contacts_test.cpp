@@ -4,10 +4,10 @@
 #include "kiru/aligners/strippinglabels.h"
 #include "kiru/arches/casearches.h"
 #include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/viewmouse.h"
-#include "kiru/geometry/object/penetrationdepth.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
 #include "kiru/history/historystack.h"
 #include "tests/support/fixtures/teethstudy.h"
@@ -70,21 +70,72 @@ TEST(Reduction, AnOverlapCountsInTenthsAndAGapNever)
         EXPECT_DOUBLE_EQ(GetReduction(fDepth), reduction) << fDepth;
 }
 
-TEST_F(ContactsTest, RealTeethOverlapAsDeepAsTheirWholePicturesSay)
+/// Two teeth side by side that just touch, each a round crown above a round root.
+class RoundTeeth : public testing::Test
 {
-    const Fixtures::Dentition teeth = Fixtures::RealTeeth(true);
-    if (teeth.IsEmpty())
-        GTEST_SKIP() << "No sample data";
-    AddTeeth(teeth);
-    for (const int nNumber : {11, 13, 25, 36, 41}) {
-        const GeometryObject &first = Get(nNumber), &second = Get(nNumber + 1);
-        const Math::Vector way = GetUnit(first.boundBox.GetCenter() - second.boundBox.GetCenter());
-        Math::Matrix nearer;
-        nearer.Translate(way.x, way.y, way.z);
-        EXPECT_NEAR(GetOverlapDepth(first, {}, second, nearer),
-                    Mesh::CalculatePenetrationDept(&first, {}, &second, nearer), 0.01)
-            << nNumber;
+protected:
+    RoundTeeth()
+    {
+        for (const int nNumber : {44, 43}) {
+            const float x = nNumber == 44 ? 0 : 2 * Radius;
+            teeth.push_back(
+                Fixtures::AddSurface(document,
+                                     Fixtures::Join(Fixtures::Sphere({x, 0, Height}, Radius, 4000),
+                                                    Fixtures::Sphere({x, 0, -Height}, Radius, 4000)),
+                                     GetToothCode(nNumber)));
+        }
     }
+    /// The gum lies at z = 0.
+    void MarkTeeth()
+    {
+        for (const GeometryObject* pTooth : teeth) {
+            Brackets::BracketData& data =
+                document.GetBrackets().EnsureBracket(document.GetToothSlot(pTooth->typeCode))->data;
+            const float x = pTooth->boundBox.GetCenter().x;
+            uint32_t i = 0;
+            for (const float z : {0.0f, 2 * Radius, 2 * Radius, 0.0f}) {
+                if (i < 2 || z == 0 || pTooth == teeth[0])
+                    data.SetBracketObjectPoint({{x, 0, z}, static_cast<uint32_t>(pTooth->typeCode), 0}, i++);
+            }
+        }
+    }
+    float Measure(float fAside, double fTip = 0) const
+    {
+        Math::Matrix place;
+        place.Translate(fAside + 2 * Radius, 0, Height);
+        place.RotateY(fTip);
+        place.Translate(-2 * Radius, 0, -Height);
+        return GetOverlapDepth(MeasuredTooth(*teeth[0]), {}, MeasuredTooth(*teeth[1]), place);
+    }
+
+    static constexpr float Radius = 4, Height = 5;
+    Geometry::Geometry document{nullptr};
+    std::vector<GeometryObject*> teeth;
+};
+
+TEST_F(RoundTeeth, OverlapByAsMuchAsTheyAreMovedTogether)
+{
+    for (const float fAside : {-0.7f, -0.2f, 0.3f})
+        EXPECT_NEAR(Measure(fAside), std::min(fAside, 0.0f), 0.05) << fAside;
+}
+
+TEST_F(RoundTeeth, RootsThatNobodyHasSeenNeedNoStripping)
+{
+    EXPECT_NEAR(std::min(Measure(0.5f, 15), Measure(0.5f, -15)), -1.9, 0.2);
+    MarkTeeth();
+    for (const double fTip : {15, -15}) {
+        EXPECT_EQ(Measure(0.5f, fTip), 0);
+        EXPECT_NEAR(Measure(-0.5f, fTip), -0.5, 0.05);
+    }
+}
+
+TEST_F(RoundTeeth, DontOverlapWhereTheyWereScanned)
+{
+    for (Geometry::Vertex& vertex : teeth[1]->vecVertices)
+        vertex.ptPosition.x -= 0.2f;
+    teeth[1]->GeometryChanged();
+    EXPECT_EQ(Measure(0), 0);
+    EXPECT_NEAR(Measure(-0.5f), -0.5, 0.05);
 }
 
 TEST_F(ContactsTest, TheGumFollowsOnlyTeethThatMove)
@@ -211,13 +262,14 @@ TEST_F(ContactsTest, AContactShowsTheStrippingOfItsJawsStageAndTheLargest)
     auto& rows = document.parameters.stripping.vStageDistances;
     for (size_t nStage = 0; nStage < rows.size(); ++nStage) {
         rows[nStage].mapDistances.clear();
-        if (nStage == 1 || nStage == 2)
-            rows[nStage].mapDistances[{GetToothCode(33), GetToothCode(34)}] = nStage == 1 ? -0.4f : -0.2f;
+        if (nStage <= 2)
+            rows[nStage].mapDistances[{GetToothCode(33), GetToothCode(34)}] =
+                std::array{-0.9f, -0.4f, -0.2f}[nStage];
     }
     document.bStageMode = true;
     const GLCanvas canvas;
-    // The lower jaw ends at stage 2, the upper one at 6.
-    for (const auto& [nStage, shown] : {std::pair(0, L"0.0"), {1, L"0.4"}, {2, L"0.2"}, {5, L"0.2"}}) {
+    // The lower jaw ends at stage 2, the upper one at 6; nobody strips for the start.
+    for (const auto& [nStage, shown] : {std::pair(0, L"0.9"), {1, L"0.4"}, {2, L"0.2"}, {5, L"0.2"}}) {
         document.nCurrentStage = nStage;
         document.labels.clear();
         DrawStrippingLabels(document);

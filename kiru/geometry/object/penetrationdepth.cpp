@@ -12,9 +12,12 @@ namespace Kiru::Mesh
 namespace
 {
 
+/// Rows and columns of the pictures that are compared.
+constexpr int PictureSize = 512;
 /// The least that the pictures show, in millimetres.
 constexpr float SmallestPicture = 0.01f;
 
+/// Looks from the second centre to the first, along z, from the middle between them.
 Math::Matrix GetView(const Point& first, const Point& second)
 {
     Vector f = first - second;
@@ -65,13 +68,6 @@ void FindBorders(const std::vector<Point>& corners, Point& low, Point& high)
 
 } // namespace
 
-Math::Matrix GetPenetrationView(const Geometry::GeometryObject& first, const Math::Matrix& firstPlace,
-                                const Geometry::GeometryObject& second, const Math::Matrix& secondPlace)
-{
-    return GetView(first.CalculateTransformedBoundBox(firstPlace).GetCenter(),
-                   second.CalculateTransformedBoundBox(secondPlace).GetCenter());
-}
-
 float CalculatePenetrationDept(const Geometry::GeometryObject* pFirst,
                                const Geometry::GeometryObject* pSecond)
 {
@@ -83,9 +79,10 @@ float CalculatePenetrationDept(const Geometry::GeometryObject* pFirst,
 float CalculatePenetrationDept(const Geometry::GeometryObject* pFirst, const Math::Matrix& firstPlace,
                                const Geometry::GeometryObject* pSecond, const Math::Matrix& secondPlace)
 {
-    const Math::Matrix view = GetPenetrationView(*pFirst, firstPlace, *pSecond, secondPlace);
+    const Math::Matrix view = GetView(pFirst->CalculateTransformedBoundBox(firstPlace).GetCenter(),
+                                      pSecond->CalculateTransformedBoundBox(secondPlace).GetCenter());
     HeightMapInput input;
-    input.nSize = PenetrationPictureSize;
+    input.nSize = PictureSize;
     input.vecUpper = GetCorners(*pFirst, view, firstPlace);
     input.vecLower = GetCorners(*pSecond, view, secondPlace);
 

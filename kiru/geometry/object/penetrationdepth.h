@@ -23,10 +23,4 @@ float CalculatePenetrationDept(const Geometry::GeometryObject* pFirst,
 float CalculatePenetrationDept(const Geometry::GeometryObject* pFirst, const Math::Matrix& firstPlace,
                                const Geometry::GeometryObject* pSecond, const Math::Matrix& secondPlace);
 
-/// Rows and columns of the pictures that are compared; they show where one object lies behind the other.
-inline constexpr int PenetrationPictureSize = 512;
-/// Looks from the second centre to the first, along z, from the middle between them.
-Math::Matrix GetPenetrationView(const Geometry::GeometryObject& first, const Math::Matrix& firstPlace,
-                                const Geometry::GeometryObject& second, const Math::Matrix& secondPlace);
-
 } // namespace Kiru::Mesh
