@@ -71,13 +71,13 @@ StepSize ToothGauge::Measure(const Math::Matrix& from, const Math::Matrix& to) c
     return size;
 }
 
-Math::Matrix ToothGauge::GetPose(const Math::Matrix& from, const Math::Matrix& to, uint32_t nPosition) const
+Math::Matrix ToothGauge::GetPose(const Math::Matrix& from, const Math::Matrix& to, double fPosition) const
 {
-    if (nPosition >= WholeWay || from == to)
+    if (fPosition >= WholeWay || from == to)
         return to;
-    if (nPosition == 0)
+    if (fPosition <= 0)
         return from;
-    const float fShare = static_cast<float>(nPosition) / WholeWay;
+    const auto fShare = static_cast<float>(fPosition / WholeWay);
     return Product(Geometry::GetToothMovement(from, to, axis.data(), fShare, fShare), from);
 }
 
@@ -102,16 +102,26 @@ std::vector<Step> SearchStages(const ToothGauge& gauge, const Math::Matrix& from
                 continue;
             }
         }
-        const Math::Matrix pose = gauge.GetPose(from, to, nPosition);
-        const StepSize here = gauge.Measure(from, pose), step = here - reached;
-        if (step.fMove >= factor * search.limits.fMove || step.fTurn >= factor * search.limits.fTurn) {
+        const auto reachesLimit = [&](double fPosition) {
+            const StepSize step = gauge.Measure(from, gauge.GetPose(from, to, fPosition)) - reached;
+            return step.fMove >= factor * search.limits.fMove || step.fTurn >= factor * search.limits.fTurn;
+        };
+        if (reachesLimit(nPosition)) {
             if (nFirst == 0)
                 nFirst = nPosition;
             if (search.bSnapToEnd && nFirst * 0.15 > WholeWay - nPosition) {
                 steps.push_back({to, whole - reached});
                 return steps;
             }
-            steps.push_back({pose, step});
+            // What steps went too far would be missing from the last one, an aligner that hardly moves.
+            double fBefore = nPosition - 1.0, fEnd = nPosition;
+            for (int i = 0; i < 10; ++i) {
+                const double fMiddle = (fBefore + fEnd) / 2;
+                (reachesLimit(fMiddle) ? fEnd : fBefore) = fMiddle;
+            }
+            const Math::Matrix pose = gauge.GetPose(from, to, fEnd);
+            const StepSize here = gauge.Measure(from, pose);
+            steps.push_back({pose, here - reached});
             reached = here;
         }
         ++nPosition;

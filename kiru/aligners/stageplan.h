@@ -7,8 +7,8 @@
 #include <span>
 #include <vector>
 
-/// The division of a tooth's way into aligner stages. A way is sampled in thousandths, and a step ends at the
-/// first sample that reaches a limit: just past it.
+/// The division of a tooth's way into aligner stages. A way is sampled in thousandths, and a step ends where
+/// it reaches a limit, before the first sample beyond.
 namespace Kiru::Aligners
 {
 
@@ -31,7 +31,7 @@ struct ToothGauge {
     /// The farthest that a point travels, and the turn of the measuring plane; 0 without an axis.
     StepSize Measure(const Math::Matrix& from, const Math::Matrix& to) const;
     /// Exactly `from` at 0 and `to` at the end of the way.
-    Math::Matrix GetPose(const Math::Matrix& from, const Math::Matrix& to, uint32_t nPosition) const;
+    Math::Matrix GetPose(const Math::Matrix& from, const Math::Matrix& to, double fPosition) const;
 };
 
 struct Step {

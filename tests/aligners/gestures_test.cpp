@@ -109,7 +109,7 @@ TEST_F(Gestures, ABlockIsStretchedByItsEnds)
              hand.Click(5);
              hand.Press(5, Qt::LeftButton, Qt::ControlModifier);
              hand.Move(6);
-             EXPECT_EQ(hand.GetCell(6)->text(), "59%");
+             EXPECT_EQ(hand.GetCell(6)->text(), "60%");
              hand.Move(5);
              hand.Release();
          }},

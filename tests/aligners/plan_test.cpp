@@ -144,7 +144,7 @@ TEST_F(Plan, AShiftAndATurnAreDividedByTheLimitsInOneUndoStep)
     CreateSteps();
     ASSERT_EQ(GetTooth(21).parameters.stageMatrices.size(), 12u);
     for (int nStage = 1; nStage <= 11; ++nStage)
-        EXPECT_FLOAT_EQ(GetTooth(21).parameters.stageTranslations.at(nStage), nStage < 11 ? 0.25f : 0.07f)
+        EXPECT_FLOAT_EQ(GetTooth(21).parameters.stageTranslations.at(nStage), nStage < 11 ? 0.25f : 0.1f)
             << nStage;
     EXPECT_EQ(GetTooth(12).parameters.stageMatrices.size(), 5u);
     EXPECT_EQ(GetTooth(16).parameters.stageMatrices.size(), 1u);
@@ -154,6 +154,20 @@ TEST_F(Plan, AShiftAndATurnAreDividedByTheLimitsInOneUndoStep)
     EXPECT_TRUE(GetPlan() == before);
     EXPECT_EQ(document.parameters.fMaxStripping, 0.5f);
     EXPECT_TRUE(document.parameters.stripping.vStageDistances.empty());
+}
+
+TEST(StageSearch, AWayOfWholeStepsHasNoStubAtItsEnd)
+{
+    using namespace Aligners;
+    const ToothGauge gauge{{{0, 0, 1}}, {{{0, 0, 0}, {0, 1, 0}}}, true};
+    Math::Matrix goal;
+    goal.Translate(3, 0, 0);
+    for (const auto& [fLimit, nSteps] : {std::pair(0.1, 30u), {0.15, 20u}, {0.25, 12u}}) {
+        const std::vector<Step> steps = SearchStages(gauge, {}, goal, {{fLimit, 2}, true, {}, {}});
+        ASSERT_EQ(steps.size(), nSteps);
+        for (const Step& step : steps)
+            EXPECT_NEAR(step.size.fMove, fLimit, 0.002);
+    }
 }
 
 TEST_F(Plan, LimitsThatGiveNoPlanAreRefused)
@@ -204,7 +218,7 @@ TEST_F(Plan, EditsAtTheEdgeOfAStepKeepBothEnds)
         {"all in one cell", "9", [&] { hand.Stretch(1, 6, 1); }},
         {"a drop after a step too small for a cell", "4..4445",
          [&] {
-             stretch({0, 1, 0.04f, 1, 1, 1, 1, 0.2f});
+             stretch({0, 1, 0.06f, 1, 1, 1, 1, 0.2f});
              hand.Drag(3, 4);
          }},
         {"a tooth that has been at its set-up before", "449541",
