@@ -109,6 +109,9 @@ public:
     /// With its name.
     const QString& GetStudyPath() const { return studyPath_; }
     void SetStudyPath(const QString& path) { studyPath_ = path; }
+    /// Where the wafer of this jaw was exported to last.
+    const QString& GetWaferPath(bool bUpper) const { return waferPaths_[!bUpper]; }
+    void SetWaferPath(bool bUpper, const QString& path) { waferPaths_[!bUpper] = path; }
     /// The files of the steps go into the folder that the barcode names, once that is known to hold no other
     /// case.
     bool IsFolderClaimed() const { return !barcode_.empty() && claimed_ == barcode_; }
@@ -187,6 +190,7 @@ private:
 
     std::unique_ptr<Studies::Study> pStudy_;
     QString studyPath_;
+    std::array<QString, 2> waferPaths_;
     QString volumePath_;
     /// The upper one first.
     std::array<Scan, 2> scans_;

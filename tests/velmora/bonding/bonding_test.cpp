@@ -384,12 +384,18 @@ TEST_F(BondingTest, FromTheStudyToTheWafersBesideIt)
     editor.Click(AcceptAll);
     for (int i = 0; i < 3; ++i)
         Next();
-    EXPECT_EQ(GetNotice(), "The upper jaw has no wafer for its brackets as they are now.");
+    ChooseFolder(folder.path());
+    Type(UpperName, "case_u.stl");
+    EXPECT_TRUE(GetNotice().startsWith("The upper jaw has no wafer for its brackets as they are now."));
+    EXPECT_TRUE(GetNotice().contains("\"case_u.stl\" in the folder doesn't fit"));
     const QTemporaryDir other;
     ChooseFolder(other.path());
     Type(LowerName, "Anna.low");
+    editor.WillAnswer("have changed since, and will be deleted:\n" + folder.filePath("case_u.stl"), "Yes");
     editor.Click(ExportJigs);
     editor.TakePicture("bonding_5_late");
+    EXPECT_FALSE(QFile::exists(folder.filePath("case_u.stl")));
+    EXPECT_TRUE(QFile::exists(folder.filePath("upper.stl")));
     EXPECT_EQ(QDir(other.path()).entryList(QDir::Files), QStringList({"Anna.low.stl", "case_report.xml"}));
     EXPECT_TRUE(GetShownTab()
                     .findChild<QLabel*>("writtenFiles")

@@ -60,6 +60,8 @@ ExportJigsIpaTab::ExportJigsIpaTab(QStackedWidget*, std::wstring title, int tabI
       pReportName_(AddNameField(tr("XML report"), tr("Name of the file that lists the brackets"))),
       pFiles_(new WrittenFiles(this))
 {
+    for (const QLineEdit* pName : {pUpperName_, pLowerName_})
+        connect(pName, &QLineEdit::textEdited, this, &ExportJigsIpaTab::UpdateGUI);
     QPushButton* pExport =
         CreateMainButton(tr("Export JIGS"), tr("Write the wafers and the report"), "upload", 70);
     connect(pExport, &QPushButton::clicked, this, &ExportJigsIpaTab::ExportJigs);
@@ -74,12 +76,12 @@ ExportJigsIpaTab::ExportJigsIpaTab(QStackedWidget*, std::wstring title, int tabI
 
 void ExportJigsIpaTab::RunAfterShow()
 {
-    BondingTab::RunAfterShow();
     const QString name = FileControler::GetInstance()->GetCase().GetName();
     ProposeName(pUpperName_, MakePlain(name + "_u.stl"));
     ProposeName(pLowerName_, MakePlain(name + "_l.stl"));
     ProposeName(pReportName_, MakePlain(name + "_report.xml"));
     folder_ = FileControler::GetInstance()->GetCase().GetTypedText(FolderField, GetFolderOfStudy());
+    BondingTab::RunAfterShow();
     ShowFolder();
 }
 
@@ -88,10 +90,15 @@ QStringList ExportJigsIpaTab::ListNotices(const Geometry::Geometry& document) co
     QStringList lines = BondingTab::ListNotices(document) + DescribeUnaccepted(document);
     const std::vector<uint32_t> placed = Brackets::BracketSurvey(document).placed;
     for (const bool bUpper : {true, false}) {
-        if (!document.GetWafer().GetWaferOfJaw(bUpper) &&
-            std::ranges::any_of(placed, [bUpper](uint32_t nSlot) { return (nSlot < 16) == bUpper; }))
-            lines << (bUpper ? tr("The upper jaw has no wafer for its brackets as they are now.")
-                             : tr("The lower jaw has no wafer for its brackets as they are now."));
+        if (document.GetWafer().GetWaferOfJaw(bUpper) ||
+            std::ranges::none_of(placed, [bUpper](uint32_t nSlot) { return (nSlot < 16) == bUpper; }))
+            continue;
+        lines << (bUpper ? tr("The upper jaw has no wafer for its brackets as they are now.")
+                         : tr("The lower jaw has no wafer for its brackets as they are now."));
+        // Perhaps from another day.
+        const QString name = GetFileName(bUpper ? *pUpperName_ : *pLowerName_, ".stl");
+        if (!name.isEmpty() && QFile::exists(folder_ + name))
+            lines << tr("The file \"%1\" in the folder doesn't fit them.").arg(name);
     }
     return lines + ListUnused();
 }
@@ -107,6 +114,7 @@ void ExportJigsIpaTab::ChooseFolder()
     if (!folder_.endsWith('/'))
         folder_ += '/';
     FileControler::GetInstance()->GetCase().SetTypedText(FolderField, folder_);
+    UpdateGUI();
     ShowFolder();
 }
 
@@ -129,7 +137,19 @@ std::vector<ExportJigsIpaTab::File> ExportJigsIpaTab::GetFiles() const
     return files;
 }
 
-bool ExportJigsIpaTab::CheckNames(const std::vector<File>& files)
+QStringList ExportJigsIpaTab::FindOutdated(const std::vector<File>& files) const
+{
+    QStringList outdated;
+    for (const bool bUpper : {true, false}) {
+        const QString& path = FileControler::GetInstance()->GetCase().GetWaferPath(bUpper);
+        if (!GetDocument()->GetWafer().GetWaferOfJaw(bUpper) && QFile::exists(path) &&
+            std::ranges::none_of(files, [&](const File& file) { return folder_ + file.name == path; }))
+            outdated << path;
+    }
+    return outdated;
+}
+
+bool ExportJigsIpaTab::CheckNames(const std::vector<File>& files, const QStringList& outdated)
 {
     QStringList names, existing;
     for (const File& file : files) {
@@ -145,11 +165,13 @@ bool ExportJigsIpaTab::CheckNames(const std::vector<File>& files)
         if (QFile::exists(folder_ + file.name))
             existing << file.name;
     }
-    return existing.isEmpty() ||
-           QMessageBox::question(window(), tr("Export JIGS"),
-                                 tr("These files are there already. Replace them?") + "\n" +
-                                     existing.join('\n'),
-                                 QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes;
+    QString question = tr("These files are there already. Replace them?") + "\n" + existing.join('\n');
+    if (!outdated.isEmpty())
+        question += "\n\n" + tr("These are of brackets that have changed since, and will be deleted:") +
+                    "\n" + QDir::toNativeSeparators(outdated.join('\n'));
+    return (existing.isEmpty() && outdated.isEmpty()) ||
+           QMessageBox::question(window(), tr("Export JIGS"), question, QMessageBox::Yes | QMessageBox::No,
+                                 QMessageBox::No) == QMessageBox::Yes;
 }
 
 void ExportJigsIpaTab::ExportJigs()
@@ -159,7 +181,8 @@ void ExportJigsIpaTab::ExportJigs()
         return;
     const std::vector<File> files = GetFiles();
     ShowFolder();
-    if (!CheckNames(files))
+    const QStringList outdated = FindOutdated(files);
+    if (!CheckNames(files, outdated))
         return;
 
     Utils::MakePath(folder_.toStdWString());
@@ -168,12 +191,22 @@ void ExportJigsIpaTab::ExportJigs()
     for (const File& file : files) {
         const std::wstring& path = paths.emplace_back((folder_ + file.name).toStdWString());
         if (file.pWafer ? WritePlainStl(*file.pWafer, pDocument->GetProgress(), path)
-                        : pDocument->GetBrackets().SaveBracketsXml(path))
+                        : pDocument->GetBrackets().SaveBracketsXml(path)) {
+            if (file.pWafer)
+                FileControler::GetInstance()->GetCase().SetWaferPath(file.pWafer->IsUpperJawObject(),
+                                                                     folder_ + file.name);
             continue;
+        }
         ReportFailure(tr("Error during file export") + "\n" + QDir::toNativeSeparators(folder_ + file.name));
         return;
     }
     pFiles_->ShowFiles(paths);
+    for (const QString& path : outdated) {
+        if (!QFile::remove(path))
+            ReportFailure(tr("This file is outdated, but can't be deleted:") + "\n" +
+                          QDir::toNativeSeparators(path));
+    }
+    UpdateGUI();
     if (files.size() == 1)
         ReportFailure(tr("There is no wafer yet: only the report has been written."));
 }

@@ -37,8 +37,10 @@ private:
     QStringList ListNotices(const Geometry::Geometry& document) const override;
     void ChooseFolder();
     std::vector<File> GetFiles() const;
+    /// The files of wafers that the case no longer has, unless they are replaced now.
+    QStringList FindOutdated(const std::vector<File>& files) const;
     /// The user is told what is wrong with the names, and asked about files that are there.
-    bool CheckNames(const std::vector<File>& files);
+    bool CheckNames(const std::vector<File>& files, const QStringList& outdated);
     /// To which the files will go.
     void ShowFolder();
 
