@@ -2202,6 +2202,10 @@ direction
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
         <translation>ليس لهذه الأسنان نقاط مرجعية، لذا يتعذّر تقسيم حركتها إلى مراحل: %1</translation>
     </message>
+    <message>
+        <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
+        <translation>لا تتحرك أي سن من موضعها الأولي إلى موضعها النهائي. اختر في الخطوة 1 نموذجًا فيه إعداد للأسنان.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
@@ -2431,16 +2435,16 @@ direction
         <translation>حاصرات هذه الأسنان من مكتبة غير معروفة: %1.</translation>
     </message>
     <message>
-        <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation>ليس لحاصرات هذه الأسنان موضع وستُهمل: %1.</translation>
-    </message>
-    <message>
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>لا توجد حاصرات في هذا الملف. افتح دراسة (.zev) وُضعت فيها الحاصرات على الأسنان.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are not accepted: %1.</source>
         <translation>حاصرات هذه الأسنان غير مقبولة: %1.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
+        <translation>ليس لحاصرات هذه الأسنان موضع وستُهمل: %1. لتشملها أيضًا، افتح دراسة تكون فيها موضوعة على أسنانها.</translation>
     </message>
 </context>
 <context>
@@ -2710,6 +2714,18 @@ trash
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation>ليست للفك السفلي JIGS لحاصراته كما هي الآن.</translation>
+    </message>
+    <message>
+        <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
+        <translation>الملف &quot;%1&quot; في المجلد لا يناسبها.</translation>
+    </message>
+    <message>
+        <source>These are of brackets that have changed since, and will be deleted:</source>
+        <translation>هذه الملفات لحاصرات تغيّرت منذ ذلك الحين، وستُحذف:</translation>
+    </message>
+    <message>
+        <source>This file is outdated, but can&apos;t be deleted:</source>
+        <translation>هذا الملف قديم، لكن لا يمكن حذفه:</translation>
     </message>
 </context>
 <context>

@@ -2202,6 +2202,10 @@ směr
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
         <translation>Tyto zuby nemají referenční body, proto jejich pohyb nelze rozdělit do fází: %1</translation>
     </message>
+    <message>
+        <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
+        <translation>Žádný zub se z počáteční do konečné polohy nepohne. V kroku 1 zvolte model se set-upem.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
@@ -2431,16 +2435,16 @@ směr
         <translation>Zámky těchto zubů jsou z neznámé knihovny: %1.</translation>
     </message>
     <message>
-        <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation>Zámky těchto zubů nemají polohu a budou vynechány: %1.</translation>
-    </message>
-    <message>
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Tento soubor neobsahuje zámky. Otevřete studii (.zev), ve které jsou zámky nasazené na zubech.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are not accepted: %1.</source>
         <translation>Zámky těchto zubů nejsou přijaty: %1.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
+        <translation>Zámky těchto zubů nemají polohu a budou vynechány: %1. Chcete-li i je, otevřete studii, ve které jsou na svých zubech.</translation>
     </message>
 </context>
 <context>
@@ -2710,6 +2714,18 @@ zbytků
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation>Dolní čelist nemá JIGS pro zámky, jak jsou teď.</translation>
+    </message>
+    <message>
+        <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
+        <translation>Soubor „%1“ ve složce k nim nepatří.</translation>
+    </message>
+    <message>
+        <source>These are of brackets that have changed since, and will be deleted:</source>
+        <translation>Tyto soubory patří k zámkům, které se od té doby změnily, a budou smazány:</translation>
+    </message>
+    <message>
+        <source>This file is outdated, but can&apos;t be deleted:</source>
+        <translation>Tento soubor je zastaralý, ale nelze jej smazat:</translation>
     </message>
 </context>
 <context>

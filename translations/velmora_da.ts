@@ -2202,6 +2202,10 @@ retning
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
         <translation>Disse tænder har ingen referencepunkter, så deres bevægelse kan ikke deles i trin: %1</translation>
     </message>
+    <message>
+        <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
+        <translation>Ingen tand flytter sig fra sin startposition til sin slutposition. Vælg en model med set-up i trin 1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
@@ -2431,16 +2435,16 @@ retning
         <translation>Disse tænders brackets er fra et ukendt bibliotek: %1.</translation>
     </message>
     <message>
-        <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation>Disse tænders brackets har ingen position og udelades: %1.</translation>
-    </message>
-    <message>
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Denne fil har ingen brackets. Åbn et studie (.zev), hvor der sidder brackets på tænderne.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are not accepted: %1.</source>
         <translation>Brackets på disse tænder er ikke accepteret: %1.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
+        <translation>Disse tænders brackets har ingen position og udelades: %1. For også at få dem med skal du åbne et studie, hvor de sidder på deres tænder.</translation>
     </message>
 </context>
 <context>
@@ -2710,6 +2714,18 @@ auto
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation>Underkæben har ingen JIGS til sine brackets, som de er nu.</translation>
+    </message>
+    <message>
+        <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
+        <translation>Filen &quot;%1&quot; i mappen passer ikke til dem.</translation>
+    </message>
+    <message>
+        <source>These are of brackets that have changed since, and will be deleted:</source>
+        <translation>Disse hører til brackets, der er ændret siden, og bliver slettet:</translation>
+    </message>
+    <message>
+        <source>This file is outdated, but can&apos;t be deleted:</source>
+        <translation>Denne fil er forældet, men kan ikke slettes:</translation>
     </message>
 </context>
 <context>

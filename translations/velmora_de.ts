@@ -2202,6 +2202,10 @@ umkehren
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
         <translation>Diese Zähne haben keine Bezugspunkte, daher lässt sich ihre Bewegung nicht in Stufen teilen: %1</translation>
     </message>
+    <message>
+        <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
+        <translation>Kein Zahn bewegt sich von seiner Anfangs- in seine Endposition. Wählen Sie in Schritt 1 ein Modell mit Set-up.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
@@ -2431,16 +2435,16 @@ umkehren
         <translation>Die Brackets dieser Zähne stammen aus einer unbekannten Bibliothek: %1.</translation>
     </message>
     <message>
-        <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation>Die Brackets dieser Zähne haben keine Position und werden ausgelassen: %1.</translation>
-    </message>
-    <message>
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Diese Datei enthält keine Brackets. Öffnen Sie eine Studie (.zev), in der Brackets auf die Zähne gesetzt sind.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are not accepted: %1.</source>
         <translation>Die Brackets dieser Zähne sind nicht akzeptiert: %1.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
+        <translation>Die Brackets dieser Zähne haben keine Position und werden ausgelassen: %1. Um auch sie zu haben, öffnen Sie eine Studie, in der sie auf ihren Zähnen sitzen.</translation>
     </message>
 </context>
 <context>
@@ -2710,6 +2714,18 @@ löschen
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation>Der Unterkiefer hat keine JIGS für seine Brackets, wie sie jetzt sind.</translation>
+    </message>
+    <message>
+        <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
+        <translation>Die Datei „%1“ im Ordner passt nicht zu ihnen.</translation>
+    </message>
+    <message>
+        <source>These are of brackets that have changed since, and will be deleted:</source>
+        <translation>Diese gehören zu Brackets, die seitdem geändert wurden, und werden gelöscht:</translation>
+    </message>
+    <message>
+        <source>This file is outdated, but can&apos;t be deleted:</source>
+        <translation>Diese Datei ist veraltet, lässt sich aber nicht löschen:</translation>
     </message>
 </context>
 <context>

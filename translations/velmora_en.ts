@@ -2202,6 +2202,10 @@ direction
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
         <translation>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</translation>
     </message>
+    <message>
+        <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
+        <translation>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
@@ -2431,16 +2435,16 @@ direction
         <translation>The brackets of these teeth are of an unknown library: %1.</translation>
     </message>
     <message>
-        <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation>The brackets of these teeth have no place and are left out: %1.</translation>
-    </message>
-    <message>
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are not accepted: %1.</source>
         <translation>The brackets of these teeth are not accepted: %1.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
+        <translation>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</translation>
     </message>
 </context>
 <context>
@@ -2710,6 +2714,18 @@ trash
     <message>
         <source>The files have been written to this folder:</source>
         <translation>The files have been written to this folder:</translation>
+    </message>
+    <message>
+        <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
+        <translation>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</translation>
+    </message>
+    <message>
+        <source>These are of brackets that have changed since, and will be deleted:</source>
+        <translation>These are of brackets that have changed since, and will be deleted:</translation>
+    </message>
+    <message>
+        <source>This file is outdated, but can&apos;t be deleted:</source>
+        <translation>This file is outdated, but can&apos;t be deleted:</translation>
     </message>
 </context>
 <context>

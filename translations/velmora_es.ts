@@ -2202,6 +2202,10 @@ dirección
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
         <translation>Estos dientes no tienen puntos de referencia, así que su movimiento no se puede dividir en etapas: %1</translation>
     </message>
+    <message>
+        <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
+        <translation>Ningún diente se mueve de su posición inicial a la final. Elija en el paso 1 un modelo con set-up.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
@@ -2431,16 +2435,16 @@ dirección
         <translation>Los brackets de estos dientes son de una biblioteca desconocida: %1.</translation>
     </message>
     <message>
-        <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation>Los brackets de estos dientes no tienen posición y se omiten: %1.</translation>
-    </message>
-    <message>
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Este archivo no tiene brackets. Abra un estudio (.zev) con brackets colocados en los dientes.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are not accepted: %1.</source>
         <translation>Los brackets de estos dientes no están aceptados: %1.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
+        <translation>Los brackets de estos dientes no tienen posición y se omiten: %1. Para incluirlos, abra un estudio en el que estén colocados en sus dientes.</translation>
     </message>
 </context>
 <context>
@@ -2710,6 +2714,18 @@ auto
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation>La mandíbula no tiene JIGS para sus brackets tal como están ahora.</translation>
+    </message>
+    <message>
+        <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
+        <translation>El archivo &quot;%1&quot; de la carpeta no corresponde a ellos.</translation>
+    </message>
+    <message>
+        <source>These are of brackets that have changed since, and will be deleted:</source>
+        <translation>Estos son de brackets que han cambiado desde entonces y se eliminarán:</translation>
+    </message>
+    <message>
+        <source>This file is outdated, but can&apos;t be deleted:</source>
+        <translation>Este archivo está desfasado, pero no se puede eliminar:</translation>
     </message>
 </context>
 <context>

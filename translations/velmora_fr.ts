@@ -2202,6 +2202,10 @@ le sens
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
         <translation>Ces dents n&apos;ont pas de points de référence, leur mouvement ne peut donc pas être divisé en étapes : %1</translation>
     </message>
+    <message>
+        <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
+        <translation>Aucune dent ne bouge de sa position initiale à sa position finale. Choisissez un modèle avec set-up à l&apos;étape 1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
@@ -2431,16 +2435,16 @@ le sens
         <translation>Les brackets de ces dents viennent d&apos;une bibliothèque inconnue : %1.</translation>
     </message>
     <message>
-        <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation>Les brackets de ces dents n&apos;ont pas de position et sont omis : %1.</translation>
-    </message>
-    <message>
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Ce fichier n&apos;a pas de brackets. Ouvrez une étude (.zev) dans laquelle des brackets sont posés sur les dents.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are not accepted: %1.</source>
         <translation>Les brackets de ces dents ne sont pas acceptés : %1.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
+        <translation>Les brackets de ces dents n&apos;ont pas de position et sont omis : %1. Pour les avoir aussi, ouvrez une étude dans laquelle ils sont posés sur leurs dents.</translation>
     </message>
 </context>
 <context>
@@ -2710,6 +2714,18 @@ auto
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation>La mandibule n&apos;a pas de JIGS pour ses brackets tels qu&apos;ils sont maintenant.</translation>
+    </message>
+    <message>
+        <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
+        <translation>Le fichier « %1 » du dossier ne leur correspond pas.</translation>
+    </message>
+    <message>
+        <source>These are of brackets that have changed since, and will be deleted:</source>
+        <translation>Ceux-ci correspondent à des brackets modifiés depuis et seront supprimés :</translation>
+    </message>
+    <message>
+        <source>This file is outdated, but can&apos;t be deleted:</source>
+        <translation>Ce fichier est périmé, mais ne peut pas être supprimé :</translation>
     </message>
 </context>
 <context>

@@ -2202,6 +2202,10 @@ direzione
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
         <translation>Questi denti non hanno punti di riferimento, quindi il loro movimento non si può dividere in fasi: %1</translation>
     </message>
+    <message>
+        <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
+        <translation>Nessun dente si muove dalla posizione iniziale a quella finale. Scelga nel passo 1 un modello con set-up.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
@@ -2431,16 +2435,16 @@ direzione
         <translation>I bracket di questi denti sono di una libreria sconosciuta: %1.</translation>
     </message>
     <message>
-        <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation>I bracket di questi denti non hanno una posizione e vengono omessi: %1.</translation>
-    </message>
-    <message>
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Questo file non ha bracket. Apra uno studio (.zev) in cui i bracket sono posizionati sui denti.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are not accepted: %1.</source>
         <translation>I bracket di questi denti non sono accettati: %1.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
+        <translation>I bracket di questi denti non hanno una posizione e vengono omessi: %1. Per includerli, apra uno studio in cui sono posizionati sui loro denti.</translation>
     </message>
 </context>
 <context>
@@ -2710,6 +2714,18 @@ auto
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation>L&apos;arcata inferiore non ha JIGS per i suoi bracket come sono ora.</translation>
+    </message>
+    <message>
+        <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
+        <translation>Il file &quot;%1&quot; nella cartella non corrisponde a essi.</translation>
+    </message>
+    <message>
+        <source>These are of brackets that have changed since, and will be deleted:</source>
+        <translation>Questi sono di bracket modificati nel frattempo e verranno eliminati:</translation>
+    </message>
+    <message>
+        <source>This file is outdated, but can&apos;t be deleted:</source>
+        <translation>Questo file non è più attuale, ma non può essere eliminato:</translation>
     </message>
 </context>
 <context>

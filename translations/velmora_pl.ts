@@ -2202,6 +2202,10 @@ kierunek
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
         <translation>Te zęby nie mają punktów odniesienia, więc ich ruchu nie można podzielić na etapy: %1</translation>
     </message>
+    <message>
+        <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
+        <translation>Żaden ząb nie przesuwa się z pozycji początkowej do końcowej. W kroku 1 wybierz model z set-upem.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
@@ -2431,16 +2435,16 @@ kierunek
         <translation>Zamki tych zębów pochodzą z nieznanej biblioteki: %1.</translation>
     </message>
     <message>
-        <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation>Zamki tych zębów nie mają położenia i zostają pominięte: %1.</translation>
-    </message>
-    <message>
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Ten plik nie zawiera zamków. Otwórz studium (.zev), w którym zamki są umieszczone na zębach.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are not accepted: %1.</source>
         <translation>Zamki tych zębów nie są zaakceptowane: %1.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
+        <translation>Zamki tych zębów nie mają położenia i zostają pominięte: %1. Aby je uwzględnić, otwórz studium, w którym są umieszczone na swoich zębach.</translation>
     </message>
 </context>
 <context>
@@ -2710,6 +2714,18 @@ resztki
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation>Żuchwa nie ma JIGS dla zamków w ich obecnym stanie.</translation>
+    </message>
+    <message>
+        <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
+        <translation>Plik „%1” w folderze do nich nie pasuje.</translation>
+    </message>
+    <message>
+        <source>These are of brackets that have changed since, and will be deleted:</source>
+        <translation>Te pliki dotyczą zamków, które od tamtej pory się zmieniły, i zostaną usunięte:</translation>
+    </message>
+    <message>
+        <source>This file is outdated, but can&apos;t be deleted:</source>
+        <translation>Ten plik jest nieaktualny, ale nie można go usunąć:</translation>
     </message>
 </context>
 <context>

@@ -2202,6 +2202,10 @@ direction
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
         <translation>У этих зубов нет опорных точек, поэтому их перемещение нельзя разделить на этапы: %1</translation>
     </message>
+    <message>
+        <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
+        <translation>Ни один зуб не перемещается из начального положения в конечное. Выберите на шаге 1 модель с сетапом.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
@@ -2431,16 +2435,16 @@ direction
         <translation>Брекеты этих зубов из неизвестной библиотеки: %1.</translation>
     </message>
     <message>
-        <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation>У брекетов этих зубов нет положения, они пропущены: %1.</translation>
-    </message>
-    <message>
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>В этом файле нет брекетов. Откройте исследование (.zev), в котором брекеты установлены на зубы.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are not accepted: %1.</source>
         <translation>Брекеты этих зубов не приняты: %1.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
+        <translation>У брекетов этих зубов нет положения, они пропущены: %1. Чтобы включить и их, откройте исследование, в котором они установлены на свои зубы.</translation>
     </message>
 </context>
 <context>
@@ -2709,6 +2713,18 @@ trash
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation>У нижней челюсти нет JIGS для брекетов в их нынешнем виде.</translation>
+    </message>
+    <message>
+        <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
+        <translation>Файл «%1» в папке к ним не подходит.</translation>
+    </message>
+    <message>
+        <source>These are of brackets that have changed since, and will be deleted:</source>
+        <translation>Эти файлы относятся к брекетам, которые с тех пор изменились, и будут удалены:</translation>
+    </message>
+    <message>
+        <source>This file is outdated, but can&apos;t be deleted:</source>
+        <translation>Этот файл устарел, но его не удаётся удалить:</translation>
     </message>
 </context>
 <context>

@@ -2202,6 +2202,10 @@ smer
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
         <translation>Tieto zuby nemajú referenčné body, preto ich pohyb nemožno rozdeliť do fáz: %1</translation>
     </message>
+    <message>
+        <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
+        <translation>Žiadny zub sa z počiatočnej do konečnej polohy nepohne. V kroku 1 zvoľte model so set-upom.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
@@ -2431,16 +2435,16 @@ smer
         <translation>Zámky týchto zubov sú z neznámej knižnice: %1.</translation>
     </message>
     <message>
-        <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation>Zámky týchto zubov nemajú polohu a vynechajú sa: %1.</translation>
-    </message>
-    <message>
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Tento súbor neobsahuje zámky. Otvorte štúdiu (.zev), v ktorej sú zámky nasadené na zuboch.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are not accepted: %1.</source>
         <translation>Zámky týchto zubov nie sú prijaté: %1.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
+        <translation>Zámky týchto zubov nemajú polohu a vynechajú sa: %1. Ak chcete aj tie, otvorte štúdiu, v ktorej sú na svojich zuboch.</translation>
     </message>
 </context>
 <context>
@@ -2710,6 +2714,18 @@ zvyškov
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation>Dolná čeľusť nemá JIGS pre zámky, ako sú teraz.</translation>
+    </message>
+    <message>
+        <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
+        <translation>Súbor „%1“ v priečinku k nim nepatrí.</translation>
+    </message>
+    <message>
+        <source>These are of brackets that have changed since, and will be deleted:</source>
+        <translation>Tieto súbory patria k zámkom, ktoré sa odvtedy zmenili, a odstránia sa:</translation>
+    </message>
+    <message>
+        <source>This file is outdated, but can&apos;t be deleted:</source>
+        <translation>Tento súbor je zastaraný, ale nedá sa odstrániť:</translation>
     </message>
 </context>
 <context>

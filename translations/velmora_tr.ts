@@ -2202,6 +2202,10 @@ Yönü
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
         <translation>Şu dişlerin referans noktaları yok, bu yüzden hareketleri aşamalara bölünemiyor: %1</translation>
     </message>
+    <message>
+        <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
+        <translation>Hiçbir diş başlangıç konumundan son konumuna hareket etmiyor. 1. adımda set-up içeren bir model seçin.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
@@ -2431,16 +2435,16 @@ Yönü
         <translation>Şu dişlerin braketleri bilinmeyen bir kütüphaneden: %1.</translation>
     </message>
     <message>
-        <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation>Şu dişlerin braketlerinin konumu yok ve atlanıyor: %1.</translation>
-    </message>
-    <message>
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Bu dosyada braket yok. Dişlere braket yerleştirilmiş bir çalışma (.zev) açın.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are not accepted: %1.</source>
         <translation>Şu dişlerin braketleri kabul edilmedi: %1.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
+        <translation>Şu dişlerin braketlerinin konumu yok ve atlanıyor: %1. Onları da dahil etmek için dişlerinin üzerinde durdukları bir çalışma açın.</translation>
     </message>
 </context>
 <context>
@@ -2710,6 +2714,18 @@ silme
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation>Alt çenede, braketlerin şimdiki hâli için JIGS yok.</translation>
+    </message>
+    <message>
+        <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
+        <translation>Klasördeki &quot;%1&quot; dosyası bunlara uymuyor.</translation>
+    </message>
+    <message>
+        <source>These are of brackets that have changed since, and will be deleted:</source>
+        <translation>Bunlar o zamandan beri değişen braketlere ait ve silinecek:</translation>
+    </message>
+    <message>
+        <source>This file is outdated, but can&apos;t be deleted:</source>
+        <translation>Bu dosya güncel değil, ancak silinemiyor:</translation>
     </message>
 </context>
 <context>

@@ -2202,6 +2202,10 @@ direction
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
         <translation>Ці зуби не мають опорних точок, тому їх переміщення не можна поділити на етапи: %1</translation>
     </message>
+    <message>
+        <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
+        <translation>Жоден зуб не переміщується з початкового положення в кінцеве. Виберіть на кроці 1 модель із сетапом.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
@@ -2431,16 +2435,16 @@ direction
         <translation>Брекети цих зубів із невідомої бібліотеки: %1.</translation>
     </message>
     <message>
-        <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation>Брекети цих зубів не мають положення, їх пропущено: %1.</translation>
-    </message>
-    <message>
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>У цьому файлі немає брекетів. Відкрийте дослідження (.zev), у якому брекети встановлено на зуби.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are not accepted: %1.</source>
         <translation>Брекети цих зубів не прийнято: %1.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
+        <translation>Брекети цих зубів не мають положення, їх пропущено: %1. Щоб мати і їх, відкрийте дослідження, у якому вони встановлені на свої зуби.</translation>
     </message>
 </context>
 <context>
@@ -2709,6 +2713,18 @@ trash
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation>Нижня щелепа не має JIGS для брекетів у їхньому теперішньому вигляді.</translation>
+    </message>
+    <message>
+        <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
+        <translation>Файл «%1» у папці до них не підходить.</translation>
+    </message>
+    <message>
+        <source>These are of brackets that have changed since, and will be deleted:</source>
+        <translation>Ці файли належать до брекетів, які відтоді змінилися, і їх буде видалено:</translation>
+    </message>
+    <message>
+        <source>This file is outdated, but can&apos;t be deleted:</source>
+        <translation>Цей файл застарів, але його не вдається видалити:</translation>
     </message>
 </context>
 <context>

@@ -2202,6 +2202,10 @@ hướng
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
         <translation>Các răng này không có điểm tham chiếu nên không thể chia dịch chuyển thành giai đoạn: %1</translation>
     </message>
+    <message>
+        <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
+        <translation>Không răng nào di chuyển từ vị trí ban đầu đến vị trí cuối. Hãy chọn một mẫu có set-up ở bước 1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
@@ -2431,16 +2435,16 @@ hướng
         <translation>Mắc cài của các răng này thuộc thư viện không xác định: %1.</translation>
     </message>
     <message>
-        <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation>Mắc cài của các răng này không có vị trí nên bị bỏ qua: %1.</translation>
-    </message>
-    <message>
         <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
         <translation>Tệp này không có mắc cài. Hãy mở một hồ sơ (.zev) có mắc cài đã đặt trên răng.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are not accepted: %1.</source>
         <translation>Mắc cài của các răng này chưa được chấp nhận: %1.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
+        <translation>Mắc cài của các răng này không có vị trí nên bị bỏ qua: %1. Để có cả chúng, hãy mở một hồ sơ trong đó chúng nằm trên răng của mình.</translation>
     </message>
 </context>
 <context>
@@ -2710,6 +2714,18 @@ mảnh vụn
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation>Hàm dưới chưa có JIGS cho các mắc cài như hiện tại.</translation>
+    </message>
+    <message>
+        <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
+        <translation>Tệp &quot;%1&quot; trong thư mục không khớp với chúng.</translation>
+    </message>
+    <message>
+        <source>These are of brackets that have changed since, and will be deleted:</source>
+        <translation>Các tệp này thuộc về những mắc cài đã thay đổi từ đó và sẽ bị xóa:</translation>
+    </message>
+    <message>
+        <source>This file is outdated, but can&apos;t be deleted:</source>
+        <translation>Tệp này đã lỗi thời nhưng không thể xóa:</translation>
     </message>
 </context>
 <context>

@@ -6,6 +6,7 @@
 #include "tests/velmora/aligners/sixsteps.h"
 
 #include <QDoubleSpinBox>
+#include <QLabel>
 
 using namespace Kiru;
 using namespace Kiru::Fixtures;
@@ -78,7 +79,7 @@ TEST_F(AlignerLimits, StagesWithoutDistancesAreCreatedAnewAndSoAreUndoneOnes)
     GoToLimits();
     for (int i = 0; i < 2; ++i) {
         Next();
-        EXPECT_EQ(ReadPlan(), "44444444441");
+        EXPECT_EQ(ReadPlan(), "44444444442");
         EXPECT_EQ(pDocument->parameters.stripping.vStageDistances.size(), 12u);
         Undo();
         Undo();
@@ -94,6 +95,19 @@ TEST_F(AlignerLimits, TeethThatShouldMoveButHaveNoAxisAreNamed)
     editor.WillAnswer("divided into steps: 12, 33", "OK");
     editor.Click("Create steps");
     EXPECT_EQ(GetStep(), 5u);
+}
+
+TEST_F(AlignerLimits, ACaseInWhichNoToothMovesIsTold)
+{
+    WriteCase({.nStages = 0}, [](Geometry::Geometry& document) {
+        for (Geometry::GeometryObject* pTooth : document.GetAligners().GetTeeth())
+            pTooth->GetInitialPositionMatrix(pTooth->parameters.matrix);
+    });
+    GoToLimits();
+    const auto notices = editor.panel.findChildren<QLabel*>("notice");
+    EXPECT_TRUE(std::ranges::any_of(notices, [](const QLabel* pNotice) {
+        return pNotice->isVisible() && pNotice->text().startsWith("No tooth moves");
+    }));
 }
 
 } // namespace

@@ -66,6 +66,7 @@ AlignersGeneratorTab::AlignersGeneratorTab(QStackedWidget*, std::wstring title, 
     // Side by side they would be wider than the panel.
     QPushButton* pCreate = CreateMainButton(tr("Create steps"), tr("Create steps"), "generate_aligners", 100);
     GetColumn()->addWidget(pLimits);
+    pNotice_ = AddNotice();
     GetColumn()->addWidget(pCreate);
     connect(pCreate, &QPushButton::clicked, this, &AlignersGeneratorTab::CreateAligners);
 }
@@ -124,12 +125,19 @@ void AlignersGeneratorTab::UpdateGUI()
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return;
-    const auto count = [&](bool bUpper) {
-        return QString::number(pDocument->GetAligners().CountSteps(
-            bUpper, static_cast<float>(pMove_->value()), static_cast<float>(pRotation_->value())));
-    };
-    pUpperSteps_->setText(tr("Maxilla : ") + count(true) + tr(" steps"));
-    pLowerSteps_->setText(tr("Mandible : ") + count(false) + tr(" steps"));
+    const Aligners::CaseAligners& aligners = pDocument->GetAligners();
+    const auto fMove = static_cast<float>(pMove_->value()),
+               fRotation = static_cast<float>(pRotation_->value());
+    const int nUpper = aligners.CountSteps(true, fMove, fRotation),
+              nLower = aligners.CountSteps(false, fMove, fRotation);
+    pUpperSteps_->setText(tr("Maxilla : ") + QString::number(nUpper) + tr(" steps"));
+    pLowerSteps_->setText(tr("Mandible : ") + QString::number(nLower) + tr(" steps"));
+    const bool bNothingMoves =
+        nUpper + nLower == 0 && fMove > 0 && fRotation > 0 && aligners.GetUnmeasurableTeeth().empty();
+    ShowNotices(pNotice_, bNothingMoves ? QStringList(tr(
+                                              "No tooth moves from its initial to its final position. Choose "
+                                              "a model with a set-up in step 1."))
+                                        : QStringList());
 }
 
 void AlignersGeneratorTab::SetupStepSliderValueChangedSlot(int nValue, bool)

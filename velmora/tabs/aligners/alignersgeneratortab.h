@@ -50,6 +50,7 @@ private:
     Components::DoubleSpinBox* pStripping_;
     QLabel* pUpperSteps_;
     QLabel* pLowerSteps_;
+    QLabel* pNotice_;
     /// What the case had before another was typed: undoing the new steps brings it back with the old ones.
     std::optional<float> strippingOfPlan_;
 };

@@ -283,7 +283,9 @@ void AlignersTabWidget::UpdateGUI()
     pPrevious_->setEnabled(both_.pSlider->value() > 0);
     pNext_->setEnabled(both_.pSlider->value() < both_.pSlider->maximum());
     const Geometry::GeometryObject* pSelected = pDocument->GetSelectedObject();
-    pSelected_->setText(pSelected ? QString::fromStdWString(pSelected->parameters.name) : QString());
+    // After "Build" it can be a model.
+    pSelected_->setText(
+        pSelected && pSelected->IsTooth() ? QString::fromStdWString(pSelected->parameters.name) : QString());
     pDocument->SetSelectTool();
     ShowNotices(pNotice_, DescribeIdleStages(aligners));
 }

@@ -84,7 +84,8 @@ QStringList BondingTab::ListNotices(const Geometry::Geometry& document) const
         lines << tr("The brackets of these teeth are of an unknown library: %1.")
                      .arg(Brackets::ListTeeth(survey.foreign));
     if (!survey.unplaced.empty())
-        lines << tr("The brackets of these teeth have no place and are left out: %1.")
+        lines << tr("The brackets of these teeth have no place and are left out: %1. To have them too, "
+                    "open a study in which they stand on their teeth.")
                      .arg(Brackets::ListTeeth(survey.unplaced));
     return lines;
 }
