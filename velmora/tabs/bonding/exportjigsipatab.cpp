@@ -165,13 +165,15 @@ bool ExportJigsIpaTab::CheckNames(const std::vector<File>& files, const QStringL
         if (QFile::exists(folder_ + file.name))
             existing << file.name;
     }
-    QString question = tr("These files are there already. Replace them?") + "\n" + existing.join('\n');
+    QStringList questions;
+    if (!existing.isEmpty())
+        questions << tr("These files are there already. Replace them?") + "\n" + existing.join('\n');
     if (!outdated.isEmpty())
-        question += "\n\n" + tr("These are of brackets that have changed since, and will be deleted:") +
-                    "\n" + QDir::toNativeSeparators(outdated.join('\n'));
-    return (existing.isEmpty() && outdated.isEmpty()) ||
-           QMessageBox::question(window(), tr("Export JIGS"), question, QMessageBox::Yes | QMessageBox::No,
-                                 QMessageBox::No) == QMessageBox::Yes;
+        questions << tr("These are of brackets that have changed since, and will be deleted:") + "\n" +
+                         QDir::toNativeSeparators(outdated.join('\n'));
+    return questions.isEmpty() ||
+           QMessageBox::question(window(), tr("Export JIGS"), questions.join("\n\n"),
+                                 QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes;
 }
 
 void ExportJigsIpaTab::ExportJigs()
