@@ -424,8 +424,13 @@ const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws)
 QStringList DescribeLean(std::span<const GeometryObject* const> models, bool bOnBases)
 {
     std::vector<std::optional<JawStance>> stances(models.size());
-    Utils::ForBlocks(models.size(), 1,
-                     [&](size_t i, size_t) { stances[i] = FindStance(models[i]->GetRelief()); });
+    Utils::ForBlocks(models.size(), 1, [&](size_t i, size_t) {
+        // Its teeth are known already.
+        const ModelScan scan = FindScan(*models[i]);
+        stances[i] = FindStance((scan.pScan ? *scan.pScan : *models[i]).GetRelief());
+        if (stances[i])
+            Turn(*stances[i], scan.way);
+    });
     // What is printed lies on its base, wherever its front is.
     if (!IsDiagnostics()) {
         for (std::optional<JawStance>& stance : stances) {

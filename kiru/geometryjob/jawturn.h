@@ -44,8 +44,8 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws,
 /// is. Null when there is none, or no teeth that tell.
 const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws);
 
-/// How finished models stand askew on their bases, by the teeth that they have themselves, or how scans would
-/// on those that they are to get; and how to turn them.
+/// How finished models stand askew on their bases, or scans would on those that they are to get, and how to
+/// turn them. Those that know their scan are judged by it, and others by their own teeth.
 QStringList DescribeLean(std::span<const GeometryObject* const> models, bool bOnBases);
 
 /// The scan of the lower jaw has a palate, and that of the upper one has none. Empty for any others.

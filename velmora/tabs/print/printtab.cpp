@@ -13,23 +13,6 @@
 namespace Kiru::Tabs
 {
 
-namespace
-{
-
-/// As it got its base, unless it was moved since. No later step tilts a model, and this one is known already.
-const Geometry::GeometryObject& SeeWithWholeBase(const Geometry::GeometryObject& model)
-{
-    const Geometry::GeometryObject* pModel = &model;
-    while (const Geometry::ModelOrigin* pOrigin = pModel ? pModel->parameters.origin.get() : nullptr) {
-        if (std::holds_alternative<Geometry::BaseWork>(pOrigin->work))
-            return *pModel;
-        pModel = pOrigin->way.IsIdentity() ? FindMeshBefore(*pOrigin) : nullptr;
-    }
-    return model;
-}
-
-} // namespace
-
 void PrintTab::RunAfterShow()
 {
     ToolTab::RunAfterShow();
@@ -96,7 +79,7 @@ QStringList PrintTab::FindDoubts()
     for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
         if (const Geometry::GeometryObjectRef pScan = Geometry::FindScan(*pDocument->vObjects[i]).pScan) {
             scans.push_back(pScan);
-            models.push_back(&SeeWithWholeBase(*pDocument->vObjects[i]));
+            models.push_back(pDocument->vObjects[i]);
         }
     }
     const std::vector<const Geometry::GeometryObject*> jaws(scans.begin(), scans.end());
