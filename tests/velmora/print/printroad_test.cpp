@@ -306,8 +306,7 @@ TEST_F(PrintTest, JawsThatStandAskewOnTheirBasesGetNewOnesOnceTheyAreTurned)
     EXPECT_TRUE(GetShownTab().findChild<QLabel*>("notice")->text().contains("-10\u00B0 around X"));
     GoTo(Contour);
     TickAllSteps();
-    const QString advice = "turn them by -10\u00B0 around X in step 2, and make their bases anew";
-    editor.WillAnswer(advice, "OK");
+    editor.WillAnswer("tilted too far: turn them by -10\u00B0 around X in step 2", "OK");
     RunAuto();
     ASSERT_EQ(GetStep(), Form);
 
@@ -331,7 +330,7 @@ TEST_F(PrintTest, JawsThatStandAskewOnTheirBasesGetNewOnesOnceTheyAreTurned)
 
     turn(10);
     GoTo(Contour);
-    editor.WillAnswer(advice, "OK");
+    editor.WillAnswer("turn them by -10\u00B0 around X in step 2, and make their bases anew", "OK");
     RunAuto();
     turn(-10);
     GoTo(Contour);
