@@ -231,9 +231,10 @@ void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
                 DropWhatIsNoJaw(surface, parts, cusps);
             RemoveUnusedVertices(surface.vertices, surface.faces);
         }
-        // Through a hole the wafer would go into the tooth. In gum, the sockets are open as well.
+        // Through a hole the wafer would go into the tooth. In gum, the sockets are open as well. A tooth can
+        // be a small part of its own.
         if (bWhole || bTooth)
-            MendSurface(surface.vertices, surface.faces);
+            MendSurface(surface.vertices, surface.faces, nullptr, false);
         if (bWhole) {
             const Point toRoots = FindWayToRoots(pObject->GetRelief(), jaw.bUpper);
             flaps = TakeFlaps(jaw.plan, cusps, GetUnit(toRoots * m - Point() * m), surface);

@@ -293,7 +293,7 @@ public:
                 kept.faces.push_back(jaw.surface.faces[f]);
         }
         Geometry::MeshArrays whole = Fixtures::ToArrays(kept);
-        Geometry::MendSurface(whole.vertices, whole.faces);
+        Geometry::MendSurface(whole.vertices, whole.faces, nullptr, false);
         return Fixtures::ToSurface(whole);
     }
 

@@ -69,11 +69,13 @@ TEST(MendSurface, LeavesOneCleanSurfaceWithItsBorder)
     }
 }
 
-TEST(MendSurface, AScanInTwoLargePiecesKeepsBoth)
+TEST(MendSurface, AScanInPiecesKeepsTheLargeOnesAndATooth)
 {
-    const GeometryObjectRef pScan =
-        MakeObject(Join(Fixtures::JawScan(3000, true), Fixtures::JawScan(1000, false)));
+    const Surface jaw = Fixtures::JawScan(3000, true);
+    const GeometryObjectRef pScan = MakeObject(Join(jaw, Fixtures::JawScan(1000, false)));
     EXPECT_FALSE(MendSurface(pScan->vecVertices, pScan->vecFaces));
+    const GeometryObjectRef pWithTooth = MakeObject(Join(jaw, Fixtures::Box({70, 0, 0}, {71, 1, 1})));
+    EXPECT_FALSE(MendSurface(pWithTooth->vecVertices, pWithTooth->vecFaces, nullptr, false));
 }
 
 TEST(MendSolid, SaysWhetherASolidComesOut)

@@ -467,9 +467,9 @@ bool Mender::Mend(bool bKeepBorders, bool bDropCrumbs)
 } // namespace
 
 bool MendSurface(std::vector<Vertex>& vertices, std::vector<Face>& faces,
-                 std::vector<FaceTexCoords>* pTexCoords)
+                 std::vector<FaceTexCoords>* pTexCoords, bool bDropCrumbs)
 {
-    return Mender(vertices, faces, pTexCoords).Mend(true, true);
+    return Mender(vertices, faces, pTexCoords).Mend(true, bDropCrumbs);
 }
 
 SolidState MendSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bDropCrumbs,

@@ -15,13 +15,13 @@ inline constexpr double LargestHole = 300;
 /// Makes a clean surface of what a scanner delivers: every edge has one face or two opposed ones, and every
 /// vertex one fan of them. Vertices at one place become one. Faces go that are there twice, lie at a crowded
 /// edge or hang by a vertex where they can't be sewn on, and so do crumbs, which have less than a fiftieth of
-/// the largest part's area. Then the holes are filled, as round as the surface is beside them, but for the
-/// longest border of each part and those that are far larger than a tooth.
+/// the largest part's area, unless they are to stay. Then the holes are filled, as round as the surface is
+/// beside them, but for the longest border of each part and those that are far larger than a tooth.
 ///
 /// No vertex moves. Texture coordinates, where there are some, follow their faces; normals are left to the
 /// caller. False when there was nothing to mend, and all is as it was.
 bool MendSurface(std::vector<Vertex>& vertices, std::vector<Face>& faces,
-                 std::vector<FaceTexCoords>* pTexCoords = nullptr);
+                 std::vector<FaceTexCoords>* pTexCoords = nullptr, bool bDropCrumbs = true);
 
 enum class SolidState { Whole, Mended, Broken };
 
