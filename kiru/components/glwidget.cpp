@@ -195,9 +195,9 @@ void GLWidget::FitIfLost()
     Math::BoundingBox box;
     if (!GetVisibleBox(camera_.GetModelView(), box))
         return;
-    const Math::Point middle = box.GetCenter();
     const QSizeF reach = GetReach();
-    if (std::abs(middle.x) > reach.width() || std::abs(middle.y) > reach.height())
+    if (box.ptMin.x > reach.width() || box.ptMax.x < -reach.width() || box.ptMin.y > reach.height() ||
+        box.ptMax.y < -reach.height())
         FitToVisibleObjects();
 }
 

@@ -66,7 +66,7 @@ public:
     void ResetView();
     /// Shows all that is visible as large as it fits, with the next picture.
     void FitToVisibleObjects();
-    /// The same if the middle of it isn't in the picture.
+    /// The same if nothing of it is in the picture.
     void FitIfLost();
 
     /// The caller repaints.

@@ -173,6 +173,21 @@ TEST_F(ViewsTest, AHiddenGroupTakesNoRoomInTheView)
     }
 }
 
+TEST_F(ViewsTest, OnlyACaseThatIsOutOfThePictureIsBroughtBack)
+{
+    ShowJaws();
+    Wheel(FindBall().bounds.center(), 8);
+    const QRect enlarged = FindBall().bounds;
+    View().FitIfLost();
+    EXPECT_EQ(FindBall().bounds, enlarged);
+    Components::GLWidgetCamera camera = View().GetCamera();
+    camera.Move(20, 0);
+    View().SetCamera(camera);
+    ASSERT_EQ(FindBall().nPixels, 0);
+    View().FitIfLost();
+    EXPECT_GT(FindBall().nPixels, 0);
+}
+
 TEST_F(ViewsTest, TheNearSideFollowsTheMouse)
 {
     ShowJaws();
