@@ -186,15 +186,17 @@ void Text3D::TurnToFit(const GeometryObject& model, bool bUpper)
         frame.RotateZ(fTurn);
         SetPlacement(frame, place, false);
     };
-    float fBestTurn = 0, fBestShare = -1;
+    float fBestTurn = 0, fBest = -1;
     for (const float fTurn : Turns) {
         turn(fTurn);
         const float fShare = GetShareOn(model, Rim);
-        if (fShare > fBestShare + WorthATurn) {
-            fBestShare = fShare;
+        // Where letters would be cut off, they are refused.
+        const float fWhole = fShare == 1 || LiesOn(model, ThinnestFloor) ? 1 : 0;
+        if (fShare + fWhole > fBest + WorthATurn) {
+            fBest = fShare + fWhole;
             fBestTurn = fTurn;
         }
-        if (fBestShare > 1 - WorthATurn)
+        if (fBest > 2 - WorthATurn)
             break;
     }
     turn(fBestTurn);

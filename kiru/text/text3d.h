@@ -68,6 +68,8 @@ public:
 
     /// In millimetres, what a base should have around and behind the letters.
     static constexpr float Rim = 0.5f;
+    /// What has to stay behind the letters at least, or they come through the base.
+    static constexpr float ThinnestFloor = 0.1f;
     /// There is something to see or to cut.
     bool HasSolid() const { return pPreview_ && pPreview_->GetFaceCount() > 0; }
     /// What is cut out of the model or added to it, in the frame of the model's mesh, wherever along the

@@ -170,6 +170,8 @@ TEST_F(Text3DTest, ATextSettlesOnTheBaseThatACutHasLeft)
         text.SetPlacement(Text3D::GetBaseFrame(true), {30 - fHalf + fOver, 8, 4}, false);
         EXPECT_EQ(text.LiesOn(model), fOver < 0) << "part of a letter would notch the edge";
     }
+    text.TurnToFit(model, true);
+    EXPECT_TRUE(text.LiesOn(model)) << "it has room there when it is turned";
 }
 
 TEST_F(Text3DTest, ATextIsPlacedBesideADrain)

@@ -8,9 +8,6 @@
 namespace Kiru::Aligners
 {
 
-/// In millimetres, what has to stay behind the letters, or they come through the base.
-constexpr float ThinnestFloor = 0.1f;
-
 /// As "1234U03/19".
 QString GetLabelText(const QString& number, bool bUpper, size_t nModel, size_t nLastModel);
 /// The longest run of digits in the name of a case; all of it when it has none.

@@ -54,7 +54,7 @@ bool AlignersSignTab::FinishStep()
         if (!pTarget || !text.HasSolid())
             continue;
         const bool bOnBase = text.LiesOn(*pTarget);
-        if (bOnBase && text.LiesOn(*pTarget, Aligners::ThinnestFloor))
+        if (bOnBase && text.LiesOn(*pTarget, Geometry::Text3D::ThinnestFloor))
             continue;
         bSound = false;
         const QString fault =
