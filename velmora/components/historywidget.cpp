@@ -9,6 +9,7 @@
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/workflow.h"
+#include "velmora/tabs/tabprototype.h"
 
 #include <QAction>
 #include <QComboBox>
@@ -38,7 +39,11 @@ HistoryWidget::HistoryWidget(QWidget* pParent) : QWidget(pParent), pModels_(new 
 
     pUndo_ = MakeAction("undo", tr("Undo"));
     pUndo_->setShortcut(QKeySequence::Undo);
-    connect(pUndo_, &QAction::triggered, this, [] { HistoryStack::Instance()->Undo(); });
+    connect(pUndo_, &QAction::triggered, this, [] {
+        Tabs::TabPrototype* pTab = TabsController::GetInstance()->GetCurrentTab();
+        if (!pTab || !pTab->DropPending())
+            HistoryStack::Instance()->Undo();
+    });
     pRedo_ = MakeAction("redo", tr("Redo"));
     pRedo_->setShortcuts({QKeySequence("Ctrl+Y"), QKeySequence("Ctrl+Shift+Z")});
     connect(pRedo_, &QAction::triggered, this, [] { HistoryStack::Instance()->Redo(); });

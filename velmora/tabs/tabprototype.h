@@ -25,6 +25,8 @@ public:
     /// Another tab takes its place. The same one is hidden and shown too, as when other jaws are chosen.
     virtual void Leave() {}
     virtual void AfterUndoRedo() {}
+    /// Before an undo: what was entered and not applied yet goes, and that was all. False without any.
+    virtual bool DropPending() { return false; }
     /// Does the work of the step unattended; true when the workflow may go on.
     virtual bool RunAutomatically() { return false; }
     virtual void GeometryPointAdded() {}

@@ -18,7 +18,9 @@
 #include <QButtonGroup>
 #include <QGroupBox>
 #include <QHBoxLayout>
+#include <QKeyEvent>
 #include <QLabel>
+#include <QLineEdit>
 #include <QPushButton>
 #include <QRadioButton>
 #include <QTimer>
@@ -174,6 +176,7 @@ QWidget* TransformTab::CreateRow(Axis axis, double fLimit, double fStep)
     auto* pValue = new Components::DoubleSpinBox(pRow);
     auto* pChosen = new QRadioButton(pRow);
     rows_[axis] = {pValue, pChosen};
+    pValue->installEventFilter(this);
     pValue->setDecimals(4);
     pValue->setRange(-fLimit, fLimit);
     pValue->setSingleStep(fStep);
@@ -269,6 +272,26 @@ void TransformTab::AfterUndoRedo()
     FileControler::GetInstance()->SetCutPlanesSetUp(false);
     ResetTransformGUI();
     ViewsController::GetInstance()->FitCurrentView(true);
+}
+
+bool TransformTab::DropPending()
+{
+    const Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument || pDocument->positioningMatrix.IsIdentity())
+        return false;
+    ResetTransformGUI();
+    return true;
+}
+
+bool TransformTab::eventFilter(QObject* pWatched, QEvent* pEvent)
+{
+    // A field keeps this key, also when it has nothing to take back.
+    if (pEvent->type() != QEvent::ShortcutOverride ||
+        !static_cast<QKeyEvent*>(pEvent)->matches(QKeySequence::Undo) ||
+        pWatched->findChild<QLineEdit*>()->isUndoAvailable())
+        return ToolTab::eventFilter(pWatched, pEvent);
+    pEvent->ignore();
+    return true;
 }
 
 void TransformTab::SelectAxis(Axis axis)

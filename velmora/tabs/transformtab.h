@@ -31,6 +31,9 @@ public:
     /// Applies what is pending; an undo that leaves the tab drops it.
     void RunBeforeHide() override;
     void AfterUndoRedo() override;
+    bool DropPending() override;
+    /// Undo is for the jaws again as soon as a number is complete.
+    bool eventFilter(QObject* pWatched, QEvent* pEvent) override;
 
     Components::DoubleSpinBox* GetSpinBox(Axis axis) const { return rows_[axis].pValue; }
 

@@ -117,6 +117,30 @@ TEST_F(PositioningTest, NextAppliesAndAnUndoThatLeavesDrops)
     EXPECT_TRUE(GetJaw(false).parameters.matrix.IsIdentity());
 }
 
+TEST_F(PositioningTest, AnUndoTakesBackWhatIsTypedBeforeTheLastStep)
+{
+    Start(PositioningStep);
+    const Math::Point p = GetFirstVertex(true);
+    Type(Axis::TranslationZ, "3");
+    Apply();
+    for (const bool bByKey : {false, true}) {
+        Type(Axis::RotationX, "90");
+        if (bByKey) {
+            GetBox(Axis::RotationX)->setFocus();
+            editor.Press(Qt::Key_Return);
+            editor.Press(Qt::Key_Z, Qt::ControlModifier);
+        } else {
+            editor.Click("Undo");
+        }
+        EXPECT_EQ(GetBox(Axis::RotationX)->value(), 0);
+        EXPECT_TRUE(pDocument->positioningMatrix.IsIdentity());
+        EXPECT_TRUE(GetFirstVertex(true).IsNear(p + Math::Vector(0, 0, 3), 1e-3));
+    }
+    editor.Press(Qt::Key_Z, Qt::ControlModifier);
+    EXPECT_TRUE(GetFirstVertex(true).IsNear(p, 1e-3));
+    EXPECT_EQ(GetStep(), PositioningStep);
+}
+
 TEST_F(PositioningTest, CentringKeepsTheBiteAndCanBeUndone)
 {
     Start(PositioningStep);
