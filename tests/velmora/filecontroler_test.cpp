@@ -303,6 +303,12 @@ TEST_F(FileControlerTest, ABarcodeThatWasTypedAfterTheUploadIsAskedForOnce)
         {"the next patient's, and his scan is picked", true,
          [this] { PickJawFile(Path(L"lower.STL"), false); }, "lower"},
         {"the next patient's, and a new case is begun", true, [] { Tabs::BeginNewCase(nullptr); }, ""},
+        {"the next patient's, and the house is pressed", true,
+         [this] {
+             editor.Click("Go to home");
+             editor.Click("Start the chosen work");
+         },
+         ""},
         {"a corrected one", false, takeOut, "lower"}};
     for (const auto& [name, bNext, act, left] : cases) {
         SCOPED_TRACE(name);

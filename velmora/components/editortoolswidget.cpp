@@ -138,7 +138,10 @@ void EditorToolsWidget::ProceedClicked()
                                      [](const Choice& choice) { return choice.pButton->isChecked(); });
     if (chosen == choices_.end())
         return;
+    // That of the next patient may have been typed before the house was pressed.
+    const QString barcode = FileControler::GetInstance()->GetCase().GetBarcode();
     FileControler::GetInstance()->ResetCase();
+    FileControler::GetInstance()->GetCase().SetBarcode(barcode);
     Workflow* pWorkflow = Workflow::GetInstance();
     pWorkflow->SetType(static_cast<WorkflowType>(chosen->workflow));
     pWorkflow->CreateSteps();

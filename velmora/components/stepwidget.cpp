@@ -253,11 +253,14 @@ void StepWidget::PrevClicked()
 
 void StepWidget::HomeClicked()
 {
-    if (FileControler::GetInstance()->HasObjects() && !ConfirmClosing())
+    FileControler* pFiles = FileControler::GetInstance();
+    const bool bNextBegun = HasNextPatientBegun();
+    if (pFiles->HasObjects() && !ConfirmClosing())
         return;
     delete pRepairNote_;
     MainPanelController::GetInstance()->SetScreen(Enums::StartScreen);
-    FileControler::GetInstance()->NewStudy();
+    if (!bNextBegun)
+        pFiles->NewStudy();
 }
 
 void StepWidget::BeginClicked()

@@ -110,9 +110,10 @@ bool HasFile()
 
 void Save()
 {
-    // Of an empty case there is nothing to bring back.
+    // Of an empty case there is nothing to bring back, nor of one that was uploaded and may have the next
+    // patient's barcode by now.
     const FileControler* pFiles = FileControler::GetInstance();
-    if (!pFiles->HasObjects())
+    if (!pFiles->HasObjects() || pFiles->GetCase().HasBarcodeSinceUpload())
         return;
     if (!HasFile())
         return Report(true);

@@ -5,6 +5,7 @@
 #include "velmora/components/stepwidget.h"
 #include "velmora/components/workspacewidget.h"
 #include "velmora/controller/autosave.h"
+#include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/mainpanelcontroller.h"
 #include "velmora/shell/startup.h"
@@ -81,7 +82,7 @@ void MainPanel::closeEvent(QCloseEvent* pEvent)
 {
     // The edits since the last step would be lost; the next start offers them.
     const Controller::FileControler* pFiles = Controller::FileControler::GetInstance();
-    if (pFiles->IsUploaded())
+    if (pFiles->IsUploaded() || Controller::HasNextPatientBegun())
         Controller::DiscardAutoSave();
     else if (pFiles->HasObjects() && !Controller::AutoSaveNow() &&
              QMessageBox::question(this, Components::StepWidget::tr("Close case?"),
