@@ -1,7 +1,12 @@
+#include "kiru/components/glwidget.h"
 #include "tests/velmora/editortest.h"
 #include "velmora/components/files/jawfilepanel.h"
+#include "velmora/components/scannedcode.h"
+#include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
 
+#include <QFile>
+#include <QKeyEvent>
 #include <QLineEdit>
 #include <QPushButton>
 #include <QTest>
@@ -39,6 +44,83 @@ TEST_F(KeysTest, AScannerOfBarcodesTypesIntoANewCase)
     for (const auto& [jaw, file] : {std::pair("Maxilla", "upper.stl"), std::pair("Mandible", "lower.STL")}) {
         editor.ChooseFile(jaw, file);
         EXPECT_EQ(editor.panel.focusWidget()->objectName(), "barcode") << "nobody has scanned it so far";
+    }
+}
+
+void Activate(Editor& editor)
+{
+    editor.panel.activateWindow();
+    ASSERT_TRUE(QTest::qWaitForWindowActive(&editor.panel));
+}
+
+/// As the system tells of it, to whatever has the keyboard.
+void Scan(Editor& editor, const QString& code)
+{
+    Activate(editor);
+    for (const QChar sign : code)
+        QTest::keyClick(editor.panel.windowHandle(), sign.toLatin1());
+    QTest::keyClick(editor.panel.windowHandle(), Qt::Key_Return);
+}
+
+TEST_F(KeysTest, AScannedBarcodeReachesItsFieldWhateverHasTheKeyboard)
+{
+    ASSERT_TRUE(QFile::copy(folder.filePath("lower.STL"), folder.filePath("t4712_lower.stl")));
+    Editor editor;
+    editor.Start();
+    editor.ChooseFile("Maxilla", "upper.stl");
+    const auto* pBarcode = editor.panel.findChild<QLineEdit*>("barcode");
+    const Controller::FileControler& files = *Controller::FileControler::GetInstance();
+    ASSERT_EQ(editor.panel.focusWidget()->objectName(), "treeView");
+    // The second time its field has the keyboard, and the first code.
+    for (const char* code : {"t4712", "4713"}) {
+        Scan(editor, code);
+        EXPECT_EQ(pBarcode->text(), code);
+        EXPECT_EQ(files.GetCase().GetBarcode(), code);
+        EXPECT_FALSE(files.HasMandible()) << "another patient's file begins with that";
+    }
+    editor.GetView()->setFocus();
+    Scan(editor, "4714");
+    EXPECT_EQ(pBarcode->text(), "4714");
+}
+
+TEST_F(KeysTest, OnlyAReaderOfBarcodesIsThatQuick)
+{
+    for (const auto& [nGap, code] : {std::pair(20, "4712"), {200, ""}}) {
+        Components::ScannedCode scanned;
+        QString found;
+        unsigned long nTime = 1000;
+        for (const char sign : std::string("x4712\r")) {
+            const bool bEnd = sign == '\r';
+            QKeyEvent key(QEvent::ShortcutOverride, bEnd ? int(Qt::Key_Return) : sign, Qt::NoModifier,
+                          QString(QChar(sign)));
+            key.setTimestamp(nTime);
+            // A key that was pressed before.
+            nTime += sign == 'x' ? 500 : nGap;
+            found += scanned.Take(key);
+        }
+        EXPECT_EQ(found, code);
+    }
+}
+
+TEST_F(KeysTest, AShortcutThatMeetsTheEmptyFieldIsNoBarcode)
+{
+    Editor editor;
+    editor.Start();
+    auto* pBarcode = editor.panel.findChild<QLineEdit*>("barcode");
+    pBarcode->clear();
+    editor.ChooseFile("Maxilla", "upper.stl");
+    ASSERT_EQ(editor.panel.focusWidget(), pBarcode);
+    Activate(editor);
+    const Controller::OpenCase& open = Controller::FileControler::GetInstance()->GetCase();
+    for (const auto& [keys, barcode] :
+         {std::pair("w", ""), {"t\r", "t"}, {"q", "t"}, {"wt", "t"}, {"w1", "w1"}}) {
+        SCOPED_TRACE(keys);
+        pBarcode->setFocus();
+        pBarcode->selectAll();
+        QTest::keyClicks(pBarcode, keys);
+        editor.GetView()->setFocus();
+        EXPECT_EQ(open.GetBarcode(), barcode);
+        EXPECT_EQ(pBarcode->text(), barcode);
     }
 }
 

@@ -8,7 +8,9 @@
 #include "velmora/components/stepwidget.h"
 #include "velmora/components/tabscontainer.h"
 #include "velmora/components/viewcontainer.h"
+#include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/viewscontroller.h"
+#include "velmora/tabs/tabprototype.h"
 
 #include <QAbstractItemView>
 #include <QAbstractSlider>
@@ -76,6 +78,12 @@ bool WorkspaceWidget::eventFilter(QObject* pWatched, QEvent* pEvent)
     if (pEvent->type() != QEvent::ShortcutOverride)
         return false;
     const auto* pKey = static_cast<QKeyEvent*>(pEvent);
+    // What nobody takes is offered to all that the widget lies in.
+    if (pWatched == window()->focusWidget() && isAncestorOf(window()->focusWidget())) {
+        Tabs::TabPrototype* pTab = Controller::TabsController::GetInstance()->GetCurrentTab();
+        if (const QString code = scanned_.Take(*pKey); pTab && !code.isEmpty())
+            pTab->TakeScannedCode(code);
+    }
     if (pKey->modifiers() & (Qt::ControlModifier | Qt::AltModifier))
         return false;
     const bool bArrow = pKey->key() == Qt::Key_Left || pKey->key() == Qt::Key_Right;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "velmora/components/scannedcode.h"
 #include "velmora/controller/enums.h"
 
 #include <QWidget>
@@ -30,7 +31,7 @@ public slots:
 
 protected:
     /// Lists, sliders and the like keep the keys with which they are used; the shortcuts of the workspace are
-    /// among them.
+    /// among them. A scanned barcode goes to the step, whatever has the keyboard.
     bool eventFilter(QObject* pWatched, QEvent* pEvent) override;
 
 private:
@@ -40,6 +41,7 @@ private:
     KiruFileDialog* pFileDialog_;
     SingleKiruFileDialog* pSingleFileDialog_;
     AgileFileDialog* pFileBrowser_ = nullptr;
+    ScannedCode scanned_;
 };
 
 } // namespace Kiru::Components

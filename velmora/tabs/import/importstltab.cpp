@@ -18,7 +18,10 @@
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPushButton>
+#include <QShortcut>
 #include <QStackedLayout>
+
+#include <algorithm>
 
 namespace Kiru::Tabs
 {
@@ -43,8 +46,16 @@ ImportSTLTab::ImportSTLTab(QStackedWidget*, std::wstring title, int tabId)
     AddHint(pBarcode_, tr("Barcode of the case"));
     GetColumn()->addLayout(CreateFields({{tr("Barcode"), pBarcode_}}));
     // The case has it however the step is left.
-    connect(pBarcode_, &QLineEdit::textChanged, this,
-            [](const QString& text) { FileControler::GetInstance()->GetCase().SetBarcode(text); });
+    connect(pBarcode_, &QLineEdit::textChanged, this, [this](const QString& text) {
+        if (!AreShortcuts(text))
+            FileControler::GetInstance()->GetCase().SetBarcode(text);
+    });
+    connect(pBarcode_, &QLineEdit::returnPressed, this, [this] {
+        FileControler::GetInstance()->GetCase().SetBarcode(pBarcode_->text());
+        // The next one takes its place.
+        pBarcode_->selectAll();
+    });
+    connect(pBarcode_, &QLineEdit::editingFinished, this, &Tab::ShowBarcode);
 
     QPushButton* pCloud = CreateButton({}, tr("Access to Conversions"), "download");
     pCloud->setIconSize({320, 200});
@@ -165,10 +176,7 @@ void ImportSTLTab::UpdateGUI()
     if (pFiles->GetGeometry())
         ApplyToController::GetInstance()->SetAvailableJaws(bMaxilla, bMandible);
     SetNextEnabled(bMaxilla || bMandible);
-    if (pFiles->GetCase().GetBarcode() != pBarcode_->text().trimmed()) {
-        const QSignalBlocker silence(pBarcode_);
-        pBarcode_->setText(pFiles->GetCase().GetBarcode());
-    }
+    ShowBarcode();
 
     const bool bLoggedIn = pAccountDialog_ && pAccountDialog_->IsLoggedIn();
     if (bLoggedIn)
@@ -178,6 +186,31 @@ void ImportSTLTab::UpdateGUI()
     const bool bHasAuto = Workflow::GetInstance()->GetType() != WorkflowDiagnostics;
     pAuto_->setVisible(bHasAuto);
     pConfig_->setVisible(bHasAuto);
+}
+
+void ImportSTLTab::TakeScannedCode(const QString& code)
+{
+    pBarcode_->setText(code);
+    pBarcode_->setFocus();
+}
+
+bool ImportSTLTab::AreShortcuts(const QString& text) const
+{
+    const QList<QShortcut*> shortcuts = window()->findChildren<QShortcut*>();
+    const auto isShortcut = [&](QChar sign) {
+        const QKeySequence key(sign.toUpper().unicode());
+        return std::ranges::any_of(shortcuts, [&](const QShortcut* pKey) { return pKey->key() == key; });
+    };
+    return !text.isEmpty() && std::ranges::all_of(text, isShortcut);
+}
+
+void ImportSTLTab::ShowBarcode()
+{
+    const QString barcode = FileControler::GetInstance()->GetCase().GetBarcode();
+    if (barcode == pBarcode_->text().trimmed())
+        return;
+    const QSignalBlocker silence(pBarcode_);
+    pBarcode_->setText(barcode);
 }
 
 void ImportSTLTab::AboutClicked()

@@ -31,6 +31,7 @@ public:
     void RunAfterShow() override;
     void RunBeforeHide() override;
     void UpdateGUI() override;
+    void TakeScannedCode(const QString& code) override;
 
 public slots:
     void AboutClicked();
@@ -42,6 +43,10 @@ public slots:
     void Logout();
 
 private:
+    /// Whoever presses only such keys means the models, unless he ends them with Return.
+    bool AreShortcuts(const QString& text) const;
+    /// The field shows that of the case.
+    void ShowBarcode();
     /// From then on the files of the steps go into the folder that the barcode names. False while it holds
     /// files of another case, unless the user gives these up; without bAsk nobody is asked.
     bool ClaimFolder(bool bAsk);
