@@ -1,7 +1,7 @@
 #pragma once
 
 #include "kiru/math/matrix.h"
-#include "kiru/mesh/surfacedistance.h"
+#include "kiru/mesh/boxhierarchy.h"
 
 #include <vector>
 
@@ -13,30 +13,38 @@ class GeometryObject;
 namespace Kiru::Aligners
 {
 
-/// A tooth as its neighbours meet it. What lies below its gum line is no scan but a stump on which it stands,
-/// and left out. The tooth has to outlive this.
+/// A tooth as its neighbours meet it. What lies in the gum is no scan but a stump on which it stands, and
+/// left out. The tooth has to outlive this.
 class MeasuredTooth
 {
 public:
     explicit MeasuredTooth(const Geometry::GeometryObject& tooth);
 
-private:
-    friend float GetOverlapDepth(const MeasuredTooth& first, const Math::Matrix& firstPlace,
-                                 const MeasuredTooth& second, const Math::Matrix& secondPlace);
+    /// The places on another tooth that lie in this one, in its coordinates. The gum between the two is the
+    /// same for both: what one of them has free there by its marks, which tell little of it for a tilted or a
+    /// half-erupted tooth, the other one has as well.
+    std::vector<Math::Point> FindIntruders(const MeasuredTooth& other,
+                                           const Math::Matrix& placeOfOther) const;
+    /// From a place within.
+    float GetWayOut(const Math::Point& place, const Math::Vector& way) const;
 
-    /// How far another tooth's deepest point lies below this one's surface.
-    float FindDeepest(const MeasuredTooth& other, const Math::Matrix& placeOfOther) const;
+    const Math::Matrix& GetInitialPlace() const { return initial_; }
+    Math::Point GetCentre() const;
+
+private:
+    bool IsInGum(const Math::Point& p) const { return towardsCrown_.Dot(Math::PointD(p)) < fGum_; }
 
     const Geometry::GeometryObject& tooth_;
-    Mesh::SurfaceDistance distance_;
+    Mesh::BoxHierarchy faces_;
     Math::Matrix initial_;
-    std::vector<bool> rootFaces_;
-    /// All over the crown, half a millimetre apart.
+    Math::VectorD towardsCrown_;
+    double fGum_ = 0;
+    /// All over the tooth, half a millimetre apart.
     std::vector<Math::Point> places_;
 };
 
-/// How deep two teeth reach into each other, which is negative, as no distance between them is; 0 for all
-/// others. Only reads, so that many pairs can be measured at once.
+/// How far two teeth would have to be moved apart, level, to be free of each other, which is negative, as no
+/// distance between them is; 0 for all others. Only reads, so that many pairs can be measured at once.
 float GetOverlapDepth(const MeasuredTooth& first, const Math::Matrix& firstPlace, const MeasuredTooth& second,
                       const Math::Matrix& secondPlace);
 

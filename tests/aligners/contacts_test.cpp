@@ -15,6 +15,8 @@
 
 #include <gtest/gtest.h>
 
+#include <cmath>
+
 namespace Kiru::Aligners
 {
 namespace
@@ -85,24 +87,25 @@ protected:
                                      GetToothCode(nNumber)));
         }
     }
-    /// The gum lies at z = 0.
-    void MarkTeeth()
+    /// The gum lies at z = 0, or higher by the marks of a half-erupted tooth 43.
+    void MarkTeeth(float fGumOfSecond = 0)
     {
         for (const GeometryObject* pTooth : teeth) {
             Brackets::BracketData& data =
                 document.GetBrackets().EnsureBracket(document.GetToothSlot(pTooth->typeCode))->data;
             const float x = pTooth->boundBox.GetCenter().x;
+            const float fGum = pTooth == teeth[0] ? 0 : fGumOfSecond;
             uint32_t i = 0;
-            for (const float z : {0.0f, 2 * Radius, 2 * Radius, 0.0f}) {
-                if (i < 2 || z == 0 || pTooth == teeth[0])
+            for (const float z : {fGum, 2 * Radius, 2 * Radius, fGum}) {
+                if (i < 2 || z == fGum || pTooth == teeth[0])
                     data.SetBracketObjectPoint({{x, 0, z}, static_cast<uint32_t>(pTooth->typeCode), 0}, i++);
             }
         }
     }
-    float Measure(float fAside, double fTip = 0) const
+    float Measure(float fAside, double fTip = 0, float fUp = 0) const
     {
         Math::Matrix place;
-        place.Translate(fAside + 2 * Radius, 0, Height);
+        place.Translate(fAside + 2 * Radius, 0, fUp + Height);
         place.RotateY(fTip);
         place.Translate(-2 * Radius, 0, -Height);
         return GetOverlapDepth(MeasuredTooth(*teeth[0]), {}, MeasuredTooth(*teeth[1]), place);
@@ -127,6 +130,20 @@ TEST_F(RoundTeeth, RootsThatNobodyHasSeenNeedNoStripping)
         EXPECT_EQ(Measure(0.5f, fTip), 0);
         EXPECT_NEAR(Measure(-0.5f, fTip), -0.5, 0.05);
     }
+}
+
+TEST_F(RoundTeeth, AreMovedApartLevel)
+{
+    MarkTeeth();
+    constexpr float Up = 6;
+    const float fTouching = std::sqrt(4 * Radius * Radius - Up * Up) - 2 * Radius;
+    EXPECT_NEAR(Measure(fTouching - 0.5f, 0, Up), -0.5, 0.05);
+}
+
+TEST_F(RoundTeeth, MeetWhereOneOfThemStandsFreeOfTheGum)
+{
+    MarkTeeth(Height + 1.5f);
+    EXPECT_NEAR(Measure(-0.5f), -0.5, 0.05);
 }
 
 TEST_F(RoundTeeth, DontOverlapWhereTheyWereScanned)

@@ -9,6 +9,7 @@
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/surface/thinning/trianglethinning.h"
+#include "tests/scans/contacts.h"
 #include "tests/scans/scan.h"
 #include "tests/scans/sides.h"
 #include "tests/support/fixtures/outlines.h"
@@ -274,7 +275,8 @@ void Trace(const LabelledJaw& jaw, const QString& title, float fJitter, uint32_t
 }
 
 /// Each tooth and gum that isn't a solid, isn't there or crosses itself is named. False for any.
-bool CutOut(const LabelledJaw& jaw, const QString& title, float fJitter, uint32_t nSeed, int& nSolids)
+bool CutOut(const LabelledJaw& jaw, const QString& title, float fJitter, uint32_t nSeed, int& nSolids,
+            std::map<QString, Scans::MeasuredContacts>* pContacts)
 {
     Geometry::Geometry document{nullptr};
     AddMarkedJaws(document, jaw.bUpper ? Dentition{jaw, {}} : Dentition{{}, jaw}, fJitter, nSeed);
@@ -301,6 +303,8 @@ bool CutOut(const LabelledJaw& jaw, const QString& title, float fJitter, uint32_
             std::printf("%s %x: %s%d parts, %d crossings\n", qPrintable(title), pObject->typeCode,
                         facts.IsSolid() ? "" : "OPEN, ", facts.nParts, nCrossings);
     }
+    if (pContacts)
+        Scans::TryContacts(document, jaw, title, *pContacts);
     History::HistoryStack::Instance()->Clear();
     return bSound;
 }
@@ -476,6 +480,7 @@ int main(int argc, char* argv[])
     parser.addOption({"doubts", "Which right marks are in doubt, and which wrong ones aren't."});
     parser.addOption({"sides", "Takes sides off teeth, and names those that aren't told."});
     parser.addOption({"cut", "Cuts the teeth out, and fails where one isn't a solid."});
+    parser.addOption({"contacts", "The same, and compares the stripping for teeth that are moved together."});
     parser.addPositionalArgument("jaws", "as 008_lower, dense_lower or generated_lower; all scans without");
     parser.process(application);
 
@@ -485,11 +490,13 @@ int main(int argc, char* argv[])
             jaws << QString::fromStdString(name);
     }
     bool bSound = true;
+    const bool bCut = parser.isSet("cut") || parser.isSet("contacts");
     for (const QString& variant : parser.value("variants").split(',')) {
         std::vector<Result> results;
         int nSolids = 0;
         Doubted doubted;
         Kiru::Scans::ToldSides sides;
+        std::map<QString, Kiru::Scans::MeasuredContacts> contacts;
         for (const QString& name : jaws) {
             LabelledJaw jaw = name == "dense_upper"       ? RealTeeth().upper
                               : name == "dense_lower"     ? RealTeeth().lower
@@ -512,8 +519,9 @@ int main(int argc, char* argv[])
             for (int i = 0; i < std::max(nSeeds, 1); ++i) {
                 if (parser.isSet("doubts"))
                     TryDoubts(jaw, title, fJitter, uint32_t(nFirst + i), doubted);
-                else if (parser.isSet("cut"))
-                    bSound &= CutOut(jaw, title, fJitter, uint32_t(nFirst + i), nSolids);
+                else if (bCut)
+                    bSound &= CutOut(jaw, title, fJitter, uint32_t(nFirst + i), nSolids,
+                                     parser.isSet("contacts") ? &contacts : nullptr);
                 else
                     Trace(jaw, title, fJitter, uint32_t(nFirst + i), parser.value("pictures"),
                           parser.value("below").toDouble(), parser.isSet("clicked"), results);
@@ -522,12 +530,15 @@ int main(int argc, char* argv[])
         for (const auto& [name, count] : doubted)
             std::printf("%s: %s: %d of %d doubted\n", qPrintable(variant), name.c_str(), count.first,
                         count.second);
+        for (const auto& [way, sum] : contacts)
+            std::printf("%s: %-18s %d contacts, %d too low, %d of these none, %d too high\n",
+                        qPrintable(variant), qPrintable(way), sum.nAll, sum.nTooLow, sum.nNone, sum.nTooHigh);
         for (const auto& [kind, count] : sides)
             std::printf("%s: %s: %d of %d told\n", qPrintable(variant), qPrintable(kind), count.first,
                         count.second);
         if (parser.isSet("doubts") || parser.isSet("sides"))
             continue;
-        if (parser.isSet("cut")) {
+        if (bCut) {
             std::printf("%s: %d solids\n", qPrintable(variant), nSolids);
             continue;
         }
