@@ -85,7 +85,8 @@ private:
 LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
 {
     const std::vector<PartSize> sizes = MeasureParts(jaw.vecVertices, jaw.vecFaces, parts);
-    LargeParts large{FindLargeParts(sizes), std::vector<uint8_t>(sizes.size())};
+    LargeParts large{FindLargeParts(jaw.vecVertices, jaw.vecFaces, parts, sizes),
+                     std::vector<uint8_t>(sizes.size())};
     if (std::ranges::count(large.all, true) < 2)
         return large;
 

@@ -296,7 +296,8 @@ Math::BoundingBox GetBoxOfTeeth(std::span<const Vertex> vertices, std::span<cons
     if (IsOnePart(parts))
         return GetBox(vertices, faces);
     const std::vector<uint8_t> hasTeeth = FindPartsWithTeeth(vertices, faces, parts, cusps),
-                               isLarge = FindLargeParts(MeasureParts(vertices, faces, parts));
+                               isLarge = FindLargeParts(vertices, faces, parts,
+                                                        MeasureParts(vertices, faces, parts));
     std::vector<Face> kept;
     for (size_t f = 0; f < faces.size(); ++f) {
         if (hasTeeth[parts[f]] && isLarge[parts[f]])
@@ -317,8 +318,6 @@ std::vector<Point> GetPlaces(std::span<const Vertex> vertices)
 std::vector<Face> DropCrumbs(std::span<const Vertex> vertices, std::span<const Face> faces,
                              std::vector<uint32_t>& parts)
 {
-    // In square millimetres. The smallest tooth has more.
-    constexpr double LargestCrumb = 20;
     const std::vector<PartSize> sizes = MeasureParts(vertices, faces, parts);
     std::vector<Face> kept;
     for (size_t f = 0; f < faces.size(); ++f) {

@@ -1,10 +1,14 @@
 #include "kiru/surface/meshparts.h"
 
+#include "kiru/mesh/vertexcells.h"
+#include "kiru/surface/edgetable.h"
 #include "kiru/utils/disjointsets.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
 #include <atomic>
+#include <ranges>
+#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -79,7 +83,8 @@ std::vector<PartSize> MeasureParts(std::span<const Vertex> vertices, std::span<c
     return parts;
 }
 
-std::vector<uint8_t> FindLargeParts(std::span<const PartSize> sizes)
+std::vector<uint8_t> FindLargeParts(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                    std::span<const uint32_t> numbers, std::span<const PartSize> sizes)
 {
     // Of the area of the largest one.
     constexpr double LeastShare = 0.03;
@@ -89,6 +94,39 @@ std::vector<uint8_t> FindLargeParts(std::span<const PartSize> sizes)
     std::vector<uint8_t> large(sizes.size());
     std::ranges::transform(sizes, large.begin(),
                            [=](const PartSize& size) { return size.fArea > LeastShare * fLargest; });
+    const auto mayStandInGap = [&](uint32_t nPart) {
+        return !large[nPart] && sizes[nPart].fArea > LargestCrumb;
+    };
+    if (std::ranges::none_of(std::views::iota(uint32_t{0}, static_cast<uint32_t>(sizes.size())),
+                             mayStandInGap))
+        return large;
+
+    // In millimetres, and of its border.
+    constexpr float WidestGap = 3;
+    constexpr double LeastBeside = 0.9;
+    std::vector<Math::Point> gaps;
+    std::vector<std::pair<uint32_t, Math::Point>> rims;
+    EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
+        .VisitEdges(IsBorder, [&](uint32_t a, uint32_t, std::span<const FaceSide> sides) {
+            const uint32_t nPart = numbers[sides[0].GetFace()];
+            if (large[nPart])
+                gaps.push_back(vertices[a].ptPosition);
+            else if (mayStandInGap(nPart))
+                rims.emplace_back(nPart, vertices[a].ptPosition);
+        });
+    const Mesh::VertexCells cells(gaps, WidestGap);
+    std::vector<int> corners(sizes.size()), beside(sizes.size());
+    for (const auto& [nPart, place] : rims) {
+        bool bBeside = false;
+        cells.VisitNear(place, WidestGap, [&](uint32_t from, uint32_t to) {
+            for (; !bBeside && from < to; ++from)
+                bBeside = cells.GetPoints()[from].Distance(place) < WidestGap;
+        });
+        ++corners[nPart];
+        beside[nPart] += bBeside;
+    }
+    for (size_t i = 0; i < sizes.size(); ++i)
+        large[i] |= corners[i] > 0 && beside[i] > LeastBeside * corners[i];
     return large;
 }
 

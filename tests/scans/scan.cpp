@@ -343,6 +343,48 @@ bool AddBeside(LabelledJaw& jaw, const std::string& what)
     return true;
 }
 
+/// With a gap all around, where the scanner hasn't reached.
+void LoosenTooth(LabelledJaw& jaw, int nTooth, float fGap)
+{
+    std::vector<Point> tooth, others;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        for (const int v : jaw.surface.faces[f]) {
+            if (jaw.labels[f] != 0)
+                (jaw.labels[f] == nTooth ? tooth : others).push_back(jaw.surface.points[v]);
+        }
+    }
+    std::vector<bool> kept;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const bool bThis = jaw.labels[f] == nTooth;
+        const auto isNear = [&](int v) {
+            return std::ranges::any_of(bThis ? others : tooth, [&](const Point& p) {
+                return p.Distance(jaw.surface.points[v]) <= (bThis ? 0 : fGap);
+            });
+        };
+        kept.push_back((jaw.labels[f] != 0 && !bThis) || std::ranges::none_of(jaw.surface.faces[f], isNear));
+    }
+    KeepFaces(jaw, kept);
+}
+
+/// The gum around a place once more, so far away.
+void AddScrap(LabelledJaw& jaw, const Point& middle, float fRadius, const Math::Vector& way)
+{
+    std::map<int, int> copies;
+    for (size_t f = 0, nFaces = jaw.labels.size(); f < nFaces; ++f) {
+        if (jaw.labels[f] != 0 || GetMiddle(jaw, f).Distance(middle) > fRadius)
+            continue;
+        std::array<int, 3> face = jaw.surface.faces[f];
+        for (int& v : face) {
+            const auto [copy, bNew] = copies.try_emplace(v, static_cast<int>(jaw.surface.points.size()));
+            if (bNew)
+                jaw.surface.points.push_back(jaw.surface.points[v] + way);
+            v = copy->second;
+        }
+        jaw.surface.faces.push_back(face);
+        jaw.labels.push_back(0);
+    }
+}
+
 /// What has grown to the border of the gum and stands so far above the teeth: cheek beside the molars of one
 /// side, tongue between them, or lip in front. It may lean outwards, be folded back over a roll of cotton or
 /// as thin as it is itself, or be ragged.
@@ -635,6 +677,18 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
         AddExpander(jaw);
     } else if (change.starts_with("cheek") || change.starts_with("tongue") || change.starts_with("lip")) {
         AddFlap(jaw, change);
+    } else if (change.starts_with("loose")) {
+        const int nPlace = change[5] - '0';
+        for (const int n : pick(nPlace, nPlace, false))
+            LoosenTooth(jaw, n, std::strtof(&change[6], nullptr));
+    } else if (change.starts_with("scrap")) {
+        // From in front of the teeth to where they bite.
+        Point middle(0, FLT_MAX, 0);
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            if (const Point p = GetMiddle(jaw, f); jaw.labels[f] == 0 && p.y < middle.y)
+                middle = p;
+        }
+        AddScrap(jaw, middle, std::strtof(&change[5], nullptr), {0, 0, -middle.z});
     } else if (change == "shell") {
         jaw.surface = Fixtures::Thicken(std::move(jaw.surface), 1.5f);
         jaw.labels.resize(jaw.surface.faces.size());
