@@ -309,6 +309,15 @@ TEST_F(FileControlerTest, ABarcodeThatWasTypedAfterTheUploadIsAskedForOnce)
              editor.Click("Start the chosen work");
          },
          ""},
+        {"the next patient's, and the next step is wanted", true, [this] { editor.Click("Go to next step"); },
+         ""},
+        {"the next patient's, and Return ends it", true,
+         [this] {
+             auto* pBarcode = editor.panel.findChild<QLineEdit*>("barcode");
+             pBarcode->setText("4712");
+             QTest::keyClick(pBarcode, Qt::Key_Return);
+         },
+         ""},
         {"a corrected one", false, takeOut, "lower"}};
     for (const auto& [name, bNext, act, left] : cases) {
         SCOPED_TRACE(name);

@@ -40,8 +40,11 @@ bool HasNextPatientBegun()
         QMessageBox::Yes | QMessageBox::No, QApplication::activeWindow());
     box.setTextFormat(Qt::PlainText);
     box.setDefaultButton(QMessageBox::No);
-    if (box.exec() != QMessageBox::Yes)
+    if (box.exec() != QMessageBox::Yes) {
+        // So it is to be uploaded once more, and nobody asks again.
+        pFiles->GetCase().CountWork();
         return false;
+    }
     pFiles->BeginCase(barcode);
     return true;
 }

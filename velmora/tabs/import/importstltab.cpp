@@ -6,6 +6,7 @@
 #include "kiru/components/dialogs/accountdialog.h"
 #include "kiru/settings/applicationsettings.h"
 #include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/hintscontroller.h"
 #include "velmora/controller/tabscontroller.h"
@@ -54,6 +55,7 @@ ImportSTLTab::ImportSTLTab(QStackedWidget*, std::wstring title, int tabId)
         FileControler::GetInstance()->GetCase().SetBarcode(pBarcode_->text());
         // The next one takes its place.
         pBarcode_->selectAll();
+        HasNextPatientBegun();
     });
     connect(pBarcode_, &QLineEdit::editingFinished, this, &Tab::ShowBarcode);
 
@@ -93,6 +95,10 @@ ImportSTLTab::ImportSTLTab(QStackedWidget*, std::wstring title, int tabId)
 
 bool ImportSTLTab::HasBarcode(QWidget* pParent)
 {
+    if (HasNextPatientBegun()) {
+        Workflow::GetInstance()->GoToStep(0);
+        return false;
+    }
     if (!FileControler::GetInstance()->GetCase().GetBarcode().isEmpty())
         return true;
     QMessageBox::warning(pParent, tr("Error"), tr("Please set barcode first!"));

@@ -24,7 +24,7 @@ public:
     ImportSTLTab(QStackedWidget* pStack, std::wstring title, int tabId);
 
     /// Asked for before anything is sent, whatever way has led there. Without one the user is told, and
-    /// brought to its field.
+    /// brought to its field. That of the next patient begins his case.
     static bool HasBarcode(QWidget* pParent);
 
     bool FinishStep() override;
