@@ -17,6 +17,7 @@
 #include <QApplication>
 #include <QDir>
 #include <QFileInfo>
+#include <QKeyEvent>
 #include <QLabel>
 #include <QLineEdit>
 #include <QMessageBox>
@@ -140,13 +141,34 @@ void Editor::Click(const QString& hint)
 
 void Editor::Press(Qt::Key key, Qt::KeyboardModifiers modifiers)
 {
-    // Here is no window manager that gives the keyboard back when a dialog ends.
-    if (!QApplication::activeWindow()) {
-        panel.activateWindow();
-        EXPECT_TRUE(QTest::qWaitForWindowActive(&panel));
-    }
+    if (!QApplication::activeWindow())
+        Activate();
     QWidget* pFocus = QApplication::focusWidget();
     QTest::keyClick(pFocus ? pFocus : &panel, key, modifiers);
+}
+
+void Editor::Activate()
+{
+    panel.activateWindow();
+    EXPECT_TRUE(QTest::qWaitForWindowActive(&panel));
+}
+
+void Editor::Scan(const QString& code)
+{
+    Activate();
+    constexpr unsigned long Pause = 1000, Gap = 10;
+    static unsigned long nTime = 0;
+    nTime += Pause;
+    for (const QChar sign : code + '\r') {
+        nTime += Gap;
+        const int nKey = sign == '\r' ? int(Qt::Key_Return) : sign.toUpper().unicode();
+        for (const QEvent::Type type : {QEvent::ShortcutOverride, QEvent::KeyPress, QEvent::KeyRelease}) {
+            QKeyEvent key(type, nKey, Qt::NoModifier, QString(sign));
+            // The others would send the first one again.
+            key.setTimestamp(type == QEvent::ShortcutOverride ? nTime : 0);
+            QCoreApplication::sendEvent(QApplication::focusWidget(), &key);
+        }
+    }
 }
 
 void Editor::Drag(QWidget* pWidget, const QPoint& from, const QPoint& to)

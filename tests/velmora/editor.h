@@ -65,6 +65,10 @@ public:
     QAbstractButton* FindButton(const QString& hint);
     void Click(const QString& hint);
     void Press(Qt::Key key, Qt::KeyboardModifiers modifiers = Qt::NoModifier);
+    /// What a reader of barcodes types, to whatever has the keyboard.
+    void Scan(const QString& code);
+    /// Here is no window manager that gives the keyboard back when a dialog ends.
+    void Activate();
     /// With the left mouse button.
     static void Drag(QWidget* pWidget, const QPoint& from, const QPoint& to);
     /// In the list under this title.

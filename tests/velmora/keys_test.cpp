@@ -47,21 +47,6 @@ TEST_F(KeysTest, AScannerOfBarcodesTypesIntoANewCase)
     }
 }
 
-void Activate(Editor& editor)
-{
-    editor.panel.activateWindow();
-    ASSERT_TRUE(QTest::qWaitForWindowActive(&editor.panel));
-}
-
-/// As the system tells of it, to whatever has the keyboard.
-void Scan(Editor& editor, const QString& code)
-{
-    Activate(editor);
-    for (const QChar sign : code)
-        QTest::keyClick(editor.panel.windowHandle(), sign.toLatin1());
-    QTest::keyClick(editor.panel.windowHandle(), Qt::Key_Return);
-}
-
 TEST_F(KeysTest, AScannedBarcodeReachesItsFieldWhateverHasTheKeyboard)
 {
     ASSERT_TRUE(QFile::copy(folder.filePath("lower.STL"), folder.filePath("t4712_lower.stl")));
@@ -73,13 +58,13 @@ TEST_F(KeysTest, AScannedBarcodeReachesItsFieldWhateverHasTheKeyboard)
     ASSERT_EQ(editor.panel.focusWidget()->objectName(), "treeView");
     // The second time its field has the keyboard, and the first code.
     for (const char* code : {"t4712", "4713"}) {
-        Scan(editor, code);
+        editor.Scan(code);
         EXPECT_EQ(pBarcode->text(), code);
         EXPECT_EQ(files.GetCase().GetBarcode(), code);
         EXPECT_FALSE(files.HasMandible()) << "another patient's file begins with that";
     }
     editor.GetView()->setFocus();
-    Scan(editor, "4714");
+    editor.Scan("4714");
     EXPECT_EQ(pBarcode->text(), "4714");
 }
 
@@ -110,7 +95,7 @@ TEST_F(KeysTest, AShortcutThatMeetsTheEmptyFieldIsNoBarcode)
     pBarcode->clear();
     editor.ChooseFile("Maxilla", "upper.stl");
     ASSERT_EQ(editor.panel.focusWidget(), pBarcode);
-    Activate(editor);
+    editor.Activate();
     const Controller::OpenCase& open = Controller::FileControler::GetInstance()->GetCase();
     for (const auto& [keys, barcode] :
          {std::pair("w", ""), {"t\r", "t"}, {"q", "t"}, {"wt", "t"}, {"w1", "w1"}}) {

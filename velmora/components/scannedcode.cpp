@@ -16,8 +16,8 @@ QString ScannedCode::Take(const QKeyEvent& key)
 
     const bool bEnd = key.key() == Qt::Key_Return || key.key() == Qt::Key_Enter;
     const QString text = key.text();
-    // Those that only change the next one.
-    if (!bEnd && text.isEmpty())
+    // Those that only change the next one, and what no keyboard has sent.
+    if ((!bEnd && text.isEmpty()) || key.timestamp() == 0)
         return {};
     if (key.timestamp() - std::exchange(nLast_, key.timestamp()) > LongestGap || key.isAutoRepeat())
         typed_.clear();

@@ -177,6 +177,13 @@ TEST_F(AlignerModelTabs, LabelsFollowTheFieldsAndStayWhereTheyWerePut)
     editor.TakePicture("aligners_3_proposed_number");
     QTest::keyClick(&Find<QLineEdit>("Each label begins with it"), Qt::Key_Return);
     EXPECT_FALSE(isTold()) << "it is the right one";
+    editor.Activate();
+    QTest::mouseClick(&Find<QLineEdit>("Each label begins with it"), Qt::LeftButton);
+    QCoreApplication::processEvents();
+    for (const char* code : {"4711", "4712"}) {
+        editor.Scan(code);
+        EXPECT_EQ(Find<QLineEdit>("Each label begins with it").text(), code);
+    }
     Type("Each label begins with it", "77");
     Type("Depth of the letters", "2");
     const Geometry::Text3DSettings upper = pDocument->GetTexts().GetText(true).GetSettings();

@@ -5,6 +5,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/text/geometryjobaddtexttoobject.h"
+#include "velmora/components/codefield.h"
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/tabid.h"
@@ -19,7 +20,7 @@ namespace Kiru::Tabs
 {
 
 AlignersSignTab::AlignersSignTab(QStackedWidget*, std::wstring title, int tabId)
-    : ToolTab(std::move(title), tabId), pNumber_(new QLineEdit("00000", this)),
+    : ToolTab(std::move(title), tabId), pNumber_(new Components::CodeField(this, "00000")),
       pSize_(CreateSpinBox(0.4, 5, Aligners::LabelSize().fSize, 0.1, tr("Size of the letters"))),
       pDepth_(CreateSpinBox(0.5, 5, Aligners::LabelSize().fDepth, 0.1, tr("Depth of the letters")))
 {

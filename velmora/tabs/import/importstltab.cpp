@@ -5,6 +5,7 @@
 #include "kiru/components/dialogs/accountconversionswidget.h"
 #include "kiru/components/dialogs/accountdialog.h"
 #include "kiru/settings/applicationsettings.h"
+#include "velmora/components/codefield.h"
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
@@ -40,7 +41,8 @@ QString GetAutoPicture(bool bOn)
 } // namespace
 
 ImportSTLTab::ImportSTLTab(QStackedWidget*, std::wstring title, int tabId)
-    : ToolTab(std::move(title), tabId), pBarcode_(new QLineEdit(this)), pAccount_(new QStackedLayout)
+    : ToolTab(std::move(title), tabId), pBarcode_(new Components::CodeField(this)),
+      pAccount_(new QStackedLayout)
 {
     using Tab = ImportSTLTab;
     pBarcode_->setObjectName("barcode");
@@ -53,8 +55,6 @@ ImportSTLTab::ImportSTLTab(QStackedWidget*, std::wstring title, int tabId)
     });
     connect(pBarcode_, &QLineEdit::returnPressed, this, [this] {
         FileControler::GetInstance()->GetCase().SetBarcode(pBarcode_->text());
-        // The next one takes its place.
-        pBarcode_->selectAll();
         HasNextPatientBegun();
     });
     connect(pBarcode_, &QLineEdit::editingFinished, this, &Tab::ShowBarcode);
