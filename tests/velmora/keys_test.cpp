@@ -4,7 +4,9 @@
 #include "velmora/components/scannedcode.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
+#include "velmora/tabs/tabid.h"
 
+#include <QDoubleSpinBox>
 #include <QFile>
 #include <QKeyEvent>
 #include <QLineEdit>
@@ -107,6 +109,25 @@ TEST_F(KeysTest, AShortcutThatMeetsTheEmptyFieldIsNoBarcode)
         EXPECT_EQ(open.GetBarcode(), barcode);
         EXPECT_EQ(pBarcode->text(), barcode);
     }
+}
+
+TEST_F(KeysTest, TheUndoButtonBeginsWithWhatIsTyped)
+{
+    Editor editor;
+    editor.StartWithScans();
+    auto* pWorkflow = Controller::Workflow::GetInstance();
+    pWorkflow->GoToStep(static_cast<int>(pWorkflow->FindStep(Tabs::TabId::AddHollow)));
+    auto* pWall = GetShownTab().findChild<QDoubleSpinBox*>();
+    const double fWall = pWall->value();
+    pWall->setFocus();
+    pWall->selectAll();
+    QTest::keyClicks(pWall, "5");
+    ASSERT_EQ(pWall->value(), 5);
+    editor.Click("Undo");
+    EXPECT_EQ(pWall->value(), fWall);
+    EXPECT_NE(pWorkflow->GetCurrentStepIndex(), 0u);
+    editor.Click("Undo");
+    EXPECT_EQ(pWorkflow->GetCurrentStepIndex(), 0u);
 }
 
 TEST_F(KeysTest, TheSecondClickHitsNoButtonThatTheFirstOneHasBrought)

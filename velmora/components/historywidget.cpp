@@ -11,9 +11,11 @@
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/tabprototype.h"
 
+#include <QAbstractSpinBox>
 #include <QAction>
 #include <QComboBox>
 #include <QHBoxLayout>
+#include <QLineEdit>
 #include <QToolButton>
 
 namespace Kiru::Components
@@ -39,11 +41,7 @@ HistoryWidget::HistoryWidget(QWidget* pParent) : QWidget(pParent), pModels_(new 
 
     pUndo_ = MakeAction("undo", tr("Undo"));
     pUndo_->setShortcut(QKeySequence::Undo);
-    connect(pUndo_, &QAction::triggered, this, [] {
-        Tabs::TabPrototype* pTab = TabsController::GetInstance()->GetCurrentTab();
-        if (!pTab || !pTab->DropPending())
-            HistoryStack::Instance()->Undo();
-    });
+    connect(pUndo_, &QAction::triggered, this, &HistoryWidget::Undo);
     pRedo_ = MakeAction("redo", tr("Redo"));
     pRedo_->setShortcuts({QKeySequence("Ctrl+Y"), QKeySequence("Ctrl+Shift+Z")});
     connect(pRedo_, &QAction::triggered, this, [] { HistoryStack::Instance()->Redo(); });
@@ -100,6 +98,19 @@ HistoryWidget::HistoryWidget(QWidget* pParent) : QWidget(pParent), pModels_(new 
 HistoryWidget::~HistoryWidget()
 {
     HistoryStack::Instance()->RemoveListener();
+}
+
+void HistoryWidget::Undo()
+{
+    // What is typed goes first, as by the key. The button leaves its field the keyboard.
+    QWidget* pFocus = window()->focusWidget();
+    auto* pText = qobject_cast<QAbstractSpinBox*>(pFocus) ? pFocus->findChild<QLineEdit*>()
+                                                          : qobject_cast<QLineEdit*>(pFocus);
+    if (pText && pText->isUndoAvailable())
+        return pText->undo();
+    Tabs::TabPrototype* pTab = TabsController::GetInstance()->GetCurrentTab();
+    if (!pTab || !pTab->DropPending())
+        HistoryStack::Instance()->Undo();
 }
 
 QAction* HistoryWidget::MakeAction(const QString& icon, const QString& text)

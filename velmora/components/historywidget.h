@@ -33,6 +33,7 @@ public slots:
 
 private:
     QAction* MakeAction(const QString& icon, const QString& text);
+    void Undo();
     void ShowJaws(Controller::ApplyToJaws jaws);
     void ModelChosen(int nIndex);
 
