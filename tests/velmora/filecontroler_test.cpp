@@ -345,6 +345,29 @@ TEST_F(FileControlerTest, ABarcodeThatWasTypedAfterTheUploadIsAskedForOnce)
     EXPECT_FALSE(files.GetCase().HasBarcodeSinceUpload());
 }
 
+TEST_F(FileControlerTest, ACodeThatIsScannedOnceMoreIsNoAnswer)
+{
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    files.SetUploaded(true);
+    files.GetCase().SetBarcode("ny4712");
+    editor.StopAnswering();
+    bool bAsks = false;
+    QTimer::singleShot(100, &editor.panel, [&] {
+        auto* pBox = QApplication::activeModalWidget();
+        ASSERT_TRUE(pBox);
+        QTest::keyClicks(pBox->focusWidget(), "ny4712");
+        QTest::keyClick(pBox->focusWidget(), Qt::Key_Return);
+        // A button that is pressed by its letter stays down for a while.
+        QTest::qWait(300);
+        bAsks = pBox == QApplication::activeModalWidget();
+        if (bAsks)
+            QTest::keyClick(pBox, Qt::Key_Escape);
+    });
+    EXPECT_FALSE(HasNextPatientBegun());
+    EXPECT_TRUE(bAsks);
+    EXPECT_FALSE(HasNextPatientBegun()) << "nobody is asked twice";
+}
+
 TEST_F(FileControlerTest, TheAutomaticCopyIsOfTheCaseAsItIs)
 {
     const QString copy = QString::fromStdWString(Studies::Study::GetAutoSavePath());

@@ -6,6 +6,7 @@
 
 #include <QApplication>
 #include <QMessageBox>
+#include <QPushButton>
 
 namespace Kiru::Controller
 {
@@ -39,7 +40,12 @@ bool HasNextPatientBegun()
             .arg(barcode),
         QMessageBox::Yes | QMessageBox::No, QApplication::activeWindow());
     box.setTextFormat(Qt::PlainText);
-    box.setDefaultButton(QMessageBox::No);
+    // A barcode may be scanned once more. Neither its letters nor the Return behind it are an answer.
+    for (const auto answer : {QMessageBox::Yes, QMessageBox::No}) {
+        auto* pButton = qobject_cast<QPushButton*>(box.button(answer));
+        pButton->setShortcut({});
+        pButton->setAutoDefault(false);
+    }
     if (box.exec() != QMessageBox::Yes) {
         // So it is to be uploaded once more, and nobody asks again.
         pFiles->GetCase().CountWork();
