@@ -4,6 +4,7 @@
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/secondlayers.h"
 #include "kiru/surface/repair/takeofflid.h"
+#include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/surface/repair/unitesolids.h"
 #include "tests/support/objects.h"
 
@@ -382,6 +383,18 @@ TEST(UniteSolids, WhatSticksInATooth)
         EXPECT_NEAR(after.nBorderEdges, before.nBorderEdges, 5);
         EXPECT_NEAR(getTop(GetSurface(*pJaw)).z, place.z + fRadius, 0.01);
     }
+}
+
+TEST(UniteSolids, TeethOfASetUpThatReachIntoEachOtherAndTheirGum)
+{
+    Surface setUp = Fixtures::Box({-25, -8, -10}, {25, 8, 0});
+    for (const float x : {-12.0f, 0.0f, 12.0f})
+        setUp = Join(setUp, Fixtures::Sphere({x, 0, 3}, 7, 300));
+    const GeometryObjectRef pJaw = MakeObject(setUp);
+    EXPECT_TRUE(UniteSolids(pJaw->vecVertices, pJaw->vecFaces));
+    const Fixtures::SurfaceFacts facts = Examine(GetSurface(*pJaw));
+    EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
+    EXPECT_TRUE(FindFolds(pJaw->vecVertices, pJaw->vecFaces).empty());
 }
 
 } // namespace

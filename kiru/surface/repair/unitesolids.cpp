@@ -3,6 +3,8 @@
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/repair/unfoldsolid.h"
 
 #include <algorithm>
 
@@ -51,6 +53,9 @@ bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
         vertices[v].ptPosition = united.points[v];
     faces = std::move(unitedFaces);
     RemoveUnusedVertices(vertices, faces);
+    // The teeth of a set-up reach into each other as well.
+    if (IsSolid(vertices, faces))
+        UnfoldSolid(vertices, faces);
     return true;
 }
 
