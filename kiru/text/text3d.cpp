@@ -191,7 +191,7 @@ void Text3D::TurnToFit(const GeometryObject& model, bool bUpper)
         turn(fTurn);
         const float fShare = GetShareOn(model, Rim);
         // Where letters would be cut off, they are refused.
-        const float fWhole = fShare == 1 || LiesOn(model, ThinnestFloor) ? 1 : 0;
+        const float fWhole = fShare == 1 || LeavesFloorOf(model) ? 1 : 0;
         if (fShare + fWhole > fBest + WorthATurn) {
             fBest = fShare + fWhole;
             fBestTurn = fTurn;
@@ -318,6 +318,15 @@ float Text3D::GetShareOn(const GeometryObject& model, float fRim) const
 {
     const std::optional<Text::Ground> ground = FindGroundOn(model, fRim);
     return ground ? ground->fShare : 0;
+}
+
+bool Text3D::LeavesFloorOf(const GeometryObject& model) const
+{
+    constexpr float ThinnestFloor = 0.1f;
+    const std::optional<Text::Ground> ground =
+        HasSolid() ? GetSite(model, 0).FindGround(GetCorners({}, 0), pSettings_->fDepth + ThinnestFloor)
+                   : std::nullopt;
+    return ground && ground->fShare == 1;
 }
 
 void Text3D::SettleOn(const GeometryObject& model)

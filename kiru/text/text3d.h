@@ -68,8 +68,6 @@ public:
 
     /// In millimetres, what a base should have around and behind the letters.
     static constexpr float Rim = 0.5f;
-    /// What has to stay behind the letters at least, or they come through the base.
-    static constexpr float ThinnestFloor = 0.1f;
     /// There is something to see or to cut.
     bool HasSolid() const { return pPreview_ && pPreview_->GetFaceCount() > 0; }
     /// What is cut out of the model or added to it, in the frame of the model's mesh, wherever along the
@@ -87,6 +85,8 @@ public:
     float GetShareOn(const GeometryObject& model, float fRim = 0) const;
     /// No part of a letter is beside the surface, or nearer to its edge or its back than the rim.
     bool LiesOn(const GeometryObject& model, float fRim = 0) const { return GetShareOn(model, fRim) == 1; }
+    /// All of the text lies on the model, and doesn't come through when it is engraved.
+    bool LeavesFloorOf(const GeometryObject& model) const;
     /// Moves the text along its own axis until it lies on the surface, if there is one. No undo step.
     void SettleOn(const GeometryObject& model);
     /// Replaces the target by a model with the text; without a set that can't be undone. False, and the

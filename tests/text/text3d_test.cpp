@@ -170,6 +170,12 @@ TEST_F(Text3DTest, ATextSettlesOnTheBaseThatACutHasLeft)
         text.SetPlacement(Text3D::GetBaseFrame(true), {30 - fHalf + fOver, 8, 4}, false);
         EXPECT_EQ(text.LiesOn(model), fOver < 0) << "part of a letter would notch the edge";
     }
+    float fEdge = 29 - fHalf;
+    const auto put = [&](float x) { text.SetPlacement(Text3D::GetBaseFrame(true), {x, 8, 4}, false); };
+    for (put(fEdge); text.LiesOn(model); put(fEdge))
+        fEdge += 0.02f;
+    put(fEdge - 0.02f);
+    EXPECT_TRUE(text.LeavesFloorOf(model)) << "close to its edge the base is as thick as elsewhere";
     text.TurnToFit(model, true);
     EXPECT_TRUE(text.LiesOn(model)) << "it has room there when it is turned";
 }
@@ -227,6 +233,7 @@ TEST_F(Text3DTest, ALabelWithARimPiercesNeitherAThinPlaceNorAnEdge)
     put(-15);
     EXPECT_EQ(text.GetShareOn(model), 1);
     EXPECT_EQ(text.GetShareOn(model, 0.5f), 0);
+    EXPECT_FALSE(text.LeavesFloorOf(model));
     text.PlaceOnBase(model, false);
     EXPECT_EQ(text.GetShareOn(model, 0.5f), 1);
     GJ_Cut3DText placed(&document);

@@ -86,7 +86,7 @@ void PrepareLabels(Geometry::Geometry& document, LabelSize size)
         text.SetTargetObject(pCarrier->typeCode);
         text.SetPreviewType(pCarrier->typeCode);
         // Where it was put, there may be no base any more since the last cut, or too thin a one.
-        if (aligners.bLabelPlacementPending || !text.LiesOn(*pCarrier, Text3D::ThinnestFloor))
+        if (aligners.bLabelPlacementPending || !text.LeavesFloorOf(*pCarrier))
             text.PlaceOnBase(*pCarrier, bUpper, LabelTowardsIncisors);
         text.SettleOn(*pCarrier);
     }

@@ -54,15 +54,15 @@ bool AlignersSignTab::FinishStep()
             pDocument->GetGeometryObjectOfType(static_cast<uint32_t>(text.GetSettings().nTarget));
         if (!pTarget || !text.HasSolid())
             continue;
-        const bool bOnBase = text.LiesOn(*pTarget);
-        if (bOnBase && text.LiesOn(*pTarget, Geometry::Text3D::ThinnestFloor))
+        if (text.LeavesFloorOf(*pTarget))
             continue;
         bSound = false;
         const QString fault =
-            bOnBase ? tr("The letters of \"%1\" come through the base. Make them less deep, or place the "
-                         "label elsewhere by a right click.")
-                    : tr("The label \"%1\" doesn't lie on the base. Place it by a right click, shorten it, "
-                         "or make its letters smaller.");
+            text.LiesOn(*pTarget)
+                ? tr("The letters of \"%1\" come through the base. Make them less deep, or place the "
+                     "label elsewhere by a right click.")
+                : tr("The label \"%1\" doesn't lie on the base. Place it by a right click, shorten it, "
+                     "or make its letters smaller.");
         ReportFailure(fault.arg(text.GetSettings().text));
     }
     // Only here it can be mended.
