@@ -2,11 +2,9 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/cutoffflaps.h"
-#include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/modelworks.h"
-#include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/history/historystack.h"
 #include "kiru/surface/addform.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -89,18 +87,10 @@ void GeometryJobForm::DoThreadJob()
         if (pObject->IsJawObject() && IsApplied(*pObject))
             scans.push_back(pObject.get());
     }
-    if (const std::wstring wrong = DescribeStance(scans).wrong; !wrong.empty()) {
+    if (const QString wrong = DescribeWrongScans(scans); !wrong.isEmpty()) {
         forms.clear();
-        SetFailure(wrong);
+        SetFailure(wrong.toStdWString());
         return;
-    }
-    // The border that is pulled down is that of one part.
-    for (const auto& [pModel, pForm] : forms) {
-        if (HasLooseTeeth(*pModel)) {
-            SetFailure(Describe({ModelFault::InPieces, 0, {}}, *pModel).toStdWString());
-            forms.clear();
-            return;
-        }
     }
     SetProgressRange(0, static_cast<int>(forms.size()));
     Utils::ForBlocks(forms.size(), 1, [this](size_t i, size_t) {

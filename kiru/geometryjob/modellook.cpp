@@ -4,7 +4,9 @@
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/jawturn.h"
+#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/modelworks.h"
+#include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/flaps.h"
 #include "kiru/surface/meshparts.h"
@@ -269,6 +271,19 @@ QStringList DescribeHolesInTeeth(const GeometryObject& scan)
             scan);
     lines.removeDuplicates();
     return lines;
+}
+
+QString DescribeWrongScans(std::span<const GeometryObject* const> scans)
+{
+    const StanceWords stance = DescribeStance(scans);
+    // Teeth that hang loose stand as they like, and nobody should turn the jaw after them.
+    if (stance.wrong.empty() || stance.bToBeTurned) {
+        const auto loose = std::ranges::find_if(
+            scans, [](const auto* pScan) { return IsOpenScan(*pScan) && HasLooseTeeth(*pScan); });
+        if (loose != scans.end())
+            return Describe({ModelFault::InPieces, 0, {}}, **loose);
+    }
+    return QString::fromStdWString(stance.wrong);
 }
 
 QString Describe(const ModelFinding& finding, const GeometryObject& model)

@@ -27,6 +27,10 @@ const std::vector<RoundHole>& GetHolesInTeeth(const GeometryObject& scan);
 /// In the user's words, a line for each side of the scan that has one.
 QStringList DescribeHolesInTeeth(const GeometryObject& scan);
 
+/// Why no model can be made of these scans, however good their border is, in the user's words. Empty for good
+/// ones.
+QString DescribeWrongScans(std::span<const GeometryObject* const> scans);
+
 /// In the user's words.
 QString Describe(const ModelFinding& finding, const GeometryObject& model);
 /// What is wrong with a model that was made of the scan, in the user's words and a line for each; empty for a

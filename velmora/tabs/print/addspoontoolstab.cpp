@@ -6,7 +6,6 @@
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelpoints.h"
-#include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/settings/applicationsettings.h"
 
 #include <QBoxLayout>
@@ -119,8 +118,10 @@ bool AddSpoonToolsTab::AreScansLevel()
             scans.push_back(&model);
     }
     const QStringList lean = Geometry::DescribeLean(scans, false);
-    if (!lean.isEmpty())
-        ReportFailure(lean.join('\n'));
+    if (!lean.isEmpty()) {
+        const QString wrong = Geometry::DescribeWrongScans(scans);
+        ReportFailure(wrong.isEmpty() ? lean.join('\n') : wrong);
+    }
     return lean.isEmpty();
 }
 
@@ -156,16 +157,13 @@ bool AddSpoonToolsTab::AddSpoon(bool bClosedToo)
         if (nPoints >= 3 || (nPoints == 0 && !Geometry::IsOpenScan(*pObject)))
             continue;
         // One that lies on its side or in pieces is centred in vain.
-        std::wstring wrong = nPoints == 0 ? Geometry::DescribeStance(scans).wrong : L"";
-        if (nPoints == 0 && wrong.empty() && Geometry::HasLooseTeeth(*pObject))
-            wrong = Geometry::Describe({Geometry::ModelFault::InPieces, 0, {}}, *pObject).toStdWString();
+        const QString wrong = nPoints == 0 ? Geometry::DescribeWrongScans(scans) : QString();
         const QString text =
             nPoints == 0
                 ? tr("\"%1\" doesn't lie around the midline. Please centre it in the positioning step.")
                 : tr("The form of \"%1\" needs three points: at both ends of the arch, and on the front "
                      "teeth.");
-        ReportFailure(wrong.empty() ? text.arg(QString::fromStdWString(pObject->parameters.name))
-                                    : QString::fromStdWString(wrong));
+        ReportFailure(wrong.isEmpty() ? text.arg(QString::fromStdWString(pObject->parameters.name)) : wrong);
         return false;
     }
     Geometry::GeometryJobForm job(pDocument);

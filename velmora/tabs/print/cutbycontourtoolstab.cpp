@@ -4,9 +4,7 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometryjob/gj_fillsmallholles.h"
 #include "kiru/geometryjob/gj_smoothedges.h"
-#include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
-#include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
@@ -238,13 +236,8 @@ bool CutByContourToolsTab::AreTeethWhole()
     if (faults.isEmpty())
         return true;
     // Where the whole scan is wrong, its holes are no more than a sign of that.
-    if (const std::wstring wrong = Geometry::DescribeStance(scans).wrong; !wrong.empty())
-        faults = QStringList(QString::fromStdWString(wrong));
-    else if (const auto loose = std::ranges::find_if(
-                 scans, [](const auto* pScan) { return Geometry::HasLooseTeeth(*pScan); });
-             loose != scans.end())
-        faults = QStringList(Geometry::Describe({Geometry::ModelFault::InPieces, 0, {}}, **loose));
-    ReportFailure(faults.join('\n'));
+    const QString wrong = Geometry::DescribeWrongScans(scans);
+    ReportFailure(wrong.isEmpty() ? faults.join('\n') : wrong);
     return false;
 }
 
