@@ -1,4 +1,5 @@
 #include "kiru/components/glwidget.h"
+#include "kiru/geometry/document/geometry.h"
 #include "tests/velmora/editortest.h"
 #include "velmora/components/files/jawfilepanel.h"
 #include "velmora/components/scannedcode.h"
@@ -66,8 +67,9 @@ TEST_F(KeysTest, AScannedBarcodeReachesItsFieldWhateverHasTheKeyboard)
         EXPECT_FALSE(files.HasMandible()) << "another patient's file begins with that";
     }
     editor.GetView()->setFocus();
-    editor.Scan("4714");
-    EXPECT_EQ(pBarcode->text(), "4714");
+    editor.Scan("4w14");
+    EXPECT_EQ(pBarcode->text(), "4w14");
+    EXPECT_FALSE(files.GetGeometry()->IsWireframe()) << "its letters are no shortcuts";
 }
 
 TEST_F(KeysTest, OnlyAReaderOfBarcodesIsThatQuick)

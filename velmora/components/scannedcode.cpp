@@ -16,11 +16,16 @@ QString ScannedCode::Take(const QKeyEvent& key)
 
     const bool bEnd = key.key() == Qt::Key_Return || key.key() == Qt::Key_Enter;
     const QString text = key.text();
-    // Those that only change the next one, and what no keyboard has sent.
-    if ((!bEnd && text.isEmpty()) || key.timestamp() == 0)
+    // No keyboard has sent it.
+    if (key.timestamp() == 0)
+        return {};
+    bGoesOn_ = false;
+    // Perhaps it only changes the next one.
+    if (!bEnd && (text.isEmpty() || !text.front().isPrint()))
         return {};
     if (key.timestamp() - std::exchange(nLast_, key.timestamp()) > LongestGap || key.isAutoRepeat())
         typed_.clear();
+    bGoesOn_ = !bEnd && !typed_.isEmpty();
     if (!bEnd) {
         typed_ += text;
         return {};

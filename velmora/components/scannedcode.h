@@ -13,11 +13,14 @@ class ScannedCode
 public:
     /// For each key that goes down. Gives the code when this key has ended one.
     QString Take(const QKeyEvent& key);
+    /// The last key belongs to one that has begun before it, and is no shortcut.
+    bool GoesOn() const { return bGoesOn_; }
 
 private:
     QString typed_;
     /// In milliseconds.
     unsigned long nLast_ = 0;
+    bool bGoesOn_ = false;
 };
 
 } // namespace Kiru::Components

@@ -78,18 +78,20 @@ bool WorkspaceWidget::eventFilter(QObject* pWatched, QEvent* pEvent)
     if (pEvent->type() != QEvent::ShortcutOverride)
         return false;
     const auto* pKey = static_cast<QKeyEvent*>(pEvent);
+    bool bOfCode = false;
     // What nobody takes is offered to all that the widget lies in.
     if (pWatched == window()->focusWidget() && isAncestorOf(window()->focusWidget())) {
         Tabs::TabPrototype* pTab = Controller::TabsController::GetInstance()->GetCurrentTab();
         if (const QString code = scanned_.Take(*pKey); pTab && !code.isEmpty())
             pTab->TakeScannedCode(code);
+        bOfCode = scanned_.GoesOn();
     }
     if (pKey->modifiers() & (Qt::ControlModifier | Qt::AltModifier))
         return false;
     const bool bArrow = pKey->key() == Qt::Key_Left || pKey->key() == Qt::Key_Right;
     // Letters look for an entry.
     if (qobject_cast<QAbstractItemView*>(pWatched) || qobject_cast<QComboBox*>(pWatched) ||
-        (bArrow && qobject_cast<QAbstractSlider*>(pWatched)))
+        (bArrow && qobject_cast<QAbstractSlider*>(pWatched)) || bOfCode)
         pEvent->accept();
     return false;
 }
