@@ -9,6 +9,7 @@
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/math/transforms.h"
 #include "kiru/measurements/casemeasurements.h"
+#include "kiru/mesh/surfacedistance.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/facesearch.h"
 #include "kiru/surface/flaps.h"
@@ -518,6 +519,40 @@ TEST_F(SegmentationTest, AnEmptyToothDoesNotKeepTheOthersOpen)
     EXPECT_EQ(failed, std::vector{GetToothIndex(12)});
     EXPECT_EQ(errors, std::vector<std::wstring>{L"Tooth: 12"});
     EXPECT_TRUE(FindTooth(12) && Examine(GetSurface(*FindTooth(11))).IsSolid());
+}
+
+TEST_F(SegmentationTest, CrownsGoOnRoundAcrossHolesOfTheScan)
+{
+    constexpr float Radius = 1.5f;
+    const LabelledJaw whole = GeneratedTeeth(100000).lower;
+    const std::vector<Fixtures::ToothPoints> teeth = GetToothPoints(whole);
+    LabelledJaw jaw{whole.surface, {}, false};
+    jaw.surface.faces.clear();
+    std::map<int, std::vector<Math::Point>> unseen;
+    for (size_t f = 0; f < whole.labels.size(); ++f) {
+        const Math::Point& p = whole.surface.points[whole.surface.faces[f][0]];
+        // Over the outer cusp of each premolar and molar.
+        const bool bHole = std::ranges::any_of(teeth, [&](const Fixtures::ToothPoints& tooth) {
+            return tooth.nNumber == whole.labels[f] && tooth.nNumber % 10 >= 4 &&
+                   p.IsNear(tooth.bracketPoints[1].ptPosition, Radius);
+        });
+        if (bHole) {
+            unseen[whole.labels[f]].push_back(p);
+        } else {
+            jaw.surface.faces.push_back(whole.surface.faces[f]);
+            jaw.labels.push_back(whole.labels[f]);
+        }
+    }
+    Outline({{}, jaw});
+    EXPECT_EQ(Segment(), "");
+    for (const auto& [nNumber, points] : unseen) {
+        const GeometryObject& tooth = *FindTooth(nNumber);
+        const Mesh::SurfaceDistance distance(tooth.vecVertices, tooth.vecFaces);
+        float fWorst = 0;
+        for (const Math::Point& p : points)
+            fWorst = std::max(fWorst, distance.Find(p, 10).fDistance);
+        EXPECT_LT(fWorst, 0.25) << nNumber;
+    }
 }
 
 TEST_F(SegmentationTest, WithoutTeethTheJawsBecomeGums)

@@ -8,6 +8,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/flaps.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/palette.h"
 #include "kiru/utils/parallel.h"
@@ -35,6 +36,8 @@ MeshArrays CopyFaces(const GeometryObject& jaw, const Contours::Region& region)
             v = numbers[v];
         }
     }
+    // A crown goes on round across its holes. Whoever closes the tooth would fill them flat.
+    MendSurface(mesh.vertices, mesh.faces, nullptr, false);
     return mesh;
 }
 
