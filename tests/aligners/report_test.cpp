@@ -113,6 +113,24 @@ TEST_F(ReportTest, SumsOfNeighbouringContactsStandApart)
     EXPECT_GT(read(places[1], "xMin"), read(places[0], "xMax"));
 }
 
+TEST_F(ReportTest, ThirdMolarsCountThoughTheDrawingHasNone)
+{
+    Make(2);
+    pCase->GetToothObjectByNumber(17)->typeCode = GetToothCode(18);
+    pCase->GetToothObjectByNumber(16)->typeCode = GetToothCode(17);
+    auto& stages = pCase->GetToothObjectByNumber(18)->parameters.stageMatrices;
+    for (int nStage = 3; nStage <= 19; ++nStage)
+        stages[nStage] = stages[2];
+    SetDepth(2, 17, 18, -0.9f);
+    ASSERT_EQ(Write(), "");
+
+    const QStringList words = ReadText().simplified().split(' ');
+    for (const char* expected : {"0.9", "18-17", "(0.45+0.45)"})
+        EXPECT_EQ(words.count(expected), 1) << expected;
+    EXPECT_TRUE(words.contains("19")) << "the last aligner";
+    Render("report_third_molar");
+}
+
 TEST_F(ReportTest, CellsShowHowMuchOfTheLimitAStageTakes)
 {
     const QColor light(144, 238, 144);

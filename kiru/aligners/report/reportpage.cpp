@@ -22,7 +22,7 @@ using Geometry::GeometryObject;
 namespace
 {
 
-/// Without the third molars.
+/// The third molars have none, and stand at -1 and behind the last.
 constexpr int Columns = 14;
 
 /// A jaw from the patient's right to the left. Contact i lies between the columns i and i + 1.
@@ -32,9 +32,9 @@ public:
     Arch(const Geometry::Geometry& document, bool bIsUpper)
         : bUpper(bIsUpper), aligners_(document.GetAligners())
     {
-        for (int i = 0; i < Columns; ++i) {
+        for (int i = -1; i <= Columns; ++i) {
             const GeometryObject* pTooth = document.GetToothObjectByNumber(GetNumber(i));
-            teeth[i] = pTooth && pTooth->IsTooth() && !pTooth->IsAttachment() ? pTooth : nullptr;
+            teeth_[i + 1] = pTooth && pTooth->IsTooth() && !pTooth->IsAttachment() ? pTooth : nullptr;
         }
     }
 
@@ -42,20 +42,15 @@ public:
     {
         return nColumn < 7 ? (bUpper ? 17 : 47) - nColumn : (bUpper ? 14 : 24) + nColumn;
     }
-    int CountStages() const
-    {
-        size_t nStages = 0;
-        for (const GeometryObject* pTooth : teeth)
-            nStages = std::max(nStages, pTooth ? pTooth->parameters.stageMatrices.size() : 0);
-        return static_cast<int>(nStages);
-    }
+    const GeometryObject* GetTooth(int nColumn) const { return teeth_[nColumn + 1]; }
     /// 0 for a contact or a stage that isn't there.
     double GetStripping(int nContact, int nStage) const
     {
-        if (nContact < 0 || nContact >= Columns - 1 || !teeth[nContact] || !teeth[nContact + 1])
-            return 0;
-        return aligners_.GetStageReduction(nStage, static_cast<uint32_t>(teeth[nContact]->typeCode),
-                                           static_cast<uint32_t>(teeth[nContact + 1]->typeCode));
+        const GeometryObject *pFirst = GetTooth(nContact), *pSecond = GetTooth(nContact + 1);
+        return pFirst && pSecond
+                   ? aligners_.GetStageReduction(nStage, static_cast<uint32_t>(pFirst->typeCode),
+                                                 static_cast<uint32_t>(pSecond->typeCode))
+                   : 0;
     }
     /// The stage at which a contact first needs the most.
     int FindPeak(int nContact, int nFirst, int nStages) const
@@ -73,9 +68,9 @@ public:
     }
 
     bool bUpper;
-    std::array<const GeometryObject*, Columns> teeth{};
 
 private:
+    std::array<const GeometryObject*, Columns + 2> teeth_{};
     const CaseAligners& aligners_;
 };
 
@@ -130,20 +125,23 @@ private:
         SetFont(35);
         // The sums of two neighbouring contacts must not run into each other, however wide the font is.
         SetFont(std::min(35, 35 * nColumn / painter_.fontMetrics().horizontalAdvance("(0.25+0.25)")));
-        for (int i = 0; i < Columns - 1; ++i) {
+        for (int i = -1; i < Columns; ++i) {
             const double fTotal = arch.GetTotal(i, nStages_);
+            const bool bNeeded = fTotal > FLT_EPSILON, bDrawn = i >= 0 && i < Columns - 1;
+            if (!bNeeded && !bDrawn)
+                continue;
             const QString amount =
-                fTotal > FLT_EPSILON
-                    ? QString("%L1 mm\n(%L2+%L3)").arg(fTotal).arg(fTotal / 2).arg(fTotal / 2)
-                    : "\n";
+                bNeeded ? QString("%L1 mm\n(%L2+%L3)").arg(fTotal).arg(fTotal / 2).arg(fTotal / 2) : "\n";
+            // Beside a third molar, which the drawing doesn't have, the teeth are named.
+            const QString notes = bDrawn ? "..........\n..........\n.........."
+                                         : QString("%1-%2").arg(arch.GetNumber(i)).arg(arch.GetNumber(i + 1));
             const QRect box(nWidth_ / 2 + (i - 6) * (nColumn + 5) - nColumn / 2,
                             arch.bUpper ? 0 : nDrawingHeight_ - 275, nColumn, 250);
-            painter_.drawText(box, Qt::AlignHCenter | Qt::TextDontClip,
-                              amount + "\n..........\n..........\n..........");
+            painter_.drawText(box, Qt::AlignHCenter | Qt::TextDontClip, amount + '\n' + notes);
         }
         for (int i = 0; i < Columns; ++i) {
             const int x = i < 7 ? 320 + 192 * i : 1650 + 192 * (i - 7);
-            if (arch.teeth[i] && !arch.teeth[i]->attachments.empty())
+            if (arch.GetTooth(i) && !arch.GetTooth(i)->attachments.empty())
                 painter_.fillRect(x - 20, arch.bUpper ? 480 : 940, 20, 40, Qt::green);
         }
     }
@@ -181,11 +179,11 @@ private:
 
     void PaintCell(const Arch& arch, int nColumn, int nStage)
     {
-        if (!arch.teeth[nColumn])
+        if (!arch.GetTooth(nColumn))
             return;
         const QRect cell = GetCell(arch, nColumn, nStage);
-        if (const QColor colour = GetLoadColour(GetLoad(CaseAligners::GetStep(*arch.teeth[nColumn], nStage),
-                                                        document_.GetAligners().GetLimits()));
+        if (const QColor colour = GetLoadColour(GetLoad(
+                CaseAligners::GetStep(*arch.GetTooth(nColumn), nStage), document_.GetAligners().GetLimits()));
             colour.alpha() > 0)
             painter_.fillRect(cell, colour);
         if (std::max(arch.GetStripping(nColumn - 1, nStage), arch.GetStripping(nColumn, nStage)) <=
@@ -211,7 +209,8 @@ private:
     const Geometry::Geometry& document_;
     const Arch upper_;
     const Arch lower_;
-    const int nStages_ = std::max(upper_.CountStages(), lower_.CountStages());
+    const int nStages_ =
+        std::max(document_.GetAligners().CountStages(true), document_.GetAligners().CountStages(false));
     const int nWidth_ = painter_.device()->width() - 100;
     const int nPageHeight_ = painter_.device()->height();
     const int nTableHeight_ = static_cast<int>((nPageHeight_ - 100) * 0.32);
