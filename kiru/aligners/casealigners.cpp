@@ -110,8 +110,7 @@ StepSize CaseAligners::GetStep(const GeometryObject& tooth, int nStage)
 
 std::optional<StepSize> CaseAligners::GetShownStep(const GeometryObject& tooth, int nStage) const
 {
-    // In millimetres and in degrees; where the steps are to be smaller than that, half of one still counts.
-    constexpr double TinyStep = 0.05;
+    // Where the steps are to be smaller than that, half of one still counts.
     const StepSize step = GetStep(tooth, nStage), half = GetLimits(0.5);
     const bool bTiny =
         step.fMove <= std::min(TinyStep, half.fMove) && step.fTurn <= std::min(TinyStep, half.fTurn);

@@ -20,21 +20,14 @@ namespace
 
 constexpr int PlanningTab = 30;
 
-/// A short last step is added to the one before.
-StageSearch GetSearchWithoutShortEnd(const CaseAligners& aligners)
+/// A short last step is added to the one before, and so is one that the table would have no cell for, unless
+/// that makes the one before much too long.
+StageSearch GetSearch(const StepSize& limits)
 {
-    StageSearch search;
-    search.limits = aligners.GetLimits();
-    search.remainder = aligners.GetLimits(0.15);
-    return search;
-}
-
-StageSearch GetSnappingSearch(const StepSize& limits)
-{
-    StageSearch search;
-    search.limits = limits;
-    search.bSnapToEnd = true;
-    return search;
+    const auto getShort = [](double limit) {
+        return std::max(0.15 * limit, std::min(TinyStep, 0.2 * limit));
+    };
+    return {limits, {getShort(limits.fMove), getShort(limits.fTurn)}, {}};
 }
 
 std::vector<Step> GetSteps(const ToothGauge& gauge, const std::vector<Math::Matrix>& poses)
@@ -50,7 +43,10 @@ std::vector<Step> PlanFrom(const ToothWay& way, std::vector<Math::Matrix> poses,
 {
     poses.resize(std::max<size_t>(poses.size(), 1));
     poses.front() = way.start;
-    const std::vector<Step> rest = SearchStages(way.gauge, poses.back(), way.end, search);
+    std::vector<Step> rest = SearchStages(way.gauge, poses.back(), way.end, search);
+    if (poses.size() > 1 && search.factors.empty() && rest.size() == 1 &&
+        IsWithin(rest[0].size, search.remainder))
+        rest.clear();
     if (rest.empty() && poses.size() > 1)
         poses.back() = way.end;
     std::vector<Step> stages = GetSteps(way.gauge, poses);
@@ -135,7 +131,7 @@ QString CaseAligners::PlanAllTeeth(JawChoice jaw, float fMaxMove, float fMaxRota
     for (GeometryObject* pTooth : GetTeeth()) {
         const ToothWay way(*pTooth);
         if (std::ranges::find(chosen, pTooth) != chosen.end())
-            plans.emplace_back(pTooth, PlanFrom(way, {}, GetSnappingSearch({fMaxMove, fMaxRotation})));
+            plans.emplace_back(pTooth, PlanFrom(way, {}, GetSearch({fMaxMove, fMaxRotation})));
         else if (!bOtherJawPlanned)
             plans.emplace_back(pTooth, GetSteps(way.gauge, {way.start}));
     }
@@ -196,8 +192,7 @@ int CaseAligners::CountSteps(bool bUpper, float fMaxMove, float fMaxRotation) co
     for (const GeometryObject* pTooth : GetTeeth(bUpper ? UpperJawOnly : LowerJawOnly)) {
         const ToothWay way(*pTooth);
         nSteps = std::max(
-            nSteps,
-            SearchStages(way.gauge, way.start, way.end, GetSnappingSearch({fMaxMove, fMaxRotation})).size());
+            nSteps, SearchStages(way.gauge, way.start, way.end, GetSearch({fMaxMove, fMaxRotation})).size());
     }
     return static_cast<int>(nSteps);
 }
@@ -231,14 +226,14 @@ void CaseAligners::RecalculateStagePositions(GeometryObject* pTooth)
 bool CaseAligners::RecalculateSingleToothStages(GeometryObject* pTooth)
 {
     return IsPlannedTooth(pTooth) &&
-           TakeStages(*pTooth, PlanFrom(ToothWay(*pTooth), {}, GetSearchWithoutShortEnd(*this)));
+           TakeStages(*pTooth, PlanFrom(ToothWay(*pTooth), {}, GetSearch(GetLimits())));
 }
 
 bool CaseAligners::RecalculateStageAfterDrag(GeometryObject* pTooth, int nStage)
 {
     return IsPlannedTooth(pTooth) && nStage > 0 && nStage < CountMatrices(*pTooth) &&
            TakeStages(*pTooth, PlanFrom(ToothWay(*pTooth), GetPoses(*this, *pTooth, nStage + 1),
-                                        GetSnappingSearch(GetLimits())));
+                                        GetSearch(GetLimits())));
 }
 
 bool CaseAligners::RecalculateStageFromFactors(GeometryObject* pTooth, int nStage,
@@ -247,7 +242,7 @@ bool CaseAligners::RecalculateStageFromFactors(GeometryObject* pTooth, int nStag
     factors = WithoutEmptyEnd(factors);
     if (!IsPlannedTooth(pTooth) || nStage < 1 || nStage >= std::ssize(factors))
         return false;
-    StageSearch search = GetSearchWithoutShortEnd(*this);
+    StageSearch search = GetSearch(GetLimits());
     search.factors = factors.subspan(static_cast<size_t>(nStage));
     return TakeStages(*pTooth, PlanFrom(ToothWay(*pTooth), GetPoses(*this, *pTooth, nStage), search));
 }
@@ -295,7 +290,7 @@ bool CaseAligners::StoreToothStagePosition(GeometryObject* pTooth)
             return false;
         const ToothWay way(*pTooth);
         const StepSize whole = way.Measure(), least = GetLimits(0.1);
-        StageSearch search = GetSearchWithoutShortEnd(*this);
+        StageSearch search = GetSearch(GetLimits());
         search.limits = {std::max(least.fMove, whole.fMove / (nStages - 1)),
                          std::max(least.fTurn, whole.fTurn / (nStages - 1))};
         return TakeStages(*pTooth, PlanFrom(way, {}, search));

@@ -39,6 +39,11 @@ float GetLoad(const StepSize& step, const StepSize& limits)
     return static_cast<float>(std::max(step.fMove / limits.fMove, step.fTurn / limits.fTurn));
 }
 
+bool IsWithin(const StepSize& step, const StepSize& limits)
+{
+    return step.fMove <= limits.fMove && step.fTurn <= limits.fTurn;
+}
+
 float RoundStep(double value)
 {
     const double whole = std::floor(value);
@@ -90,7 +95,6 @@ std::vector<Step> SearchStages(const ToothGauge& gauge, const Math::Matrix& from
 
     std::vector<Step> steps;
     StepSize reached;
-    uint32_t nFirst = 0;
     for (uint32_t nPosition = 1; nPosition < WholeWay;) {
         double factor = 1;
         if (!search.factors.empty()) {
@@ -107,12 +111,6 @@ std::vector<Step> SearchStages(const ToothGauge& gauge, const Math::Matrix& from
             return step.fMove >= factor * search.limits.fMove || step.fTurn >= factor * search.limits.fTurn;
         };
         if (reachesLimit(nPosition)) {
-            if (nFirst == 0)
-                nFirst = nPosition;
-            if (search.bSnapToEnd && nFirst * 0.15 > WholeWay - nPosition) {
-                steps.push_back({to, whole - reached});
-                return steps;
-            }
             // What steps went too far would be missing from the last one, an aligner that hardly moves.
             double fBefore = nPosition - 1.0, fEnd = nPosition;
             for (int i = 0; i < 10; ++i) {
@@ -128,9 +126,7 @@ std::vector<Step> SearchStages(const ToothGauge& gauge, const Math::Matrix& from
     }
 
     const StepSize rest = whole - reached;
-    const bool bSmall =
-        !IsMeasurable(rest) || (rest.fMove <= search.remainder.fMove && rest.fTurn <= search.remainder.fTurn);
-    if (steps.empty() || !bSmall) {
+    if (steps.empty() || (IsMeasurable(rest) && !IsWithin(rest, search.remainder))) {
         steps.push_back({to, rest});
     } else {
         Step& last = steps.back();

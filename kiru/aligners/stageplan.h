@@ -14,6 +14,9 @@ namespace Kiru::Aligners
 
 inline constexpr uint32_t WholeWay = 1000;
 
+/// In millimetres and in degrees: smaller ones count as none.
+inline constexpr double TinyStep = 0.05;
+
 /// In millimetres and degrees: a step, or the limits of one.
 struct StepSize {
     double fMove = 0;
@@ -41,8 +44,6 @@ struct Step {
 
 struct StageSearch {
     StepSize limits;
-    /// A step that ends within 15 % of the first step's length from the goal goes all the way.
-    bool bSnapToEnd = false;
     /// What remains after the last whole step is added to it when it is no more than this.
     StepSize remainder;
     /// When there are any: so many steps, each with its factor of the limits, and then the rest in one. A
@@ -56,6 +57,7 @@ std::vector<Step> SearchStages(const ToothGauge& gauge, const Math::Matrix& from
 
 /// The larger part of the two limits that a step takes.
 float GetLoad(const StepSize& step, const StepSize& limits);
+bool IsWithin(const StepSize& step, const StepSize& limits);
 /// Down to hundredths, but for what lacks less than 0.0005 to the next one.
 float RoundStep(double value);
 /// In degrees; 0 for what is no cosine.

@@ -163,7 +163,7 @@ TEST(StageSearch, AWayOfWholeStepsHasNoStubAtItsEnd)
     Math::Matrix goal;
     goal.Translate(3, 0, 0);
     for (const auto& [fLimit, nSteps] : {std::pair(0.1, 30u), {0.15, 20u}, {0.25, 12u}}) {
-        const std::vector<Step> steps = SearchStages(gauge, {}, goal, {{fLimit, 2}, true, {}, {}});
+        const std::vector<Step> steps = SearchStages(gauge, {}, goal, {{fLimit, 2}, {}, {}});
         ASSERT_EQ(steps.size(), nSteps);
         for (const Step& step : steps)
             EXPECT_NEAR(step.size.fMove, fLimit, 0.002);
@@ -236,6 +236,19 @@ TEST_F(Plan, EditsAtTheEdgeOfAStepKeepBothEnds)
         EXPECT_EQ(hand.Read(), loads);
         ExpectEnds();
         aligners.RepositionTooth(&tooth);
+    }
+}
+
+TEST_F(Plan, ADragLeavesNoAlignerThatMovesNoTooth)
+{
+    for (const int nStage : {2, 4}) {
+        for (const float fAside : {0.02f, 0.03f, 0.04f, 0.1f, 0.2f, 0.28f, 0.29f}) {
+            CreateSteps();
+            DragTooth(33, nStage, {0, fAside, 0});
+            EXPECT_THAT(aligners.GetIdleStages(false), testing::IsEmpty()) << nStage << ' ' << fAside;
+            DragTooth(33, nStage, {fAside, 0, 0});
+            EXPECT_THAT(aligners.GetIdleStages(false), testing::IsEmpty()) << nStage << ' ' << fAside;
+        }
     }
 }
 
