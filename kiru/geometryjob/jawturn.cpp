@@ -450,8 +450,8 @@ QStringList DescribeExchange(std::span<const GeometryObject* const> scans)
         return {};
     const bool bUpperFirst = scans[0]->IsUpperJawObject();
     const auto getCovered = [&](bool bSecond, float fUnknown) {
-        const auto& stance = FindStance(scans[bSecond]->GetRelief());
-        return stance ? stance->coveredMiddle.value_or(fUnknown) : fUnknown;
+        const GeometryObject& scan = *scans[bSecond];
+        return FindCoveredMiddle(scan.GetRelief(), scan.vecVertices, scan.vecFaces).value_or(fUnknown);
     };
     if (getCovered(!bUpperFirst, 1) >= OfFloor || getCovered(bUpperFirst, 0) <= OfPalate)
         return {};

@@ -76,6 +76,14 @@ struct ColumnGrid {
         }
     }
 
+    /// The same for a face with these corners.
+    template <typename Visitor>
+    void VisitCrossings(const Math::Point& a, const Math::Point& b, const Math::Point& c,
+                        const Visitor& visit) const
+    {
+        VisitCrossings(a, b, c, GetReach(a, b, c), visit);
+    }
+
     /// Calls visit(column, row, from, to, depth) for each stretch of a line within the solid, upwards. Where
     /// the surface folds over itself, the depth isn't 1.
     template <typename Visitor>

@@ -1,6 +1,8 @@
 #include "kiru/surface/jawstance.h"
 
+#include "kiru/math/boundingbox.h"
 #include "kiru/surface/archfront.h"
+#include "kiru/surface/columngrid.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/linearequations.h"
 #include "kiru/utils/disjointsets.h"
@@ -161,31 +163,6 @@ float GetShareOfPlane(double fSpread)
     return static_cast<float>(fSquare / (fSquare + AsGoodAsSurfaces * AsGoodAsSurfaces));
 }
 
-/// With the front in the frame of the layout.
-std::optional<float> FindCoveredMiddle(const Layout& jaw, const Vector& toFront)
-{
-    // In millimetres.
-    constexpr float NarrowestArch = 40, BehindFront = 12, CellSize = 1.5f;
-    constexpr int Across = 8, Along = 16;
-    const Vector front = Math::GetUnit(toFront), side(-front.y, front.x, 0);
-    const auto getAside = [&](const Point& p) { return static_cast<float>(side.Dot(p)); };
-    const auto getForward = [&](const Point& p) { return static_cast<float>(front.Dot(p)); };
-    if (jaw.row.empty())
-        return {};
-    const auto [left, right] = std::ranges::minmax(jaw.row, {}, getAside);
-    if (getAside(right) - getAside(left) < NarrowestArch)
-        return {};
-    const float fMiddle = (getAside(left) + getAside(right)) / 2 - Across * CellSize / 2;
-    const float fFirst = getForward(std::ranges::max(jaw.row, {}, getForward)) - BehindFront;
-    std::array<bool, Across * Along> covered{};
-    for (const Point& p : jaw.surface) {
-        const float x = (getAside(p) - fMiddle) / CellSize, y = (fFirst - getForward(p)) / CellSize;
-        if (x >= 0 && x < Across && y >= 0 && y < Along)
-            covered[static_cast<size_t>(x) * Along + static_cast<size_t>(y)] = true;
-    }
-    return static_cast<float>(std::ranges::count(covered, true)) / covered.size();
-}
-
 /// As one jaw does, whatever its posts and front teeth look to.
 bool OpensToOneSide(const SurfaceSamples& samples)
 {
@@ -263,8 +240,6 @@ std::optional<JawStance> MakeStance(const Relief& relief)
     stance.toCusps =
         Math::GetUnit(stance.toCusps - across * (fLean * static_cast<float>(toFront.Dot(across))));
     stance.toFront = toFront - stance.toCusps * stance.toCusps.Dot(toFront);
-    if (stance.IsFrontCertain())
-        stance.coveredMiddle = FindCoveredMiddle(level, front);
     constexpr float LeastOfFront = 7, MostOfFront = 36, OfGuess = 350;
     stance.fFrontUncertainty =
         std::clamp(OfGuess * (1 - static_cast<float>(stance.toFront.Length())), LeastOfFront, MostOfFront);
@@ -282,6 +257,40 @@ Vector FindWayToRoots(const Relief& relief, bool bUpper)
 {
     const std::optional<JawStance>& stance = FindStance(relief);
     return stance && stance->IsOfWholeArch() ? -stance->toCusps : Vector(0, 0, bUpper ? 1.0f : -1.0f);
+}
+
+std::optional<float> FindCoveredMiddle(const Relief& relief, std::span<const Vertex> vertices,
+                                       std::span<const Face> faces)
+{
+    const std::optional<JawStance>& stance = FindStance(relief);
+    if (!stance || !stance->IsFrontCertain())
+        return {};
+    // With the front at -y.
+    const Vector y = -Math::GetUnit(stance->toFront), x = y.Cross(stance->toCusps);
+    const auto lay = [&](const Point& p) { return Point(x.Dot(p), y.Dot(p), stance->toCusps.Dot(p)); };
+    const std::vector<Cusp> row =
+        FindBitingCusps(DropOtherJaw(relief.cusps, stance->toCusps), -stance->toCusps);
+    if (row.empty())
+        return {};
+    Math::BoundingBox box;
+    box.Set(lay(row.front().place));
+    for (const Cusp& cusp : row)
+        box.Extend(lay(cusp.place));
+    // In millimetres.
+    constexpr float NarrowestArch = 40, BehindFront = 12, Spacing = 1.5f;
+    constexpr int Across = 8, Along = 16;
+    if (!(box.ptMax.x - box.ptMin.x >= NarrowestArch))
+        return {};
+    const ColumnGrid grid{(box.ptMin.x + box.ptMax.x - (Across - 1) * Spacing) / 2, box.ptMin.y + BehindFront,
+                          Spacing, Across, Along};
+    std::array<bool, Across * Along> covered{};
+    for (const Face& face : faces) {
+        const auto& [a, b, c] = face.nVertices;
+        grid.VisitCrossings(lay(vertices[a].ptPosition), lay(vertices[b].ptPosition),
+                            lay(vertices[c].ptPosition),
+                            [&](int i, int j, float, bool) { covered[i * Along + j] = true; });
+    }
+    return static_cast<float>(std::ranges::count(covered, true)) / covered.size();
 }
 
 bool HoldsBothJaws(const Relief& relief)

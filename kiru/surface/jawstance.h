@@ -26,9 +26,6 @@ struct JawStance {
     /// cusps may be off that way.
     Math::Vector alongRow{};
     float fRowUncertainty = 0;
-    /// The share of the middle of a whole arch, behind its front teeth, that the scan covers: a palate does
-    /// so everywhere, and the floor of a mouth nowhere near.
-    std::optional<float> coveredMiddle{};
 
     bool IsFrontCertain() const
     {
@@ -51,6 +48,11 @@ const std::optional<JawStance>& FindStance(const Relief& relief);
 /// Upright to the bite, which may rise to the back. A part of an arch doesn't tell that, and is taken to
 /// stand as it should.
 Math::Vector FindWayToRoots(const Relief& relief, bool bUpper);
+
+/// The share of the middle of a whole arch, behind its front teeth, that the surface covers: a palate does so
+/// everywhere, and the floor of a mouth nowhere near. A base covers all of it.
+std::optional<float> FindCoveredMiddle(const Relief& relief, std::span<const Vertex> vertices,
+                                       std::span<const Face> faces);
 
 /// As the scan of a bite does, in one piece or in several.
 bool HoldsBothJaws(const Relief& relief);

@@ -203,6 +203,9 @@ TEST(JawTurn, APalateBetweenLowerTeethTellsThatJawsAreExchanged)
     EXPECT_FALSE(isExchanged(upper, lower));
     EXPECT_FALSE(isExchanged(upper, teeth.lower.surface));
     EXPECT_FALSE(isExchanged(teeth.upper.surface, teeth.lower.surface));
+    // A gap in the palate was closed by a few large triangles, and the base closes the lower jaw.
+    const Surface plate{{{-17, -14, 9}, {17, -14, 9}, {0, 34, 9}}, {{0, 1, 2}}};
+    EXPECT_FALSE(isExchanged(Join(teeth.upper.surface, plate), lower));
 }
 
 TEST(JawTurn, OneScanLoadedForBothJawsIsToldHoweverItWasTurned)
