@@ -1,4 +1,5 @@
 #include "kiru/aligners/casealigners.h"
+#include "kiru/aligners/softtissue.h"
 #include "kiru/aligners/toothway.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
@@ -27,14 +28,26 @@ GeometryObject* FindSoftTissue(const Geometry::Geometry& document, bool bUpper)
     return pGingiva ? pGingiva : document.GetGeometryObjectOfType(Geometry::GetJawCode(bUpper));
 }
 
-void BendSoftTissue(GeometryObject& tissue, const std::vector<GeometryObject*>& teeth,
-                    History::HistorySet* pSet, bool bRecord)
+void BendSoftTissue(GeometryObject& tissue, History::HistorySet* pSet, bool bRecord)
 {
+    const ToothPull pull(tissue);
+    if (pull.offsets.empty() && tissue.parameters.handleDisplacements.empty())
+        return;
+    tissue.BuildVertexInfluences(pull.necks);
+    tissue.SetHandleDisplacements(pull.offsets, pSet, bRecord);
+}
+
+} // namespace
+
+ToothPull::ToothPull(const GeometryObject& tissue)
+{
+    const CaseAligners& aligners = tissue.owner->GetAligners();
+    if (!aligners.bSoftTissueFollows)
+        return;
     Math::Matrix toTissue;
     tissue.GetTransform(toTissue).Invert();
-    std::map<uint32_t, Geometry::VertexWeights::ControlPoint> anchors;
-    std::map<uint32_t, Math::Vector> offsets;
-    for (const GeometryObject* pTooth : teeth) {
+    for (const GeometryObject* pTooth :
+         aligners.GetTeeth(tissue.IsLowerJawObject() ? LowerJawOnly : UpperJawOnly)) {
         const auto code = static_cast<uint32_t>(pTooth->typeCode);
         const Brackets::ToothBracket* pBracket = tissue.owner->GetBrackets().GetBracket(code);
         if (!pBracket)
@@ -42,30 +55,24 @@ void BendSoftTissue(GeometryObject& tissue, const std::vector<GeometryObject*>& 
         const auto getPoint = [pBracket](uint32_t i) { return pBracket->GetToothMeasurementPoint(i); };
         const Math::Point centre = (getPoint(2) + getPoint(3)) * 0.5f;
         const Math::Point atRest = centre * Product(toTissue, ToothWay(*pTooth).start);
-        anchors[code] = {atRest, static_cast<float>((getPoint(0) - getPoint(1)).Length()) *
-                                     ApplicationSettings::GetInstance()->GetSoftTissueMovementMultiplier()};
+        necks[code] = {atRest, static_cast<float>((getPoint(0) - getPoint(1)).Length()) *
+                                   ApplicationSettings::GetInstance()->GetSoftTissueMovementMultiplier()};
         Math::Matrix shown;
         const Math::Vector offset = centre * Product(toTissue, pTooth->GetTransform(shown)) - atRest;
         // What rounding leaves of no movement isn't worth bending a million vertices.
         if (const double length = offset.Length(); length > 1e-3)
             offsets[code] = offset * static_cast<float>(std::min(1.0, LongestOffset / length));
     }
-    if (offsets.empty() && tissue.parameters.handleDisplacements.empty())
-        return;
-    tissue.BuildVertexInfluences(anchors);
-    tissue.SetHandleDisplacements(offsets, pSet, bRecord);
 }
-
-} // namespace
 
 void CaseAligners::CalculateTeethPlacement(bool bUpper, bool bLower, History::HistorySet* pSet, bool bRecord)
 {
     if (!bSoftTissueFollows)
         return;
     if (GeometryObject* pTissue = bLower ? FindSoftTissue(document_, false) : nullptr)
-        BendSoftTissue(*pTissue, GetTeeth(LowerJawOnly), pSet, bRecord);
+        BendSoftTissue(*pTissue, pSet, bRecord);
     if (GeometryObject* pTissue = bUpper ? FindSoftTissue(document_, true) : nullptr)
-        BendSoftTissue(*pTissue, GetTeeth(UpperJawOnly), pSet, bRecord);
+        BendSoftTissue(*pTissue, pSet, bRecord);
 }
 
 void CaseAligners::SetStage(uint32_t nPosition, bool bRecord)

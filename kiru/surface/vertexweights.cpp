@@ -2,26 +2,51 @@
 
 #include "kiru/utils/log.h"
 
+#include <algorithm>
+
 namespace Kiru::Geometry
 {
+
+namespace
+{
+
+/// From 0, where all goes with the control point as the gum does that a tooth stands in, to 1 at the radius.
+float GetWayFromNeck(const Math::Point& place, const VertexWeights::ControlPoint& point)
+{
+    constexpr float Neck = 0.4f;
+    if (!(point.nRadius > 0))
+        return 1;
+    return std::max(0.0f, (place.Distance(point.ptPosition) / point.nRadius - Neck) / (1 - Neck));
+}
+
+} // namespace
 
 void VertexWeights::Build(std::span<const Vertex> vertices,
                           const std::map<uint32_t, ControlPoint>& controlPoints)
 {
     if (IsBuilt())
         return;
+    // Between two teeth the nearer one has far more to say, so that the gum leaves neither of them.
+    constexpr float Least = 1e-6f;
     for (const auto& [key, point] : controlPoints)
         keys_.push_back(key);
     starts_.reserve(vertices.size() + 1);
     starts_.push_back(0);
     for (const Vertex& vertex : vertices) {
+        const size_t nFirst = entries_.size();
         uint32_t index = 0;
+        float fMost = 0, fSum = 0;
         for (const auto& [key, point] : controlPoints) {
-            const float distance = vertex.ptPosition.Distance(point.ptPosition);
-            if (point.nRadius > distance)
-                entries_.push_back({static_cast<float>(1.0 - double(distance) / point.nRadius), index});
+            const float fAway = GetWayFromNeck(vertex.ptPosition, point);
+            if (fAway < 1) {
+                entries_.push_back({(1 - fAway) / std::max(fAway * fAway, Least), index});
+                fMost = std::max(fMost, 1 - fAway);
+                fSum += entries_.back().nWeight;
+            }
             ++index;
         }
+        for (size_t i = nFirst; i < entries_.size(); ++i)
+            entries_[i].nWeight *= fMost / fSum;
         starts_.push_back(entries_.size());
     }
 }

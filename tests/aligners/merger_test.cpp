@@ -284,6 +284,35 @@ TEST(StageLook, ACrownThatTheGumCoversIsTold)
     }
 }
 
+TEST_F(MergerTest, IntrudedTeethTakeTheGumWithThemAsTheViewShowsIt)
+{
+    Make(1, GeneratedTeeth(8000), false);
+    for (const int nNumber : {11, 12, 21, 22}) {
+        Math::Matrix intrusion;
+        intrusion.Translate(0, 0, 2);
+        pCase->GetGeometryObjectOfType(GetToothCode(nNumber))->SetMatrixDirect(intrusion);
+    }
+    pCase->StoreCurrentMatrices();
+    AddStages(*pCase, 1);
+    Cut(1);
+    ASSERT_EQ(Merge(), "");
+
+    pCase->GetAligners().SetStage(WholeWay, false);
+    std::vector<Math::Point> atRest, shown;
+    float fFarthest = 0;
+    for (const Geometry::Vertex& vertex : GetGum(true).vecVertices) {
+        fFarthest = std::max(fFarthest, vertex.vDrawOffset.z);
+        if (vertex.vDrawOffset.z < 0.5f)
+            continue;
+        atRest.push_back(vertex.ptPosition);
+        shown.push_back(vertex.ptPosition + vertex.vDrawOffset);
+    }
+    EXPECT_NEAR(fFarthest, 2, 0.01);
+    const double fSeen = KeptPoints(GetModel(true, 0)).GetShare(atRest);
+    EXPECT_GT(fSeen, 0.3);
+    EXPECT_NEAR(KeptPoints(GetModel(true, 1)).GetShare(shown), fSeen, 0.1);
+}
+
 TEST_F(MergerTest, WhereverThePlaneCutsTheModelsAreClosed)
 {
     const Dentition teeth = RealTeeth(true);
@@ -327,6 +356,8 @@ TEST_F(MergerTest, AProposedLabelGoesWhereItLeavesAllModelsWholeAndAPlacedOneIsT
     History::HistorySet set;
     SetMergeCut(*pCase, true, set);
     AddStages(*pCase, 2);
+    // So tooth 33 has little hold.
+    pCase->GetAligners().bSoftTissueFollows = false;
     pCase->GetAligners().sPatientNumber = "DORA-77";
     PrepareLabels(*pCase, {});
     Geometry::Text3D& text = pCase->GetTexts().GetText(false);
@@ -497,7 +528,7 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
          [&] {
              Cut(1.5f);
              GeometryObject& tooth = *pCase->GetGeometryObjectOfType(GetToothCode(11));
-             tooth.parameters.stageMatrices.at(1).Translate(0, -7, 0);
+             tooth.parameters.stageMatrices.at(1).Translate(0, -12, 0);
          }},
         {"Initial lower position: A part without teeth would hang by a thin skin and break off",
          [&] {

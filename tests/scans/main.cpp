@@ -206,10 +206,13 @@ public:
 
     /// Of aligners: the scans' own teeth, as they are, and then in as many steps as it takes to move them so
     /// far. As the user gets them who changes nothing that is proposed.
-    void TryStages(float fFarthest, float fNearer, unsigned nSeed)
+    void TryStages(float fFarthest, float fNearer, unsigned nSeed, const QString& plan)
     {
         const Fixtures::Dentition teeth = CutOutTeeth();
-        SetUp(teeth, fFarthest, nSeed);
+        if (plan.isEmpty())
+            SetUp(teeth, fFarthest, nSeed);
+        else
+            SetUp(plan);
         if (!pictures_.isEmpty()) {
             // To go on with in the editor.
             const QString path = QDir(pictures_).filePath(QString(title_).replace('/', '_') + ".zev");
@@ -253,8 +256,7 @@ public:
                 CheckSolid(*pModel, name);
                 CheckLabel(*pModel, name);
                 CheckCrowns(*pModel, name);
-                if ((pModel->typeCode & 0xFF) == 0)
-                    CheckFirstStage(*pModel, bUpper ? teeth.upper : teeth.lower);
+                CheckCovered(*pModel, bUpper ? teeth.upper : teeth.lower, name);
                 CheckStrength(*pModel, name);
                 CheckPlaster(*pModel, name);
                 CheckCheeks(*pModel, name);
@@ -652,6 +654,23 @@ private:
         pDocument_->StoreCurrentMatrices();
     }
 
+    /// As in "11,21:0,0,2/31,41:0,0,-2": these teeth go so far, and the others stay.
+    void SetUp(const QString& plan)
+    {
+        pDocument_->CreateDefaultPositions();
+        for (const QString& group : plan.split('/')) {
+            const QStringList way = group.section(':', 1).split(',');
+            Math::Matrix movement;
+            movement.Translate(way.value(0).toFloat(), way.value(1).toFloat(), way.value(2).toFloat());
+            for (const QString& number : group.section(':', 0, 0).split(',')) {
+                if (GeometryObject* pTooth =
+                        pDocument_->GetGeometryObjectOfType(Fixtures::GetToothCode(number.toInt())))
+                    pTooth->SetMatrixDirect(movement);
+            }
+        }
+        pDocument_->StoreCurrentMatrices();
+    }
+
     void Picture(const GeometryObject& object, const QString& step) const
     {
         if (pictures_.isEmpty())
@@ -928,27 +947,47 @@ private:
         }
     }
 
-    /// Where nothing has moved yet, a model shows each crown as it was scanned: the gum doesn't cover it.
-    void CheckFirstStage(const GeometryObject& model, const Fixtures::LabelledJaw& jaw) const
+    /// A model shows each crown as it was scanned, wherever it has gone: an aligner doesn't seat where gum
+    /// covers it. Teeth that have been pushed into each other cover themselves.
+    void CheckCovered(const GeometryObject& model, const Fixtures::LabelledJaw& jaw,
+                      const QString& step) const
     {
         constexpr float Tolerated = 0.6f, MostOfTooth = 4;
-        const Fixtures::Surface surface = GetSurface(model);
-        const DistanceTo distance(surface);
+        constexpr size_t Sample = 3;
+        const DistanceTo distance(GetSurface(model));
+        const QScopedValueRollback mode(pDocument_->bStageMode, true);
+        const QScopedValueRollback stage(pDocument_->nCurrentStage);
+        std::map<int, Math::Matrix> ways;
         std::map<int, float> covered;
-        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        for (size_t f = 0; f < jaw.labels.size(); f += Sample) {
+            const int nTooth = jaw.labels[f];
+            if (nTooth == 0)
+                continue;
+            const auto [way, bNew] = ways.try_emplace(nTooth);
+            const GeometryObject* pTooth =
+                bNew ? pDocument_->GetGeometryObjectOfType(Fixtures::GetToothCode(nTooth)) : nullptr;
+            if (pTooth) {
+                Math::Matrix start, now;
+                pDocument_->nCurrentStage = 0;
+                pTooth->GetWorldMatrix(start);
+                pDocument_->nCurrentStage = model.typeCode & 0xFF;
+                way->second = Product(pTooth->GetWorldMatrix(now), Math::Inverse(start));
+            }
             const auto& [a, b, c] = jaw.surface.faces[f];
             const Point &p = jaw.surface.points[a], &q = jaw.surface.points[b], &r = jaw.surface.points[c];
-            if (jaw.labels[f] != 0 && distance((p + q + r) / 3.0f, 2 * Tolerated) > Tolerated)
-                covered[jaw.labels[f]] += (q - p).Cross(r - p).Length() / 2;
+            if (distance((p + q + r) / 3.0f * way->second, 2 * Tolerated) > Tolerated)
+                covered[nTooth] += Sample * (q - p).Cross(r - p).Length() / 2;
         }
         for (const auto& [nTooth, fArea] : covered) {
             if (fArea > MostOfTooth)
-                Judge(false, model, QString("stage0 lacks %1 mm2 of %2").arg(fArea, 0, 'f', 1).arg(nTooth));
+                Judge(false, model,
+                      QString("%1 lacks %2 mm2 of %3").arg(step).arg(fArea, 0, 'f', 1).arg(nTooth));
         }
     }
 
     /// What stands out of the base of each tooth at its stage has to be there, and so has the gum with the
-    /// teeth that nobody has cut out of it, but for crumbs that lose their hold at the plane.
+    /// teeth that nobody has cut out of it, where the view shows it, but for crumbs that lose their hold at
+    /// the plane.
     void CheckCrowns(const GeometryObject& model, const QString& step) const
     {
         constexpr double Tolerated = 0.1;
@@ -963,6 +1002,7 @@ private:
         const DistanceTo distance(surface);
         const QScopedValueRollback mode(pDocument_->bStageMode, true);
         const QScopedValueRollback stage(pDocument_->nCurrentStage, model.typeCode & 0xFF);
+        pDocument_->GetAligners().CalculateTeethPlacement(true, true, nullptr, false);
         QString cut;
         for (const GeometryObject* pTooth : pDocument_->vObjects) {
             const bool bGum = bUpper ? Geometry::GeometryObjectTypes::IsUpperGingiva(pTooth->typeCode)
@@ -972,10 +1012,10 @@ private:
             Math::Matrix world;
             pTooth->GetWorldMatrix(world);
             int nLost = 0;
-            const GeometryObject& whole = pTooth->sectionOrigin ? *pTooth->sectionOrigin : *pTooth;
+            const GeometryObject& whole = pTooth->sectionOrigin && !bGum ? *pTooth->sectionOrigin : *pTooth;
             // Many lie in a neighbour, which takes long to say.
             for (size_t v = 0; v < whole.vecVertices.size(); v += 10) {
-                const Point p = whole.vecVertices[v].ptPosition * world;
+                const Point p = (whole.vecVertices[v].ptPosition + whole.vecVertices[v].vDrawOffset) * world;
                 nLost += (bUpper ? p.z < fBase : p.z > fBase) && distance(p, 2 * Tolerated) > Tolerated &&
                          !Fixtures::IsInside(surface, p);
             }
@@ -1106,6 +1146,7 @@ int main(int argc, char* argv[])
     parser.addOption({"cut", "Of teeth that were cut out."});
     parser.addOption({"neighbours", "And one for each row of so many brackets alone.", "count", "0"});
     parser.addOption({"moves", "How far the teeth go in them.", "mm", "0.25"});
+    parser.addOption({"plan", "Instead, where they go, as in 11,21:0,0,2/31,41:0,0,-2.", "teeth:x,y,z/…"});
     parser.addOption({"planes", "Planes as a hand may place them, instead of Auto's."});
     parser.addOption({"nearer", "The planes, to the teeth.", "mm", "0"});
     parser.addOption({"back", "The back plane of a base, to the front.", "mm", "0"});
@@ -1129,7 +1170,7 @@ int main(int argc, char* argv[])
         trial.TryBase(bStages ? 0 : parser.value("nearer").toFloat(), parser.value("back").toFloat());
     if (bStages)
         trial.TryStages(parser.value("moves").toFloat(), parser.value("nearer").toFloat(),
-                        parser.value("vary").toUInt());
+                        parser.value("vary").toUInt(), parser.value("plan"));
     if (parser.isSet("buttons")) {
         trial.TryButtons();
         return trial.IsFaulty() ? 1 : 0;

@@ -6,28 +6,42 @@ using namespace Kiru;
 using Geometry::Vertex;
 using Math::Vector;
 
-TEST(VertexWeights, MovesTheVerticesAroundAControlPoint)
+TEST(VertexWeights, TakeTheNeckAlongAndLeaveTheRestBehind)
 {
-    std::vector<Vertex> vertices{Vertex({2.5f, 0, 0}), Vertex({10, 0, 0}), Vertex({0, 0, 0})};
+    std::vector<Vertex> vertices{Vertex({7, 0, 0}), Vertex({10, 0, 0}), Vertex({3.9f, 0, 0})};
     vertices[1].vDrawOffset = {9, 9, 9};
     Geometry::VertexWeights weights;
-    weights.Build(vertices, {{11, {{0, 0, 0}, 10}}, {12, {{2.5f, 0, 4}, 8}}});
+    weights.Build(vertices, {{11, {{0, 0, 0}, 10}}});
     EXPECT_TRUE(weights.Apply(vertices, {{11, {1, 0, 0}}, {99, {5, 5, 5}}}));
-    EXPECT_EQ(vertices[0].vDrawOffset, Vector(0.75f, 0, 0));
+    EXPECT_TRUE(vertices[0].vDrawOffset.IsNear({0.5f, 0, 0}, 1e-5));
     EXPECT_EQ(vertices[1].vDrawOffset, Vector());
-    EXPECT_EQ(vertices[2].vDrawOffset, Vector(1, 0, 0));
-
-    // Both teeth pull.
-    EXPECT_TRUE(weights.Apply(vertices, {{11, {1, 0, 0}}, {12, {0, 2, 0}}}));
-    EXPECT_EQ(vertices[0].vDrawOffset, Vector(0.75f, 1, 0));
+    EXPECT_TRUE(vertices[2].vDrawOffset.IsNear({1, 0, 0}, 1e-5));
 
     // Built once, until they are cleared.
     weights.Build(vertices, {});
-    EXPECT_TRUE(weights.Apply(vertices, {{11, {1, 0, 0}}}));
-    EXPECT_EQ(vertices[0].vDrawOffset, Vector(0.75f, 0, 0));
+    EXPECT_TRUE(weights.Apply(vertices, {{11, {2, 0, 0}}}));
+    EXPECT_TRUE(vertices[0].vDrawOffset.IsNear({1, 0, 0}, 1e-5));
     weights.Clear();
     EXPECT_TRUE(weights.Apply(vertices, {{11, {1, 0, 0}}}));
     EXPECT_EQ(vertices[0].vDrawOffset, Vector());
+}
+
+TEST(VertexWeights, NeighboursKeepTheirOwnGum)
+{
+    // Two teeth 8 mm apart: at the neck of either, and midway.
+    std::vector<Vertex> vertices{Vertex({3, 0, 0}), Vertex({5, 0, 0}), Vertex({4, 0, 3})};
+    Geometry::VertexWeights weights;
+    weights.Build(vertices, {{11, {{0, 0, 0}, 8}}, {21, {{8, 0, 0}, 8}}});
+    EXPECT_TRUE(weights.Apply(vertices, {{11, {0, 0, 2}}}));
+    EXPECT_TRUE(vertices[0].vDrawOffset.IsNear({0, 0, 2}, 1e-2));
+    EXPECT_TRUE(vertices[1].vDrawOffset.IsNear({0, 0, 0}, 1e-2));
+    const float fMidway = vertices[2].vDrawOffset.z;
+    EXPECT_GT(fMidway, 0.5f);
+
+    // Both together take it no farther than they go.
+    EXPECT_TRUE(weights.Apply(vertices, {{11, {0, 0, 2}}, {21, {0, 0, 2}}}));
+    EXPECT_NEAR(vertices[2].vDrawOffset.z, 2 * fMidway, 1e-5);
+    EXPECT_LE(vertices[2].vDrawOffset.z, 2);
 }
 
 TEST(VertexWeights, RefuseAnotherMesh)

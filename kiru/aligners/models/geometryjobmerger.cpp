@@ -5,12 +5,11 @@
 #include "kiru/aligners/models/stagelabels.h"
 #include "kiru/aligners/models/stagelook.h"
 #include "kiru/aligners/models/stagemodels.h"
+#include "kiru/aligners/softtissue.h"
 #include "kiru/aligners/workerjob.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
-#include "kiru/surface/repair/mendsurface.h"
-#include "kiru/surface/solidcells.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/trace.h"
@@ -175,6 +174,7 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
     if (jaw.pGingiva)
         common.gingiva = {{bForPrinting ? GetUncut(*jaw.pGingiva) : GeometryObjectRef(jaw.pGingiva),
                            jaw.pGingiva->GetTransform(place)}};
+    common.wholeGingiva = common.gingiva;
     Utils::ForBlocks(meshes.size(), 1, [&](size_t i, size_t) {
         GeometryObject& part = *jaw.parts[i];
         meshes[i] = !bForPrinting         ? GeometryObjectRef(&part)
@@ -199,6 +199,15 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
             (bRecess ? recipe.recesses : recipe.teeth)
                 .push_back({meshes[i], part.GetTransform(place), part.IsAttachment()});
         }
+        if (jaw.pGingiva) {
+            ToothPull pull(*jaw.pGingiva);
+            if (!pull.offsets.empty() && !common.pPulled) {
+                auto pPulled = std::make_shared<VertexWeights>();
+                pPulled->Build(common.wholeGingiva[0].pMesh->vecVertices, pull.necks);
+                common.pPulled = recipe.pPulled = std::move(pPulled);
+            }
+            recipe.pulls = std::move(pull.offsets);
+        }
         stages.push_back(
             {jaw.bUpper,
              GetStageModelCode(jaw.bUpper, nModel),
@@ -216,17 +225,9 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
     }
 }
 
-/// For the parts that are clean solids.
 void AddCells(std::span<StagePart> parts)
 {
-    Utils::ForBlocks(parts.size(), 1, [&](size_t i, size_t) {
-        const GeometryObject& mesh = *parts[i].pMesh;
-        const auto isSound = [nVertices = mesh.GetVertexCount()](const Face& face) {
-            return std::ranges::max(face.nVertices) < nVertices;
-        };
-        if (std::ranges::all_of(mesh.vecFaces, isSound) && IsCleanSolid(mesh.vecVertices, mesh.vecFaces))
-            parts[i].pCells = std::make_shared<SolidCells>(mesh.vecVertices, mesh.vecFaces);
-    });
+    Utils::ForBlocks(parts.size(), 1, [&](size_t i, size_t) { Aligners::AddCells(parts[i]); });
 }
 
 void CopyCells(std::span<const StagePart> from, std::span<StagePart> to)
@@ -244,7 +245,6 @@ void PrepareJaws(std::vector<Stage>& stages)
         if (first == stages.end() || first->recipe.gingiva.empty())
             return;
         StageRecipe& recipe = first->recipe;
-        recipe.wholeGingiva = recipe.gingiva;
         std::vector<StagePart> gingiva = recipe.gingiva;
         Utils::ForBlocks(3, 1, [&](size_t nTask, size_t) {
             if (nTask == 0) {
@@ -269,7 +269,6 @@ void PrepareJaws(std::vector<Stage>& stages)
             CopyCells(recipe.teeth, stage.recipe.teeth);
             CopyCells(recipe.recesses, stage.recipe.recesses);
             stage.recipe.gingiva = recipe.gingiva;
-            stage.recipe.wholeGingiva = recipe.wholeGingiva;
             stage.recipe.pCrowns = recipe.pCrowns;
         }
     });

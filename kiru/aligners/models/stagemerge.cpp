@@ -9,6 +9,7 @@
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/solidbeyond.h"
+#include "kiru/surface/solidcells.h"
 #include "kiru/text/text3d.h"
 
 #include <QCoreApplication>
@@ -377,11 +378,36 @@ GeometryObjectRef MakeModel(Solid solid, const StageRecipe& recipe)
     return pModel;
 }
 
+/// The gum where the teeth of this stage have taken it.
+StagePart BendGingiva(const StageRecipe& recipe)
+{
+    const StagePart& rest = recipe.wholeGingiva[0];
+    auto pBent = Utils::MakeRef<GeometryObject>(nullptr);
+    pBent->AssignName(rest.pMesh->parameters.name);
+    pBent->vecVertices = rest.pMesh->vecVertices;
+    pBent->vecFaces = rest.pMesh->vecFaces;
+    recipe.pPulled->Apply(pBent->vecVertices, recipe.pulls);
+    for (Geometry::Vertex& vertex : pBent->vecVertices)
+        vertex.ptPosition += std::exchange(vertex.vDrawOffset, {});
+    return {pBent, rest.place};
+}
+
 } // namespace
+
+void AddCells(StagePart& part)
+{
+    const GeometryObject& mesh = *part.pMesh;
+    const auto isSound = [nVertices = mesh.GetVertexCount()](const Geometry::Face& face) {
+        return std::ranges::max(face.nVertices) < nVertices;
+    };
+    if (std::ranges::all_of(mesh.vecFaces, isSound) &&
+        Geometry::IsCleanSolid(mesh.vecVertices, mesh.vecFaces))
+        part.pCells = std::make_shared<Geometry::SolidCells>(mesh.vecVertices, mesh.vecFaces);
+}
 
 StagePart CutGingiva(const StageRecipe& recipe, QString& failure)
 try {
-    const StagePart& gingiva = recipe.gingiva[0];
+    const StagePart& gingiva = recipe.wholeGingiva[0];
     const Solid gum = Cut(Place(*gingiva.pMesh, gingiva.place), *recipe.cut);
     GeometryObjectRef pGum = MakeObject(gum, gingiva.pMesh->parameters.name);
     // Its flaws would be in all models.
@@ -391,11 +417,21 @@ try {
     return {pGum, {}};
 } catch (const Failure& reason) {
     failure = reason.text;
-    return recipe.gingiva[0];
+    return recipe.wholeGingiva[0];
 }
 
 GeometryObjectRef MergeStage(const StageRecipe& recipe, QString& failure)
 try {
+    if (!recipe.pulls.empty()) {
+        StageRecipe bent = recipe;
+        bent.pulls.clear();
+        failure.clear();
+        bent.wholeGingiva = bent.gingiva = {BendGingiva(recipe)};
+        if (bent.cut)
+            bent.gingiva = {CutGingiva(bent, failure)};
+        AddCells(bent.gingiva[0]);
+        return failure.isEmpty() ? MergeStage(bent, failure) : GeometryObjectRef();
+    }
     const auto haveCells = [](std::span<const StagePart> parts) {
         return std::ranges::all_of(parts, [](const StagePart& part) { return part.pCells != nullptr; });
     };

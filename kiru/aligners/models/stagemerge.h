@@ -6,6 +6,7 @@
 
 #include <QString>
 
+#include <map>
 #include <optional>
 #include <vector>
 
@@ -37,6 +38,10 @@ struct StageRecipe {
     std::vector<StagePart> gingiva;
     /// Before the plane has cut it.
     std::vector<StagePart> wholeGingiva;
+    /// How far the teeth of this stage take the whole one with them, which is cut after that. Nowhere when it
+    /// is empty.
+    std::map<uint32_t, Math::Vector> pulls;
+    std::shared_ptr<const Geometry::VertexWeights> pPulled;
     /// Looks to the side that goes.
     std::optional<Math::Plane> cut;
     std::shared_ptr<Geometry::Text3D> pLabel;
@@ -44,7 +49,9 @@ struct StageRecipe {
     std::shared_ptr<const Geometry::ScanRecord> pCrowns;
 };
 
-/// The gingiva of a jaw as the plane leaves it for all of its stages. Failure says why there is none.
+/// For a mesh that is a clean solid.
+void AddCells(StagePart& part);
+/// The gingiva of a jaw as the plane leaves it. Failure says why there is none.
 StagePart CutGingiva(const StageRecipe& recipe, QString& failure);
 /// A new object in no case, without normals and box. Null when a part can't be joined, or would break off;
 /// failure then says which, in the user's words. Several may be made at once.

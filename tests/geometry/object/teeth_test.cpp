@@ -80,7 +80,7 @@ TEST(Gingiva, FollowsItsTeethAndBack)
     History::HistoryStack* pStack = History::HistoryStack::Instance();
     pStack->Clear();
     const auto pGingiva = MakeGingiva();
-    pGingiva->BuildVertexInfluences({{Handle, {{0, 0, 0}, 5}}});
+    pGingiva->BuildVertexInfluences({{Handle, {{0, 0, 0}, 4}}});
     // Tied already.
     pGingiva->BuildVertexInfluences({{Handle, {{0, 0, 0}, 50}}});
 
@@ -88,7 +88,7 @@ TEST(Gingiva, FollowsItsTeethAndBack)
     const std::vector<Vector> first = GetOffsets(*pGingiva);
     ASSERT_EQ(first.size(), 3u);
     EXPECT_EQ(first[0], Vector(10, 0, 0));
-    EXPECT_TRUE(first[1].IsNear({6, 0, 0}, 1e-5));
+    EXPECT_TRUE(first[1].IsNear({25 / 3.0f, 0, 0}, 1e-5));
     EXPECT_EQ(first[2], Vector());
 
     pGingiva->SetHandleDisplacements({{Handle, {0, 1, 0}}}, nullptr, true);
