@@ -1,7 +1,5 @@
 #include "kiru/aligners/overlapdepth.h"
 
-#include "kiru/aligners/toothway.h"
-#include "kiru/contours/toothpoints.h"
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/math/angles.h"
 #include "kiru/surface/facesearch.h"
@@ -65,17 +63,10 @@ float GetWayApart(const MeasuredTooth& first, const Matrix& firstPlace, const Me
 } // namespace
 
 MeasuredTooth::MeasuredTooth(const Geometry::GeometryObject& tooth)
-    : tooth_(tooth), faces_(Geometry::MakeFaceHierarchy(tooth.vecVertices, tooth.vecFaces)),
+    : tooth_(tooth), faces_(Geometry::MakeFaceHierarchy(tooth.vecVertices, tooth.vecFaces)), gum_(tooth),
       places_(Geometry::TakeSurfaceSamples(tooth.vecVertices, tooth.vecFaces).places)
 {
     tooth.GetInitialPositionMatrix(initial_);
-    const Contours::ToothPoints points{{}, ToothWay(tooth).gauge.vPoints, {}};
-    if (points.bracket.size() < 3)
-        return;
-    // Molars can meet a little below their marks on the gum line, by this share of the crown's height.
-    constexpr double Below = 0.1;
-    towardsCrown_ = points.GetTop() - points.GetFoot();
-    fGum_ = towardsCrown_.Dot(points.GetFoot() - towardsCrown_ * Below);
 }
 
 Point MeasuredTooth::GetCentre() const
@@ -85,12 +76,10 @@ Point MeasuredTooth::GetCentre() const
 
 std::vector<Point> MeasuredTooth::FindIntruders(const MeasuredTooth& other, const Matrix& placeOfOther) const
 {
-    const Matrix fromOther = Product(Inverse(initial_), other.initial_), toOther = Inverse(fromOther);
     std::vector<Point> places;
     for (const Point& place : other.places_) {
         const Point p = place * placeOfOther;
-        if (tooth_.boundBox.Contains(p) && !(other.IsInGum(place) && IsInGum(place * fromOther)) &&
-            !(IsInGum(p) && other.IsInGum(p * toOther)))
+        if (tooth_.boundBox.Contains(p) && !other.gum_.Covers(place, gum_) && !gum_.Covers(p, other.gum_))
             places.push_back(p);
     }
     const std::vector<uint8_t> within =

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "kiru/math/matrix.h"
+#include "kiru/aligners/gumline.h"
 #include "kiru/mesh/boxhierarchy.h"
 
 #include <vector>
@@ -20,9 +20,7 @@ class MeasuredTooth
 public:
     explicit MeasuredTooth(const Geometry::GeometryObject& tooth);
 
-    /// The places on another tooth that lie in this one, in its coordinates. The gum between the two is the
-    /// same for both: what one of them has free there by its marks, which tell little of it for a tilted or a
-    /// half-erupted tooth, the other one has as well.
+    /// The places on another tooth that lie in this one, in its coordinates.
     std::vector<Math::Point> FindIntruders(const MeasuredTooth& other,
                                            const Math::Matrix& placeOfOther) const;
     /// From a place within.
@@ -32,13 +30,10 @@ public:
     Math::Point GetCentre() const;
 
 private:
-    bool IsInGum(const Math::Point& p) const { return towardsCrown_.Dot(Math::PointD(p)) < fGum_; }
-
     const Geometry::GeometryObject& tooth_;
     Mesh::BoxHierarchy faces_;
+    GumLine gum_;
     Math::Matrix initial_;
-    Math::VectorD towardsCrown_;
-    double fGum_ = 0;
     /// All over the tooth, half a millimetre apart.
     std::vector<Math::Point> places_;
 };

@@ -1,5 +1,6 @@
 #include "kiru/aligners/toothstripping.h"
 
+#include "kiru/aligners/gumline.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
@@ -90,11 +91,16 @@ ToothStripping::Contact ToothStripping::CalculateContact(const Geometry& documen
     Math::Plane between;
     const Math::Point middle = (first.ends[1] + second.ends[0]) * 0.5f;
     between.SetFromPointAndNormal(middle, first.ends[0] - first.ends[1] + second.ends[0] - second.ends[1]);
+    const Aligners::GumLine firstGum(*pFirst), secondGum(*pSecond);
     float fNearest = NoContact, fFarthest = -NoContact;
-    for (const Vertex& vertex : first.pTooth->vecVertices)
-        fNearest = std::min(fNearest, float(between.SignedDistance(vertex.ptPosition * first.place)));
-    for (const Vertex& vertex : second.pTooth->vecVertices)
-        fFarthest = std::max(fFarthest, float(between.SignedDistance(vertex.ptPosition * second.place)));
+    for (const Vertex& vertex : pFirst->vecVertices) {
+        if (!firstGum.Covers(vertex.ptPosition, secondGum))
+            fNearest = std::min(fNearest, float(between.SignedDistance(vertex.ptPosition * first.place)));
+    }
+    for (const Vertex& vertex : pSecond->vecVertices) {
+        if (!secondGum.Covers(vertex.ptPosition, firstGum))
+            fFarthest = std::max(fFarthest, float(between.SignedDistance(vertex.ptPosition * second.place)));
+    }
     return {middle, fNearest - fFarthest};
 }
 

@@ -102,13 +102,19 @@ protected:
             }
         }
     }
-    float Measure(float fAside, double fTip = 0, float fUp = 0) const
+    /// That of the second tooth, tipped around the middle of its crown.
+    static Math::Matrix GetPlace(float fAside, double fTip = 0, float fUp = 0)
     {
         Math::Matrix place;
         place.Translate(fAside + 2 * Radius, 0, fUp + Height);
         place.RotateY(fTip);
         place.Translate(-2 * Radius, 0, -Height);
-        return GetOverlapDepth(MeasuredTooth(*teeth[0]), {}, MeasuredTooth(*teeth[1]), place);
+        return place;
+    }
+    float Measure(float fAside, double fTip = 0, float fUp = 0) const
+    {
+        return GetOverlapDepth(MeasuredTooth(*teeth[0]), {}, MeasuredTooth(*teeth[1]),
+                               GetPlace(fAside, fTip, fUp));
     }
 
     static constexpr float Radius = 4, Height = 5;
@@ -129,6 +135,29 @@ TEST_F(RoundTeeth, RootsThatNobodyHasSeenNeedNoStripping)
     for (const double fTip : {15, -15}) {
         EXPECT_EQ(Measure(0.5f, fTip), 0);
         EXPECT_NEAR(Measure(-0.5f, fTip), -0.5, 0.05);
+    }
+}
+
+TEST_F(RoundTeeth, KeepTheirGapWhereOnlyTheirRootsWouldMeet)
+{
+    MarkTeeth();
+    for (const GeometryObject* pTooth : teeth) {
+        Brackets::BracketData& data =
+            document.GetBrackets().EnsureBracket(document.GetToothSlot(pTooth->typeCode))->data;
+        uint32_t i = 0;
+        for (const auto& [x, y] :
+             {std::pair(-Radius, 0.0f), {Radius, 0.0f}, {0.0f, -Radius}, {0.0f, Radius}}) {
+            const Math::Point p(pTooth->boundBox.GetCenter().x + x, y, Height);
+            data.toothMeasurementPoints[i] = {p, static_cast<uint32_t>(pTooth->typeCode), 0};
+            data.toothMeasurementPointsSet[i++] = true;
+        }
+    }
+    Geometry::ToothStripping& stripping = document.parameters.stripping;
+    for (const double fTip : {15, -15}) {
+        teeth[1]->parameters.matrix = GetPlace(0.5f, fTip);
+        stripping.Calculate(document);
+        ASSERT_EQ(stripping.vContacts.size(), 1u);
+        EXPECT_NEAR(stripping.vContacts[0].fGap, 0.5, 0.1) << fTip;
     }
 }
 
