@@ -5,6 +5,7 @@
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelworks.h"
+#include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historyset.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -51,9 +52,14 @@ bool UnfoldClosed(GeometryObject& model, GeometryObject& source)
     return true;
 }
 
-/// They would get a flat plate, of which nobody hears when the form closes the rest.
+/// They would get a flat plate, of which nobody hears when the form closes the rest. So would the gap around
+/// a tooth that hangs loose.
 void LeaveTeethOpen(GeometryObject& scan)
 {
+    if (HasLooseTeeth(scan)) {
+        scan.holes.clear();
+        return;
+    }
     std::vector<bool> onRim(scan.GetVertexCount());
     for (const RoundHole& hole : FindHolesInTeeth(scan)) {
         for (const uint32_t v : hole.rim)

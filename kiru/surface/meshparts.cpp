@@ -8,7 +8,6 @@
 #include <algorithm>
 #include <atomic>
 #include <ranges>
-#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -104,26 +103,29 @@ std::vector<uint8_t> FindLargeParts(std::span<const Vertex> vertices, std::span<
     // In millimetres, and of its border.
     constexpr float WidestGap = 3;
     constexpr double LeastBeside = 0.9;
-    std::vector<Math::Point> gaps;
-    std::vector<std::pair<uint32_t, Math::Point>> rims;
+    std::vector<Math::Point> border;
+    std::vector<uint32_t> owners;
     EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
         .VisitEdges(IsBorder, [&](uint32_t a, uint32_t, std::span<const FaceSide> sides) {
             const uint32_t nPart = numbers[sides[0].GetFace()];
-            if (large[nPart])
-                gaps.push_back(vertices[a].ptPosition);
-            else if (mayStandInGap(nPart))
-                rims.emplace_back(nPart, vertices[a].ptPosition);
+            if (large[nPart] || mayStandInGap(nPart)) {
+                border.push_back(vertices[a].ptPosition);
+                owners.push_back(nPart);
+            }
         });
-    const Mesh::VertexCells cells(gaps, WidestGap);
+    const Mesh::VertexCells cells(border, WidestGap);
     std::vector<int> corners(sizes.size()), beside(sizes.size());
-    for (const auto& [nPart, place] : rims) {
+    for (size_t i = 0; i < border.size(); ++i) {
+        if (large[owners[i]])
+            continue;
         bool bBeside = false;
-        cells.VisitNear(place, WidestGap, [&](uint32_t from, uint32_t to) {
+        cells.VisitNear(border[i], WidestGap, [&](uint32_t from, uint32_t to) {
             for (; !bBeside && from < to; ++from)
-                bBeside = cells.GetPoints()[from].Distance(place) < WidestGap;
+                bBeside = owners[cells.GetOrder()[from]] != owners[i] &&
+                          cells.GetPoints()[from].Distance(border[i]) < WidestGap;
         });
-        ++corners[nPart];
-        beside[nPart] += bBeside;
+        ++corners[owners[i]];
+        beside[owners[i]] += bBeside;
     }
     for (size_t i = 0; i < sizes.size(); ++i)
         large[i] |= corners[i] > 0 && beside[i] > LeastBeside * corners[i];

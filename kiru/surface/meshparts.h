@@ -30,8 +30,8 @@ std::vector<PartSize> MeasureParts(std::span<const Vertex> vertices, std::span<c
 /// In square millimetres. The smallest tooth has more.
 inline constexpr double LargestCrumb = 20;
 /// For each of them whether it may be a part of a jaw: it is large next to the largest, or stands in a gap of
-/// the large ones, as a front tooth does that the scanner hasn't joined to its gum. Bits of a wire aren't,
-/// nor are scraps that lie over the jaw.
+/// the others, as a front tooth does that the scanner hasn't joined to its gum. Bits of a wire aren't, nor
+/// are scraps that lie over the jaw.
 std::vector<uint8_t> FindLargeParts(std::span<const Vertex> vertices, std::span<const Face> faces,
                                     std::span<const uint32_t> numbers, std::span<const PartSize> sizes);
 

@@ -396,38 +396,29 @@ TEST_F(HolderTest, AScanInPiecesIsToldWhenItsBaseHoldsOnlyOne)
     EXPECT_TRUE(told.contains("consists of several pieces")) << qPrintable(told);
 }
 
-TEST_F(HolderTest, AFrontToothInAGapOfItsScanIsToldButNoScrapOverIt)
+TEST_F(HolderTest, FrontTeethInGapsOfTheirScanAreToldButNoScrapOverThem)
 {
-    const Dentition all = GeneratedTeeth();
-    const Surface& scan = all.lower.surface;
-    const auto isOfTooth = [&](size_t f) { return all.lower.labels[f] == 43; };
-    std::set<int> corners;
-    for (size_t f = 0; f < scan.faces.size(); ++f) {
-        if (isOfTooth(f))
-            corners.insert(scan.faces[f].begin(), scan.faces[f].end());
+    const Fixtures::LabelledJaw jaw = GeneratedTeeth().lower;
+    Dentition jaws{{}, jaw};
+    Fixtures::LoosenTooth(jaws.lower, 42);
+    Fixtures::LoosenTooth(jaws.lower, 43);
+    Load(jaws);
+    ASSERT_TRUE(Build());
+    ASSERT_EQ(faults.size(), 1) << qPrintable(faults.join('\n'));
+    EXPECT_TRUE(faults.front().contains("consists of several pieces")) << qPrintable(faults.front());
+
+    Surface scrap{jaw.surface.points, {}};
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] == 43)
+            scrap.faces.push_back(jaw.surface.faces[f]);
     }
-    const auto isAtTooth = [&](size_t f) {
-        return std::ranges::any_of(scan.faces[f], [&](int v) { return corners.contains(v); });
-    };
-    for (const bool bInGap : {true, false}) {
-        SCOPED_TRACE(bInGap ? "tooth" : "scrap");
-        Dentition jaws{{}, {{scan.points, {}}, {}, false}};
-        Surface scrap{scan.points, {}};
-        for (size_t f = 0; f < scan.faces.size(); ++f) {
-            if (!bInGap || isOfTooth(f) || !isAtTooth(f))
-                jaws.lower.surface.faces.push_back(scan.faces[f]);
-            if (!bInGap && isOfTooth(f))
-                scrap.faces.push_back(scan.faces[f]);
-        }
-        for (Math::Point& p : scrap.points)
-            p.z += 0.5f;
-        jaws.lower.surface = Join(jaws.lower.surface, scrap);
-        jaws.lower.labels.resize(jaws.lower.surface.faces.size());
-        Load(jaws);
-        ASSERT_TRUE(Build());
-        EXPECT_EQ(faults.join('\n').contains("consists of several pieces"), bInGap);
-        EXPECT_EQ(faults.size(), bInGap ? 1 : 0) << qPrintable(faults.join('\n'));
-    }
+    for (Math::Point& p : scrap.points)
+        p.z += 0.5f;
+    jaws.lower.surface = Join(jaw.surface, scrap);
+    jaws.lower.labels.resize(jaws.lower.surface.faces.size());
+    Load(jaws);
+    ASSERT_TRUE(Build());
+    EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
 }
 
 TEST_F(HolderTest, LooseBitsOfTheWireOfBracesAreNoTeeth)

@@ -6,6 +6,7 @@
 #include "kiru/geometryjob/gj_fillsmallholles.h"
 #include "kiru/geometryjob/gj_smoothedges.h"
 #include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "tests/geometryjob/jobfixture.h"
@@ -278,6 +279,18 @@ TEST_F(JobTest, TeethThatAreLooseAreKeptAndTold)
     EXPECT_THAT(QString::fromStdWString(job.GetFailure()).toStdString(),
                 testing::HasSubstr("several pieces"));
     EXPECT_EQ(document.vObjects.front(), pJaw);
+}
+
+TEST_F(JobTest, TheGapAroundALooseToothIsNotFilled)
+{
+    Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
+    Fixtures::LoosenTooth(jaw, 12);
+    GeometryObject* pJaw = AddObject(jaw.surface, Upper);
+    EXPECT_TRUE(document.RemoveSmallObjects(10000));
+    EXPECT_EQ(TakeNote(), "Removed 0 triangles");
+    GJ_FillSmallHolles(&document).Run(&progress, L"");
+    EXPECT_EQ(document.vObjects.front(), pJaw);
+    EXPECT_TRUE(HasLooseTeeth(*pJaw));
 }
 
 TEST_F(JobTest, ARetainerThatWasSavedWithItsJawIsNoTooth)

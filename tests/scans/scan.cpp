@@ -343,29 +343,6 @@ bool AddBeside(LabelledJaw& jaw, const std::string& what)
     return true;
 }
 
-/// With a gap all around, where the scanner hasn't reached.
-void LoosenTooth(LabelledJaw& jaw, int nTooth, float fGap)
-{
-    std::vector<Point> tooth, others;
-    for (size_t f = 0; f < jaw.labels.size(); ++f) {
-        for (const int v : jaw.surface.faces[f]) {
-            if (jaw.labels[f] != 0)
-                (jaw.labels[f] == nTooth ? tooth : others).push_back(jaw.surface.points[v]);
-        }
-    }
-    std::vector<bool> kept;
-    for (size_t f = 0; f < jaw.labels.size(); ++f) {
-        const bool bThis = jaw.labels[f] == nTooth;
-        const auto isNear = [&](int v) {
-            return std::ranges::any_of(bThis ? others : tooth, [&](const Point& p) {
-                return p.Distance(jaw.surface.points[v]) <= (bThis ? 0 : fGap);
-            });
-        };
-        kept.push_back((jaw.labels[f] != 0 && !bThis) || std::ranges::none_of(jaw.surface.faces[f], isNear));
-    }
-    KeepFaces(jaw, kept);
-}
-
 /// The gum around a place once more, so far away.
 void AddScrap(LabelledJaw& jaw, const Point& middle, float fRadius, const Math::Vector& way)
 {
@@ -680,7 +657,7 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
     } else if (change.starts_with("loose")) {
         const int nPlace = change[5] - '0';
         for (const int n : pick(nPlace, nPlace, false))
-            LoosenTooth(jaw, n, std::strtof(&change[6], nullptr));
+            Fixtures::LoosenTooth(jaw, n, std::strtof(&change[6], nullptr));
     } else if (change.starts_with("scrap")) {
         // From in front of the teeth to where they bite.
         Point middle(0, FLT_MAX, 0);
