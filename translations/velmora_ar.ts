@@ -546,10 +546,6 @@ Triangles after: %2</source>
         <translation>لم يعد بالإمكان تغيير &quot;%1&quot;: لا يحتوي ملفه على النموذج السابق.</translation>
     </message>
     <message>
-        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
-        <translation>مصرف في &quot;%1&quot; يخترق الجدار. تراجع عنه، ثم ضعه في مكان آخر بالنقر بالزر الأيمن.</translation>
-    </message>
-    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>يوجد ثقب يخترق &quot;%1&quot;. تحقق من موضع المستويات، ومن وجود ثقوب في المسح.</translation>
     </message>
@@ -572,10 +568,6 @@ Triangles after: %2</source>
     <message>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>حروف &quot;%1&quot; تخترق الجدار. تراجع عنها، ثم قلّل عمقها أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>بعض حروف &quot;%1&quot; تقع خارج القاعدة. تراجع عنها، ثم صغّرها أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
@@ -672,6 +664,14 @@ Triangles after: %2</source>
     <message>
         <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
         <translation>أم أنه مسح الإطباق؟ حمّل عندئذ مسح الفك نفسه.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>ثقب تصريف في &quot;%1&quot; يخترق الجدار. تراجع عنه، ثم ضعه في مكان آخر بالنقر بالزر الأيمن.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>بعض حروف &quot;%1&quot; تقع خارج القاعدة أو فوق ثقب فيها. تراجع عنها، ثم صغّرها أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
     </message>
 </context>
 <context>
@@ -2793,16 +2793,8 @@ case
         <translation>خطأ أثناء تصدير الملف</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is hollow, and has no drain.</source>
-        <translation>النموذج &quot;%1&quot; مجوف وليس له مصرف.</translation>
-    </message>
-    <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>رفع النماذج ومتابعة العمل بها كنماذج تشخيصية</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
-        <translation>النموذج &quot;%1&quot; ليس مجوّفًا: لم يكن خلف جداره مكان لمصرف.</translation>
     </message>
     <message>
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
@@ -2819,6 +2811,14 @@ case
     <message>
         <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
         <translation>جاء النموذج &quot;%1&quot; وعليه نص من قبل، لذلك لم يُحفر فيه النص &quot;%2&quot;.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain hole.</source>
+        <translation>النموذج &quot;%1&quot; مجوف وليس له ثقب تصريف.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
+        <translation>النموذج &quot;%1&quot; ليس مجوّفًا: لم يكن خلف جداره مكان لثقب تصريف.</translation>
     </message>
 </context>
 <context>
@@ -3957,10 +3957,6 @@ r</source>
         <translation>التحقق من نموذج التشكيل الحراري</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
-        <translation>&lt;u&gt;تصدير النماذج&lt;/u&gt;&lt;br&gt;حدد أسماء الملفات.&lt;br&gt;انقر &quot;رفع النماذج&quot;. يُكتب كل نموذج في المجلد &quot;upload&quot;: كملف stl يمكنك طباعته، وكملف stlx لخدمة الإنتاج.&lt;br&gt;ابدأ حالة جديدة بواسطة &quot;حالة جديدة&quot;.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
         <translation>&lt;u&gt;تنزيل التحويلات السابقة&lt;/u&gt;&lt;br&gt;انقر السحابة وسجّل الدخول إلى حسابك.</translation>
     </message>
@@ -4011,6 +4007,10 @@ r</source>
     <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>انقر &quot;إنشاء النموذج الحراري&quot;. إذا كانت بعض الحاصرات غير مقبولة، فستُسأل إن كانت ستُطبع هي أيضًا.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
+        <translation>&lt;u&gt;تصدير النماذج&lt;/u&gt;&lt;br&gt;حدد أسماء الملفات.&lt;br&gt;انقر &quot;رفع النماذج&quot;. يُكتب كل نموذج في المجلد &quot;upload&quot;: كملف stl يمكنك طباعته، وكملف stlx لخدمة الإنتاج.&lt;br&gt;ابدأ حالة جديدة بواسطة &quot;حالة جديدة&quot;.&lt;br&gt;&quot;#2&quot;: رفع النماذج ومتابعة العمل بها كنماذج تشخيصية.</translation>
     </message>
 </context>
 <context>
@@ -4193,6 +4193,10 @@ r</source>
     <message>
         <source>Confirm</source>
         <translation>تأكيد</translation>
+    </message>
+    <message>
+        <source>These files of this case are outdated. Do you want to delete them?</source>
+        <translation>هذه الملفات من هذه الحالة قديمة. هل تريد حذفها؟</translation>
     </message>
 </context>
 <context>

@@ -546,10 +546,6 @@ Trojúhelníků potom: %2</translation>
         <translation>„%1“ už nelze změnit: soubor neobsahuje dřívější model.</translation>
     </message>
     <message>
-        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
-        <translation>Odtokový otvor modelu „%1“ prochází stěnou. Vraťte jej zpět a umístěte jinam pravým kliknutím.</translation>
-    </message>
-    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Modelem „%1“ prochází díra. Zkontrolujte polohu rovin a zda sken nemá díry.</translation>
     </message>
@@ -572,10 +568,6 @@ Trojúhelníků potom: %2</translation>
     <message>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Písmena textu „%1“ procházejí stěnou skrz. Vraťte je zpět a zmenšete jejich hloubku, nebo je umístěte jinam pravým kliknutím.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Některá písmena textu „%1“ leží mimo podstavec. Vraťte je zpět a zmenšete je, nebo je umístěte jinam pravým kliknutím.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
@@ -672,6 +664,14 @@ Trojúhelníků potom: %2</translation>
     <message>
         <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
         <translation>Nebo je to sken okluze? Pak načtěte sken samotné čelisti.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Odtokový otvor modelu „%1“ prochází stěnou. Vraťte jej zpět a umístěte jinam pravým kliknutím.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Některá písmena textu „%1“ leží mimo podstavec nebo nad otvorem v něm. Vraťte je zpět a zmenšete je, nebo je umístěte jinam pravým kliknutím.</translation>
     </message>
 </context>
 <context>
@@ -2793,16 +2793,8 @@ případ
         <translation>Chyba při exportu souboru</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is hollow, and has no drain.</source>
-        <translation>Model „%1“ je dutý a nemá odtokový otvor.</translation>
-    </message>
-    <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Odeslat modely a pokračovat s nimi jako s diagnostickými modely</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
-        <translation>„%1“ není dutý: za jeho stěnou nebylo místo pro odtokový otvor.</translation>
     </message>
     <message>
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
@@ -2819,6 +2811,14 @@ případ
     <message>
         <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
         <translation>„%1“ už má popisek ze svého souboru, proto do něj text „%2“ není vyryt.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain hole.</source>
+        <translation>Model „%1“ je dutý a nemá odtokový otvor.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
+        <translation>„%1“ není dutý: za jeho stěnou nebylo místo pro odtokový otvor.</translation>
     </message>
 </context>
 <context>
@@ -3958,10 +3958,6 @@ d</translation>
         <translation>Zkontrolovat model pro termoformování</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
-        <translation>&lt;u&gt;Export modelů&lt;/u&gt;&lt;br&gt;Zadejte názvy souborů.&lt;br&gt;Klikněte na „Odeslat modely“. Každý model se zapíše do složky „upload“: jako soubor stl, který můžete vytisknout, a jako soubor stlx pro výrobní službu.&lt;br&gt;Nový případ začněte tlačítkem „Nový případ“.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
         <translation>&lt;u&gt;Stáhnout dříve provedené převody&lt;/u&gt;&lt;br&gt;Klikněte na obláček a přihlaste se ke svému účtu.</translation>
     </message>
@@ -4012,6 +4008,10 @@ d</translation>
     <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Klikněte na „Vytvořit termomodel“. Nejsou-li některé zámky přijaty, program se zeptá, zda se mají také vytisknout.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
+        <translation>&lt;u&gt;Export modelů&lt;/u&gt;&lt;br&gt;Zadejte názvy souborů.&lt;br&gt;Klikněte na „Odeslat modely“. Každý model se zapíše do složky „upload“: jako soubor stl, který můžete vytisknout, a jako soubor stlx pro výrobní službu.&lt;br&gt;Nový případ začněte tlačítkem „Nový případ“.&lt;br&gt;„#2“: Odeslat modely a pokračovat s nimi jako s diagnostickými modely.</translation>
     </message>
 </context>
 <context>
@@ -4194,6 +4194,10 @@ d</translation>
     <message>
         <source>Confirm</source>
         <translation>Potvrdit</translation>
+    </message>
+    <message>
+        <source>These files of this case are outdated. Do you want to delete them?</source>
+        <translation>Tyto soubory tohoto případu jsou zastaralé. Chcete je smazat?</translation>
     </message>
 </context>
 <context>

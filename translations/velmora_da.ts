@@ -546,10 +546,6 @@ Trekanter efter: %2</translation>
         <translation>»%1« kan ikke længere ændres: filen indeholder ikke den tidligere model.</translation>
     </message>
     <message>
-        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
-        <translation>Et afløb i »%1« går gennem væggen. Fortryd det, og placér det et andet sted med et højreklik.</translation>
-    </message>
-    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Der går et hul gennem »%1«. Kontrollér planernes position, og om scanningen har huller.</translation>
     </message>
@@ -572,10 +568,6 @@ Trekanter efter: %2</translation>
     <message>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Bogstaverne i »%1« går gennem væggen. Fortryd dem, og gør dem mindre dybe, eller placér dem et andet sted med et højreklik.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Nogle bogstaver i »%1« ligger ved siden af soklen. Fortryd dem, og gør dem mindre, eller placér dem et andet sted med et højreklik.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
@@ -672,6 +664,14 @@ Trekanter efter: %2</translation>
     <message>
         <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
         <translation>Eller er det scanningen af okklusionen? Indlæs i så fald scanningen af selve kæben.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Et afløbshul i »%1« går gennem væggen. Fortryd det, og placér det et andet sted med et højreklik.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Nogle bogstaver i »%1« ligger ved siden af soklen eller over et hul i den. Fortryd dem, og gør dem mindre, eller placér dem et andet sted med et højreklik.</translation>
     </message>
 </context>
 <context>
@@ -2793,16 +2793,8 @@ sag
         <translation>Fejl under eksport af filen</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is hollow, and has no drain.</source>
-        <translation>»%1« er hul og har intet afløb.</translation>
-    </message>
-    <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Upload modellerne, og fortsæt med dem som diagnostiske modeller</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
-        <translation>»%1« er ikke hul: bag væggen var der ikke plads til et afløb.</translation>
     </message>
     <message>
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
@@ -2819,6 +2811,14 @@ sag
     <message>
         <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
         <translation>»%1« havde allerede en tekst, så »%2« er ikke skåret ind i den.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain hole.</source>
+        <translation>»%1« er hul og har intet afløbshul.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
+        <translation>»%1« er ikke hul: bag væggen var der ikke plads til et afløbshul.</translation>
     </message>
 </context>
 <context>
@@ -3959,10 +3959,6 @@ e</translation>
         <translation>Kontrollér modellen til termoformning</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
-        <translation>&lt;u&gt;Eksportér modellerne&lt;/u&gt;&lt;br&gt;Angiv filernes navne.&lt;br&gt;Klik på »Upload modeller«. Hver model skrives til mappen »upload«: som en stl-fil, som du kan printe, og som en stlx-fil til produktionstjenesten.&lt;br&gt;Begynd en ny sag med »Ny sag«.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
         <translation>&lt;u&gt;Hent tidligere konverteringer&lt;/u&gt;&lt;br&gt;Klik på skyen, og log ind på din konto.</translation>
     </message>
@@ -4013,6 +4009,10 @@ e</translation>
     <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Klik på »Dan termomodel«. Hvis nogle brackets ikke er accepteret, bliver du spurgt, om de også skal printes.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
+        <translation>&lt;u&gt;Eksportér modellerne&lt;/u&gt;&lt;br&gt;Angiv filernes navne.&lt;br&gt;Klik på »Upload modeller«. Hver model skrives til mappen »upload«: som en stl-fil, som du kan printe, og som en stlx-fil til produktionstjenesten.&lt;br&gt;Begynd en ny sag med »Ny sag«.&lt;br&gt;»#2«: Upload modellerne, og fortsæt med dem som diagnostiske modeller.</translation>
     </message>
 </context>
 <context>
@@ -4195,6 +4195,10 @@ e</translation>
     <message>
         <source>Confirm</source>
         <translation>Bekræft</translation>
+    </message>
+    <message>
+        <source>These files of this case are outdated. Do you want to delete them?</source>
+        <translation>Disse filer fra denne sag er forældede. Vil du slette dem?</translation>
     </message>
 </context>
 <context>

@@ -546,10 +546,6 @@ Dreiecke nachher: %2</translation>
         <translation>„%1“ kann nicht mehr geändert werden: Die Datei enthält das frühere Modell nicht.</translation>
     </message>
     <message>
-        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
-        <translation>Ein Ablauf von „%1“ geht durch die Wand. Machen Sie ihn rückgängig und setzen Sie ihn mit einem Rechtsklick an eine andere Stelle.</translation>
-    </message>
-    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Durch „%1“ geht ein Loch. Prüfen Sie die Lage der Ebenen und ob der Scan Löcher hat.</translation>
     </message>
@@ -572,10 +568,6 @@ Dreiecke nachher: %2</translation>
     <message>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Die Buchstaben von „%1“ gehen durch die Wand hindurch. Machen Sie sie rückgängig und dann weniger tief, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Einige Buchstaben von „%1“ liegen neben dem Sockel. Machen Sie sie rückgängig und dann kleiner, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
@@ -672,6 +664,14 @@ Dreiecke nachher: %2</translation>
     <message>
         <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
         <translation>Oder ist es der Scan des Bisses? Dann laden Sie den des Kiefers selbst.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Ein Ablaufloch von „%1“ geht durch die Wand. Machen Sie es rückgängig und setzen Sie es mit einem Rechtsklick an eine andere Stelle.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Einige Buchstaben von „%1“ liegen neben dem Sockel oder über einem Loch darin. Machen Sie sie rückgängig und dann kleiner, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
     </message>
 </context>
 <context>
@@ -2793,16 +2793,8 @@ Fall
         <translation>Fehler beim Exportieren der Datei</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is hollow, and has no drain.</source>
-        <translation>„%1“ ist hohl und hat keinen Ablauf.</translation>
-    </message>
-    <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Modelle hochladen und mit ihnen als diagnostische Modelle weiterarbeiten</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
-        <translation>„%1“ ist nicht hohl: Hinter der Wand war kein Platz für einen Ablauf.</translation>
     </message>
     <message>
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
@@ -2819,6 +2811,14 @@ Fall
     <message>
         <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
         <translation>„%1“ kam schon mit einer Beschriftung, daher ist „%2“ nicht eingeprägt.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain hole.</source>
+        <translation>„%1“ ist hohl und hat kein Ablaufloch.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
+        <translation>„%1“ ist nicht hohl: Hinter der Wand war kein Platz für ein Ablaufloch.</translation>
     </message>
 </context>
 <context>
@@ -3959,10 +3959,6 @@ e</translation>
         <translation>Tiefziehmodell prüfen</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
-        <translation>&lt;u&gt;Modelle exportieren&lt;/u&gt;&lt;br&gt;Legen Sie die Namen der Dateien fest.&lt;br&gt;Klicken Sie auf „Modelle hochladen“. Jedes Modell wird in den Ordner „upload“ geschrieben: als stl-Datei, die Sie drucken können, und als stlx-Datei für den Produktionsdienst.&lt;br&gt;Mit „Neuer Fall“ beginnen Sie den nächsten Fall.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
         <translation>&lt;u&gt;Frühere Konvertierungen herunterladen&lt;/u&gt;&lt;br&gt;Klicken Sie auf die Wolke und melden Sie sich an Ihrem Konto an.</translation>
     </message>
@@ -4013,6 +4009,10 @@ e</translation>
     <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Klicken Sie auf „Tiefziehmodell erzeugen“. Sind einige Brackets nicht akzeptiert, werden Sie gefragt, ob sie auch gedruckt werden sollen.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
+        <translation>&lt;u&gt;Modelle exportieren&lt;/u&gt;&lt;br&gt;Legen Sie die Namen der Dateien fest.&lt;br&gt;Klicken Sie auf „Modelle hochladen“. Jedes Modell wird in den Ordner „upload“ geschrieben: als stl-Datei, die Sie drucken können, und als stlx-Datei für den Produktionsdienst.&lt;br&gt;Mit „Neuer Fall“ beginnen Sie den nächsten Fall.&lt;br&gt;„#2“: Modelle hochladen und mit ihnen als diagnostische Modelle weiterarbeiten.</translation>
     </message>
 </context>
 <context>
@@ -4195,6 +4195,10 @@ e</translation>
     <message>
         <source>Confirm</source>
         <translation>Bestätigen</translation>
+    </message>
+    <message>
+        <source>These files of this case are outdated. Do you want to delete them?</source>
+        <translation>Diese Dateien dieses Falls sind veraltet. Möchten Sie sie löschen?</translation>
     </message>
 </context>
 <context>

@@ -570,20 +570,12 @@ Triangles after: %2</translation>
         <translation>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</translation>
     </message>
     <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</translation>
-    </message>
-    <message>
         <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
         <translation>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
         <translation>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</translation>
-    </message>
-    <message>
-        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
-        <translation>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
@@ -672,6 +664,14 @@ Triangles after: %2</translation>
     <message>
         <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
         <translation>Or is it the scan of the bite? Then load that of the jaw itself.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>A drain hole of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</translation>
     </message>
 </context>
 <context>
@@ -2735,10 +2735,6 @@ trash
         <translation>Exporting STL file...</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is hollow, and has no drain.</source>
-        <translation>&quot;%1&quot; is hollow, and has no drain.</translation>
-    </message>
-    <message>
         <source>Upper model</source>
         <translation>Upper model</translation>
     </message>
@@ -2801,10 +2797,6 @@ case
         <translation>Upload the models, and go on with them as diagnostic models</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
-        <translation>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</translation>
-    </message>
-    <message>
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
         <translation>The label on &quot;%1&quot; still says &quot;%2&quot;. To change it, go back one step and cut the text again.</translation>
     </message>
@@ -2819,6 +2811,14 @@ case
     <message>
         <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
         <translation>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain hole.</source>
+        <translation>&quot;%1&quot; is hollow, and has no drain hole.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
+        <translation>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</translation>
     </message>
 </context>
 <context>
@@ -3972,10 +3972,6 @@ r</translation>
         <translation>Export the thermal model</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
-        <translation>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
         <translation>&lt;u&gt;Download earlier conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log in to your account.</translation>
     </message>
@@ -4014,6 +4010,10 @@ r</translation>
     <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
+        <translation>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</translation>
     </message>
 </context>
 <context>
@@ -4196,6 +4196,10 @@ r</translation>
     <message>
         <source>Confirm</source>
         <translation>Confirm</translation>
+    </message>
+    <message>
+        <source>These files of this case are outdated. Do you want to delete them?</source>
+        <translation>These files of this case are outdated. Do you want to delete them?</translation>
     </message>
 </context>
 <context>

@@ -546,10 +546,6 @@ Triángulos después: %2</translation>
         <translation>«%1» ya no se puede cambiar: su archivo no contiene el modelo anterior.</translation>
     </message>
     <message>
-        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
-        <translation>Un desagüe de «%1» atraviesa la pared. Deshágalo y colóquelo en otro lugar con un clic derecho.</translation>
-    </message>
-    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Un agujero atraviesa «%1». Compruebe la posición de los planos y si el escaneo tiene agujeros.</translation>
     </message>
@@ -572,10 +568,6 @@ Triángulos después: %2</translation>
     <message>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Las letras de «%1» atraviesan la pared. Deshágalas y hágalas menos profundas, o colóquelas en otro lugar con un clic derecho.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Algunas letras de «%1» quedan fuera de la base. Deshágalas y hágalas más pequeñas, o colóquelas en otro lugar con un clic derecho.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
@@ -672,6 +664,14 @@ Triángulos después: %2</translation>
     <message>
         <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
         <translation>¿O es el escaneo de la mordida? Entonces cargue el del propio maxilar.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Un agujero de desagüe de «%1» atraviesa la pared. Deshágalo y colóquelo en otro lugar con un clic derecho.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Algunas letras de «%1» quedan fuera de la base o sobre un agujero de ella. Deshágalas y hágalas más pequeñas, o colóquelas en otro lugar con un clic derecho.</translation>
     </message>
 </context>
 <context>
@@ -2793,16 +2793,8 @@ caso
         <translation>Error al exportar el archivo</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is hollow, and has no drain.</source>
-        <translation>«%1» está hueco y no tiene desagüe.</translation>
-    </message>
-    <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Enviar los modelos y seguir con ellos como modelos de diagnóstico</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
-        <translation>«%1» no está hueco: detrás de su pared no había sitio para un desagüe.</translation>
     </message>
     <message>
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
@@ -2819,6 +2811,14 @@ caso
     <message>
         <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
         <translation>«%1» ya venía con una etiqueta, por eso el texto «%2» no está grabado.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain hole.</source>
+        <translation>«%1» está hueco y no tiene agujero de desagüe.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
+        <translation>«%1» no está hueco: detrás de su pared no había sitio para un agujero de desagüe.</translation>
     </message>
 </context>
 <context>
@@ -3962,10 +3962,6 @@ r</translation>
         <translation>Comprobar el modelo de termoformado</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
-        <translation>&lt;u&gt;Exportar los modelos&lt;/u&gt;&lt;br&gt;Ponga los nombres de los archivos.&lt;br&gt;Haga clic en «Enviar modelos». Cada modelo se escribe en la carpeta «upload»: como archivo stl, que puede imprimir, y como archivo stlx para el servicio de producción.&lt;br&gt;Empiece un caso nuevo con «Nuevo caso».</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
         <translation>&lt;u&gt;Descargar conversiones anteriores&lt;/u&gt;&lt;br&gt;Haga clic en la nube e inicie sesión en su cuenta.</translation>
     </message>
@@ -4016,6 +4012,10 @@ r</translation>
     <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Haga clic en «Crear modelo térmico». Si algunos brackets no están aceptados, se le pregunta si también hay que imprimirlos.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
+        <translation>&lt;u&gt;Exportar los modelos&lt;/u&gt;&lt;br&gt;Ponga los nombres de los archivos.&lt;br&gt;Haga clic en «Enviar modelos». Cada modelo se escribe en la carpeta «upload»: como archivo stl, que puede imprimir, y como archivo stlx para el servicio de producción.&lt;br&gt;Empiece un caso nuevo con «Nuevo caso».&lt;br&gt;«#2»: Enviar los modelos y seguir con ellos como modelos de diagnóstico.</translation>
     </message>
 </context>
 <context>
@@ -4198,6 +4198,10 @@ r</translation>
     <message>
         <source>Confirm</source>
         <translation>Confirmar</translation>
+    </message>
+    <message>
+        <source>These files of this case are outdated. Do you want to delete them?</source>
+        <translation>Estos archivos de este caso están obsoletos. ¿Desea eliminarlos?</translation>
     </message>
 </context>
 <context>

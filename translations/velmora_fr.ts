@@ -546,10 +546,6 @@ Triangles après : %2</translation>
         <translation>« %1 » ne peut plus être modifié : son fichier ne contient pas le modèle d&apos;avant.</translation>
     </message>
     <message>
-        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
-        <translation>Une évacuation de « %1 » traverse la paroi. Annulez-la, puis placez-la ailleurs par un clic droit.</translation>
-    </message>
-    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Un trou traverse « %1 ». Vérifiez la position des plans, et si le scan a des trous.</translation>
     </message>
@@ -572,10 +568,6 @@ Triangles après : %2</translation>
     <message>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Les lettres de « %1 » traversent la paroi. Annulez-les, puis réduisez leur profondeur ou placez-les ailleurs par un clic droit.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Certaines lettres de « %1 » sont à côté du socle. Annulez-les, puis réduisez leur taille ou placez-les ailleurs par un clic droit.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
@@ -672,6 +664,14 @@ Triangles après : %2</translation>
     <message>
         <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
         <translation>Ou est-ce le scan de l’occlusion&#xa0;? Chargez alors celui de la mâchoire elle-même.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Un trou d&apos;évacuation de « %1 » traverse la paroi. Annulez-le, puis placez-le ailleurs par un clic droit.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Certaines lettres de « %1 » sont à côté du socle ou au-dessus d&apos;un de ses trous. Annulez-les, puis réduisez leur taille ou placez-les ailleurs par un clic droit.</translation>
     </message>
 </context>
 <context>
@@ -2717,15 +2717,15 @@ auto
     </message>
     <message>
         <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
-        <translation>Le fichier « %1 » du dossier ne leur correspond pas.</translation>
+        <translation>Le fichier «&#xa0;%1&#xa0;» du dossier ne leur correspond pas.</translation>
     </message>
     <message>
         <source>These are of brackets that have changed since, and will be deleted:</source>
-        <translation>Ceux-ci correspondent à des brackets modifiés depuis et seront supprimés :</translation>
+        <translation>Ceux-ci correspondent à des brackets modifiés depuis et seront supprimés&#xa0;:</translation>
     </message>
     <message>
         <source>This file is outdated, but can&apos;t be deleted:</source>
-        <translation>Ce fichier est périmé, mais ne peut pas être supprimé :</translation>
+        <translation>Ce fichier est périmé, mais ne peut pas être supprimé&#xa0;:</translation>
     </message>
 </context>
 <context>
@@ -2793,16 +2793,8 @@ cas
         <translation>Erreur pendant l&apos;export du fichier</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is hollow, and has no drain.</source>
-        <translation>« %1 » est creux et n&apos;a pas d&apos;évacuation.</translation>
-    </message>
-    <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Envoyer les modèles et continuer avec eux comme modèles de diagnostic</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
-        <translation>« %1 » n&apos;est pas creux : derrière sa paroi, il n&apos;y avait pas de place pour une évacuation.</translation>
     </message>
     <message>
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
@@ -2819,6 +2811,14 @@ cas
     <message>
         <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
         <translation>«&#xa0;%1&#xa0;» portait déjà une inscription, le texte «&#xa0;%2&#xa0;» n&apos;y est donc pas gravé.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain hole.</source>
+        <translation>« %1 » est creux et n&apos;a pas de trou d&apos;évacuation.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
+        <translation>« %1 » n&apos;est pas creux : derrière sa paroi, il n&apos;y avait pas de place pour un trou d&apos;évacuation.</translation>
     </message>
 </context>
 <context>
@@ -3962,10 +3962,6 @@ r</translation>
         <translation>Vérifier le modèle de thermoformage</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
-        <translation>&lt;u&gt;Exporter les modèles&lt;/u&gt;&lt;br&gt;Définissez les noms des fichiers.&lt;br&gt;Cliquez sur « Envoyer les modèles ». Chaque modèle est écrit dans le dossier « upload » : en fichier stl, que vous pouvez imprimer, et en fichier stlx pour le service de production.&lt;br&gt;Commencez un nouveau cas avec « Nouveau cas ».</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
         <translation>&lt;u&gt;Télécharger des conversions antérieures&lt;/u&gt;&lt;br&gt;Cliquez sur le nuage et connectez-vous à votre compte.</translation>
     </message>
@@ -4016,6 +4012,10 @@ r</translation>
     <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Cliquez sur « Créer le modèle thermique ». Si certains brackets ne sont pas acceptés, on vous demande s&apos;il faut les imprimer aussi.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
+        <translation>&lt;u&gt;Exporter les modèles&lt;/u&gt;&lt;br&gt;Définissez les noms des fichiers.&lt;br&gt;Cliquez sur « Envoyer les modèles ». Chaque modèle est écrit dans le dossier « upload » : en fichier stl, que vous pouvez imprimer, et en fichier stlx pour le service de production.&lt;br&gt;Commencez un nouveau cas avec « Nouveau cas ».&lt;br&gt;« #2 » : Envoyer les modèles et continuer avec eux comme modèles de diagnostic.</translation>
     </message>
 </context>
 <context>
@@ -4198,6 +4198,10 @@ r</translation>
     <message>
         <source>Confirm</source>
         <translation>Confirmer</translation>
+    </message>
+    <message>
+        <source>These files of this case are outdated. Do you want to delete them?</source>
+        <translation>Ces fichiers de ce cas sont périmés. Voulez-vous les supprimer ?</translation>
     </message>
 </context>
 <context>

@@ -546,10 +546,6 @@ Triangoli dopo: %2</translation>
         <translation>«%1» non può più essere modificato: il suo file non contiene il modello precedente.</translation>
     </message>
     <message>
-        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
-        <translation>Uno scarico di «%1» attraversa la parete. Lo annulli e lo posizioni altrove con un clic destro.</translation>
-    </message>
-    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Un foro attraversa «%1». Controlli la posizione dei piani e se la scansione ha dei fori.</translation>
     </message>
@@ -572,10 +568,6 @@ Triangoli dopo: %2</translation>
     <message>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Le lettere di «%1» attraversano la parete. Le annulli e le renda meno profonde, oppure le posizioni altrove con un clic destro.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Alcune lettere di «%1» sono fuori dalla base. Le annulli e le renda più piccole, oppure le posizioni altrove con un clic destro.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
@@ -672,6 +664,14 @@ Triangoli dopo: %2</translation>
     <message>
         <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
         <translation>O è la scansione del morso? In tal caso carichi quella dell’arcata stessa.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Un foro di scarico di «%1» attraversa la parete. Lo annulli e lo posizioni altrove con un clic destro.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Alcune lettere di «%1» sono fuori dalla base o sopra un suo foro. Le annulli e le renda più piccole, oppure le posizioni altrove con un clic destro.</translation>
     </message>
 </context>
 <context>
@@ -2793,16 +2793,8 @@ caso
         <translation>Errore durante l&apos;esportazione del file</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is hollow, and has no drain.</source>
-        <translation>«%1» è cavo e non ha uno scarico.</translation>
-    </message>
-    <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Invia i modelli e continua con essi come modelli diagnostici</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
-        <translation>«%1» non è cavo: dietro la parete non c&apos;era posto per uno scarico.</translation>
     </message>
     <message>
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
@@ -2819,6 +2811,14 @@ caso
     <message>
         <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
         <translation>«%1» aveva già una scritta, perciò il testo «%2» non è inciso.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain hole.</source>
+        <translation>«%1» è cavo e non ha un foro di scarico.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
+        <translation>«%1» non è cavo: dietro la parete non c&apos;era posto per un foro di scarico.</translation>
     </message>
 </context>
 <context>
@@ -3962,10 +3962,6 @@ a</translation>
         <translation>Controllare il modello per termoformatura</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
-        <translation>&lt;u&gt;Esportare i modelli&lt;/u&gt;&lt;br&gt;Imposti i nomi dei file.&lt;br&gt;Faccia clic su «Invia i modelli». Ogni modello viene scritto nella cartella «upload»: come file stl, che può stampare, e come file stlx per il servizio di produzione.&lt;br&gt;Inizi un nuovo caso con «Nuovo caso».</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
         <translation>&lt;u&gt;Scaricare conversioni precedenti&lt;/u&gt;&lt;br&gt;Faccia clic sulla nuvola e acceda al Suo account.</translation>
     </message>
@@ -4016,6 +4012,10 @@ a</translation>
     <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Faccia clic su «Crea modello termico». Se alcuni bracket non sono accettati, Le viene chiesto se vanno stampati anche questi.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
+        <translation>&lt;u&gt;Esportare i modelli&lt;/u&gt;&lt;br&gt;Imposti i nomi dei file.&lt;br&gt;Faccia clic su «Invia i modelli». Ogni modello viene scritto nella cartella «upload»: come file stl, che può stampare, e come file stlx per il servizio di produzione.&lt;br&gt;Inizi un nuovo caso con «Nuovo caso».&lt;br&gt;«#2»: Invia i modelli e continua con essi come modelli diagnostici.</translation>
     </message>
 </context>
 <context>
@@ -4198,6 +4198,10 @@ a</translation>
     <message>
         <source>Confirm</source>
         <translation>Conferma</translation>
+    </message>
+    <message>
+        <source>These files of this case are outdated. Do you want to delete them?</source>
+        <translation>Questi file di questo caso sono superati. Vuole eliminarli?</translation>
     </message>
 </context>
 <context>

@@ -546,10 +546,6 @@ Trójkąty po: %2</translation>
         <translation>„%1” nie można już zmienić: plik nie zawiera wcześniejszego modelu.</translation>
     </message>
     <message>
-        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
-        <translation>Otwór odpływowy modelu „%1” przechodzi przez ściankę. Cofnij go i umieść go gdzie indziej prawym przyciskiem myszy.</translation>
-    </message>
-    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Przez „%1” przechodzi otwór. Sprawdź położenie płaszczyzn i czy skan nie ma dziur.</translation>
     </message>
@@ -572,10 +568,6 @@ Trójkąty po: %2</translation>
     <message>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Litery tekstu „%1” przechodzą przez ściankę na wylot. Cofnij je i zmniejsz ich głębokość albo umieść je gdzie indziej prawym przyciskiem myszy.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Niektóre litery tekstu „%1” leżą poza bazą. Cofnij je i zmniejsz albo umieść je gdzie indziej prawym przyciskiem myszy.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
@@ -672,6 +664,14 @@ Trójkąty po: %2</translation>
     <message>
         <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
         <translation>A może to skan zgryzu? Wtedy wczytaj skan samej szczęki.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Otwór odpływowy modelu „%1” przechodzi przez ściankę. Cofnij go i umieść go gdzie indziej prawym przyciskiem myszy.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Niektóre litery tekstu „%1” leżą poza bazą lub nad otworem w niej. Cofnij je i zmniejsz albo umieść je gdzie indziej prawym przyciskiem myszy.</translation>
     </message>
 </context>
 <context>
@@ -2793,16 +2793,8 @@ przypadek
         <translation>Błąd podczas eksportu pliku</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is hollow, and has no drain.</source>
-        <translation>Model „%1” jest wydrążony i nie ma otworu odpływowego.</translation>
-    </message>
-    <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Wyślij modele i pracuj z nimi dalej jako modelami diagnostycznymi</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
-        <translation>„%1” nie jest wydrążony: za ścianką nie było miejsca na otwór odpływowy.</translation>
     </message>
     <message>
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
@@ -2819,6 +2811,14 @@ przypadek
     <message>
         <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
         <translation>„%1” miał już napis, dlatego tekst „%2” nie został wycięty.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain hole.</source>
+        <translation>Model „%1” jest wydrążony i nie ma otworu odpływowego.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
+        <translation>„%1” nie jest wydrążony: za ścianką nie było miejsca na otwór odpływowy.</translation>
     </message>
 </context>
 <context>
@@ -3960,10 +3960,6 @@ k</translation>
         <translation>Sprawdź model termiczny</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
-        <translation>&lt;u&gt;Eksport modeli&lt;/u&gt;&lt;br&gt;Podaj nazwy plików.&lt;br&gt;Kliknij „Wyślij modele”. Każdy model zostanie zapisany w folderze „upload”: jako plik stl, który można wydrukować, i jako plik stlx dla serwisu produkcyjnego.&lt;br&gt;Nowy przypadek rozpoczniesz przyciskiem „Nowy przypadek”.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
         <translation>&lt;u&gt;Pobierz wcześniej wykonane konwersje&lt;/u&gt;&lt;br&gt;Kliknij chmurę i zaloguj się na swoje konto.</translation>
     </message>
@@ -4014,6 +4010,10 @@ k</translation>
     <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Kliknij „Utwórz model termiczny”. Jeśli niektóre zamki nie są zaakceptowane, pojawi się pytanie, czy je też wydrukować.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
+        <translation>&lt;u&gt;Eksport modeli&lt;/u&gt;&lt;br&gt;Podaj nazwy plików.&lt;br&gt;Kliknij „Wyślij modele”. Każdy model zostanie zapisany w folderze „upload”: jako plik stl, który można wydrukować, i jako plik stlx dla serwisu produkcyjnego.&lt;br&gt;Nowy przypadek rozpoczniesz przyciskiem „Nowy przypadek”.&lt;br&gt;„#2”: Wyślij modele i pracuj z nimi dalej jako modelami diagnostycznymi.</translation>
     </message>
 </context>
 <context>
@@ -4196,6 +4196,10 @@ k</translation>
     <message>
         <source>Confirm</source>
         <translation>Potwierdź</translation>
+    </message>
+    <message>
+        <source>These files of this case are outdated. Do you want to delete them?</source>
+        <translation>Te pliki tego przypadku są nieaktualne. Czy chcesz je usunąć?</translation>
     </message>
 </context>
 <context>

@@ -546,10 +546,6 @@ Triangles after: %2</source>
         <translation>Модель «%1» больше нельзя изменить: в её файле нет прежней модели.</translation>
     </message>
     <message>
-        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
-        <translation>Сливное отверстие модели «%1» проходит сквозь стенку. Отмените его и разместите в другом месте правой кнопкой мыши.</translation>
-    </message>
-    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Сквозь «%1» проходит отверстие. Проверьте положение плоскостей и нет ли дыр в скане.</translation>
     </message>
@@ -572,10 +568,6 @@ Triangles after: %2</source>
     <message>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Буквы «%1» проходят сквозь стенку. Отмените их и уменьшите глубину или разместите их в другом месте правой кнопкой мыши.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Некоторые буквы «%1» лежат мимо цоколя. Отмените их и уменьшите или разместите их в другом месте правой кнопкой мыши.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
@@ -672,6 +664,14 @@ Triangles after: %2</source>
     <message>
         <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
         <translation>Или это скан прикуса? Тогда загрузите скан самой челюсти.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Сливное отверстие модели «%1» проходит сквозь стенку. Отмените его и разместите в другом месте правой кнопкой мыши.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Некоторые буквы «%1» лежат мимо цоколя или над отверстием в нём. Отмените их и уменьшите или разместите их в другом месте правой кнопкой мыши.</translation>
     </message>
 </context>
 <context>
@@ -2792,16 +2792,8 @@ case
         <translation>Ошибка при экспорте файла</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is hollow, and has no drain.</source>
-        <translation>Модель «%1» полая, и в ней нет сливного отверстия.</translation>
-    </message>
-    <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Отправить модели и продолжить с ними как с диагностическими</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
-        <translation>Модель «%1» не полая: за её стенкой не нашлось места для сливного отверстия.</translation>
     </message>
     <message>
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
@@ -2818,6 +2810,14 @@ case
     <message>
         <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
         <translation>На модели «%1» уже была надпись, поэтому текст «%2» не вырезан.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain hole.</source>
+        <translation>Модель «%1» полая, и в ней нет сливного отверстия.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
+        <translation>Модель «%1» не полая: за её стенкой не нашлось места для сливного отверстия.</translation>
     </message>
 </context>
 <context>
@@ -3959,10 +3959,6 @@ r</source>
         <translation>Проверка модели для термоформования</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
-        <translation>&lt;u&gt;Экспорт моделей&lt;/u&gt;&lt;br&gt;Задайте имена файлов.&lt;br&gt;Нажмите «Отправить модели». Каждая модель записывается в папку «upload»: как файл stl, который можно напечатать, и как файл stlx для производственного сервиса.&lt;br&gt;Начните новый случай кнопкой «Новый случай».</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
         <translation>&lt;u&gt;Загрузка ранее выполненных преобразований&lt;/u&gt;&lt;br&gt;Нажмите на облако и войдите в свою учётную запись.</translation>
     </message>
@@ -4013,6 +4009,10 @@ r</source>
     <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Нажмите «Создать термомодель». Если некоторые брекеты не приняты, программа спросит, нужно ли напечатать и их.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
+        <translation>&lt;u&gt;Экспорт моделей&lt;/u&gt;&lt;br&gt;Задайте имена файлов.&lt;br&gt;Нажмите «Отправить модели». Каждая модель записывается в папку «upload»: как файл stl, который можно напечатать, и как файл stlx для производственного сервиса.&lt;br&gt;Начните новый случай кнопкой «Новый случай».&lt;br&gt;«#2»: Отправить модели и продолжить с ними как с диагностическими.</translation>
     </message>
 </context>
 <context>
@@ -4195,6 +4195,10 @@ r</source>
     <message>
         <source>Confirm</source>
         <translation>Подтвердить</translation>
+    </message>
+    <message>
+        <source>These files of this case are outdated. Do you want to delete them?</source>
+        <translation>Эти файлы этого случая устарели. Удалить их?</translation>
     </message>
 </context>
 <context>

@@ -546,10 +546,6 @@ Trojuholníkov potom: %2</translation>
         <translation>„%1“ sa už nedá zmeniť: súbor neobsahuje predchádzajúci model.</translation>
     </message>
     <message>
-        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
-        <translation>Odtokový otvor modelu „%1“ prechádza cez stenu. Vráťte ho späť a umiestnite inam pravým kliknutím.</translation>
-    </message>
-    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Modelom „%1“ prechádza diera. Skontrolujte polohu rovín a či sken nemá diery.</translation>
     </message>
@@ -572,10 +568,6 @@ Trojuholníkov potom: %2</translation>
     <message>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Písmená textu „%1“ prechádzajú cez stenu. Vráťte ich späť a zmenšite ich hĺbku, alebo ich umiestnite inam pravým kliknutím.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Niektoré písmená textu „%1“ ležia mimo podstavca. Vráťte ich späť a zmenšite ich, alebo ich umiestnite inam pravým kliknutím.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
@@ -672,6 +664,14 @@ Trojuholníkov potom: %2</translation>
     <message>
         <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
         <translation>Alebo je to sken zhryzu? Potom načítajte sken samotnej čeľuste.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Odtokový otvor modelu „%1“ prechádza cez stenu. Vráťte ho späť a umiestnite inam pravým kliknutím.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Niektoré písmená textu „%1“ ležia mimo podstavca alebo nad otvorom v ňom. Vráťte ich späť a zmenšite ich, alebo ich umiestnite inam pravým kliknutím.</translation>
     </message>
 </context>
 <context>
@@ -2793,16 +2793,8 @@ prípad
         <translation>Chyba pri exporte súboru</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is hollow, and has no drain.</source>
-        <translation>Model „%1“ je dutý a nemá odtokový otvor.</translation>
-    </message>
-    <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Odoslať modely a pokračovať s nimi ako s diagnostickými modelmi</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
-        <translation>„%1“ nie je dutý: za jeho stenou nebolo miesto pre odtokový otvor.</translation>
     </message>
     <message>
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
@@ -2819,6 +2811,14 @@ prípad
     <message>
         <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
         <translation>„%1“ už má popis zo svojho súboru, preto do neho text „%2“ nie je vyrytý.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain hole.</source>
+        <translation>Model „%1“ je dutý a nemá odtokový otvor.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
+        <translation>„%1“ nie je dutý: za jeho stenou nebolo miesto pre odtokový otvor.</translation>
     </message>
 </context>
 <context>
@@ -3960,10 +3960,6 @@ d</translation>
         <translation>Skontrolovať model na termoformovanie</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
-        <translation>&lt;u&gt;Export modelov&lt;/u&gt;&lt;br&gt;Zadajte názvy súborov.&lt;br&gt;Kliknite na „Odoslať modely“. Každý model sa zapíše do priečinka „upload“: ako súbor stl, ktorý môžete vytlačiť, a ako súbor stlx pre výrobnú službu.&lt;br&gt;Nový prípad začnite tlačidlom „Nový prípad“.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
         <translation>&lt;u&gt;Stiahnuť skôr vykonané prevody&lt;/u&gt;&lt;br&gt;Kliknite na obláčik a prihláste sa do svojho účtu.</translation>
     </message>
@@ -4014,6 +4010,10 @@ d</translation>
     <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Kliknite na „Vytvoriť termomodel“. Ak niektoré zámky nie sú prijaté, program sa opýta, či sa majú tiež vytlačiť.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
+        <translation>&lt;u&gt;Export modelov&lt;/u&gt;&lt;br&gt;Zadajte názvy súborov.&lt;br&gt;Kliknite na „Odoslať modely“. Každý model sa zapíše do priečinka „upload“: ako súbor stl, ktorý môžete vytlačiť, a ako súbor stlx pre výrobnú službu.&lt;br&gt;Nový prípad začnite tlačidlom „Nový prípad“.&lt;br&gt;„#2“: Odoslať modely a pokračovať s nimi ako s diagnostickými modelmi.</translation>
     </message>
 </context>
 <context>
@@ -4196,6 +4196,10 @@ d</translation>
     <message>
         <source>Confirm</source>
         <translation>Potvrdiť</translation>
+    </message>
+    <message>
+        <source>These files of this case are outdated. Do you want to delete them?</source>
+        <translation>Tieto súbory tohto prípadu sú zastarané. Chcete ich zmazať?</translation>
     </message>
 </context>
 <context>

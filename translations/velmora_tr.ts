@@ -546,10 +546,6 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; artık değiştirilemez: dosyasında önceki model yok.</translation>
     </message>
     <message>
-        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
-        <translation>&quot;%1&quot; modelinin bir boşaltma deliği duvarı delip geçiyor. Geri alın ve sağ tıklayarak başka bir yere yerleştirin.</translation>
-    </message>
-    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>&quot;%1&quot; modelinde boydan boya bir delik var. Düzlemlerin konumunu ve taramada delik olup olmadığını kontrol edin.</translation>
     </message>
@@ -572,10 +568,6 @@ Sonraki üçgen sayısı: %2</translation>
     <message>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>&quot;%1&quot; metninin harfleri duvarı delip geçiyor. Geri alın ve derinliklerini azaltın ya da sağ tıklayarak başka bir yere yerleştirin.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>&quot;%1&quot; metninin bazı harfleri tabanın dışında kalıyor. Geri alın ve küçültün ya da sağ tıklayarak başka bir yere yerleştirin.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
@@ -672,6 +664,14 @@ Sonraki üçgen sayısı: %2</translation>
     <message>
         <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
         <translation>Yoksa bu kapanışın taraması mı? O zaman çenenin kendi taramasını yükleyin.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>&quot;%1&quot; modelinin bir boşaltma deliği duvarı delip geçiyor. Geri alın ve sağ tıklayarak başka bir yere yerleştirin.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>&quot;%1&quot; metninin bazı harfleri tabanın dışında ya da tabandaki bir deliğin üzerinde kalıyor. Geri alın ve küçültün ya da sağ tıklayarak başka bir yere yerleştirin.</translation>
     </message>
 </context>
 <context>
@@ -2793,16 +2793,8 @@ vaka
         <translation>Dosya dışa aktarılırken hata oluştu</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is hollow, and has no drain.</source>
-        <translation>&quot;%1&quot; modelinin içi boş, ama boşaltma deliği yok.</translation>
-    </message>
-    <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Modelleri gönder ve onlarla tanı modeli olarak devam et</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
-        <translation>&quot;%1&quot; modelinin içi boş değil: duvarının arkasında boşaltma deliği için yer yoktu.</translation>
     </message>
     <message>
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
@@ -2819,6 +2811,14 @@ vaka
     <message>
         <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
         <translation>&quot;%1&quot; modelinde zaten bir yazı vardı, bu yüzden &quot;%2&quot; yazısı kazınmadı.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain hole.</source>
+        <translation>&quot;%1&quot; modelinin içi boş, ama boşaltma deliği yok.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
+        <translation>&quot;%1&quot; modelinin içi boş değil: duvarının arkasında boşaltma deliği için yer yoktu.</translation>
     </message>
 </context>
 <context>
@@ -3960,10 +3960,6 @@ a</translation>
         <translation>Termoform modelini kontrol et</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
-        <translation>&lt;u&gt;Modelleri dışa aktarın&lt;/u&gt;&lt;br&gt;Dosyaların adlarını belirleyin.&lt;br&gt;&quot;Modelleri gönder&quot; düğmesine tıklayın. Her model &quot;upload&quot; klasörüne yazılır: basabileceğiniz bir stl dosyası ve üretim hizmeti için bir stlx dosyası olarak.&lt;br&gt;&quot;Yeni vaka&quot; ile yeni bir vakaya başlayın.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
         <translation>&lt;u&gt;Önceki dönüştürmeleri indirin&lt;/u&gt;&lt;br&gt;Buluta tıklayın ve hesabınıza giriş yapın.</translation>
     </message>
@@ -4014,6 +4010,10 @@ a</translation>
     <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>&quot;Termoform modeli oluştur&quot; düğmesine tıklayın. Bazı braketler kabul edilmemişse, onların da basılıp basılmayacağı size sorulur.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
+        <translation>&lt;u&gt;Modelleri dışa aktarın&lt;/u&gt;&lt;br&gt;Dosyaların adlarını belirleyin.&lt;br&gt;&quot;Modelleri gönder&quot; düğmesine tıklayın. Her model &quot;upload&quot; klasörüne yazılır: basabileceğiniz bir stl dosyası ve üretim hizmeti için bir stlx dosyası olarak.&lt;br&gt;&quot;Yeni vaka&quot; ile yeni bir vakaya başlayın.&lt;br&gt;&quot;#2&quot;: Modelleri gönder ve onlarla tanı modeli olarak devam et.</translation>
     </message>
 </context>
 <context>
@@ -4196,6 +4196,10 @@ a</translation>
     <message>
         <source>Confirm</source>
         <translation>Onayla</translation>
+    </message>
+    <message>
+        <source>These files of this case are outdated. Do you want to delete them?</source>
+        <translation>Bu vakanın şu dosyaları güncelliğini yitirdi. Silmek istiyor musunuz?</translation>
     </message>
 </context>
 <context>

@@ -546,10 +546,6 @@ Triangles after: %2</source>
         <translation>Модель «%1» більше не можна змінити: у її файлі немає попередньої моделі.</translation>
     </message>
     <message>
-        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
-        <translation>Зливний отвір моделі «%1» проходить крізь стінку. Скасуйте його і розмістіть в іншому місці правою кнопкою миші.</translation>
-    </message>
-    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Крізь «%1» проходить отвір. Перевірте положення площин і чи немає дірок у скані.</translation>
     </message>
@@ -572,10 +568,6 @@ Triangles after: %2</source>
     <message>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Літери «%1» проходять крізь стінку. Скасуйте їх і зменште глибину або розмістіть їх в іншому місці правою кнопкою миші.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Деякі літери «%1» лежать повз цоколь. Скасуйте їх і зменште або розмістіть їх в іншому місці правою кнопкою миші.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
@@ -672,6 +664,14 @@ Triangles after: %2</source>
     <message>
         <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
         <translation>Чи це скан прикусу? Тоді завантажте скан самої щелепи.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Зливний отвір моделі «%1» проходить крізь стінку. Скасуйте його і розмістіть в іншому місці правою кнопкою миші.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Деякі літери «%1» лежать повз цоколь або над отвором у ньому. Скасуйте їх і зменште або розмістіть їх в іншому місці правою кнопкою миші.</translation>
     </message>
 </context>
 <context>
@@ -2792,16 +2792,8 @@ case
         <translation>Помилка під час експорту файлу</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is hollow, and has no drain.</source>
-        <translation>Модель «%1» порожниста й не має зливного отвору.</translation>
-    </message>
-    <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Надіслати моделі й продовжити з ними як з діагностичними</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
-        <translation>Модель «%1» не порожниста: за її стінкою не знайшлося місця для зливного отвору.</translation>
     </message>
     <message>
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
@@ -2818,6 +2810,14 @@ case
     <message>
         <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
         <translation>На моделі «%1» вже був напис, тому текст «%2» не вирізано.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain hole.</source>
+        <translation>Модель «%1» порожниста й не має зливного отвору.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
+        <translation>Модель «%1» не порожниста: за її стінкою не знайшлося місця для зливного отвору.</translation>
     </message>
 </context>
 <context>
@@ -3959,10 +3959,6 @@ r</source>
         <translation>Перевірка моделі для термоформування</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
-        <translation>&lt;u&gt;Експорт моделей&lt;/u&gt;&lt;br&gt;Задайте назви файлів.&lt;br&gt;Натисніть «Надіслати моделі». Кожна модель записується до папки «upload»: як файл stl, який можна надрукувати, і як файл stlx для виробничого сервісу.&lt;br&gt;Почніть новий випадок кнопкою «Новий випадок».</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
         <translation>&lt;u&gt;Завантаження раніше виконаних перетворень&lt;/u&gt;&lt;br&gt;Натисніть на хмару й увійдіть у свій обліковий запис.</translation>
     </message>
@@ -4013,6 +4009,10 @@ r</source>
     <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Натисніть «Створити термомодель». Якщо деякі брекети не прийнято, програма запитає, чи надрукувати й їх.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
+        <translation>&lt;u&gt;Експорт моделей&lt;/u&gt;&lt;br&gt;Задайте назви файлів.&lt;br&gt;Натисніть «Надіслати моделі». Кожна модель записується до папки «upload»: як файл stl, який можна надрукувати, і як файл stlx для виробничого сервісу.&lt;br&gt;Почніть новий випадок кнопкою «Новий випадок».&lt;br&gt;«#2»: Надіслати моделі й продовжити з ними як з діагностичними.</translation>
     </message>
 </context>
 <context>
@@ -4195,6 +4195,10 @@ r</source>
     <message>
         <source>Confirm</source>
         <translation>Підтвердити</translation>
+    </message>
+    <message>
+        <source>These files of this case are outdated. Do you want to delete them?</source>
+        <translation>Ці файли цього випадку застаріли. Видалити їх?</translation>
     </message>
 </context>
 <context>

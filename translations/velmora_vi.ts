@@ -546,10 +546,6 @@ Số tam giác sau: %2</translation>
         <translation>Không thể thay đổi &quot;%1&quot; nữa: tệp không chứa mẫu trước đó.</translation>
     </message>
     <message>
-        <source>A drain of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
-        <translation>Một lỗ thoát của &quot;%1&quot; xuyên qua thành. Hãy hoàn tác rồi đặt lỗ ở chỗ khác bằng cách nhấp chuột phải.</translation>
-    </message>
-    <message>
         <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
         <translation>Có một lỗ xuyên qua &quot;%1&quot;. Hãy kiểm tra vị trí các mặt phẳng và xem bản quét có lỗ không.</translation>
     </message>
@@ -572,10 +568,6 @@ Số tam giác sau: %2</translation>
     <message>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Các chữ của &quot;%1&quot; xuyên qua thành. Hãy hoàn tác rồi làm chúng nông hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải.</translation>
-    </message>
-    <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Một số chữ của &quot;%1&quot; nằm ngoài đế. Hãy hoàn tác rồi làm chúng nhỏ hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải.</translation>
     </message>
     <message>
         <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
@@ -672,6 +664,14 @@ Số tam giác sau: %2</translation>
     <message>
         <source>Or is it the scan of the bite? Then load that of the jaw itself.</source>
         <translation>Hay đây là bản quét khớp cắn? Khi đó hãy nạp bản quét của chính hàm này.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Một lỗ thoát của &quot;%1&quot; xuyên qua thành. Hãy hoàn tác rồi đặt lỗ ở chỗ khác bằng cách nhấp chuột phải.</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Một số chữ của &quot;%1&quot; nằm ngoài đế hoặc trên một lỗ của đế. Hãy hoàn tác rồi làm chúng nhỏ hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải.</translation>
     </message>
 </context>
 <context>
@@ -2793,16 +2793,8 @@ mới
         <translation>Lỗi khi xuất tệp</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is hollow, and has no drain.</source>
-        <translation>&quot;%1&quot; rỗng và không có lỗ thoát.</translation>
-    </message>
-    <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Tải mẫu lên và tiếp tục với chúng như mẫu chẩn đoán</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
-        <translation>&quot;%1&quot; không rỗng: phía sau thành không có chỗ cho lỗ thoát.</translation>
     </message>
     <message>
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
@@ -2819,6 +2811,14 @@ mới
     <message>
         <source>&quot;%1&quot; came with a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
         <translation>&quot;%1&quot; đã có sẵn chữ, nên chữ &quot;%2&quot; không được khắc vào.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain hole.</source>
+        <translation>&quot;%1&quot; rỗng và không có lỗ thoát.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
+        <translation>&quot;%1&quot; không rỗng: phía sau thành không có chỗ cho lỗ thoát.</translation>
     </message>
 </context>
 <context>
@@ -3956,10 +3956,6 @@ a</translation>
         <translation>Kiểm tra mẫu ép nhiệt</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
-        <translation>&lt;u&gt;Xuất mẫu&lt;/u&gt;&lt;br&gt;Đặt tên cho các tệp.&lt;br&gt;Nhấp &quot;Tải mẫu lên&quot;. Mỗi mẫu được ghi vào thư mục &quot;upload&quot;: một tệp stl để bạn in và một tệp stlx cho dịch vụ sản xuất.&lt;br&gt;Bắt đầu ca mới bằng &quot;Ca mới&quot;.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
         <translation>&lt;u&gt;Tải về các bản chuyển đổi trước đây&lt;/u&gt;&lt;br&gt;Nhấp vào đám mây và đăng nhập tài khoản của bạn.</translation>
     </message>
@@ -4010,6 +4006,10 @@ a</translation>
     <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Nhấp &quot;Tạo mẫu ép nhiệt&quot;. Nếu một số mắc cài chưa được chấp nhận, bạn sẽ được hỏi có in cả chúng không.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
+        <translation>&lt;u&gt;Xuất mẫu&lt;/u&gt;&lt;br&gt;Đặt tên cho các tệp.&lt;br&gt;Nhấp &quot;Tải mẫu lên&quot;. Mỗi mẫu được ghi vào thư mục &quot;upload&quot;: một tệp stl để bạn in và một tệp stlx cho dịch vụ sản xuất.&lt;br&gt;Bắt đầu ca mới bằng &quot;Ca mới&quot;.&lt;br&gt;&quot;#2&quot;: Tải mẫu lên và tiếp tục với chúng như mẫu chẩn đoán.</translation>
     </message>
 </context>
 <context>
@@ -4192,6 +4192,10 @@ a</translation>
     <message>
         <source>Confirm</source>
         <translation>Xác nhận</translation>
+    </message>
+    <message>
+        <source>These files of this case are outdated. Do you want to delete them?</source>
+        <translation>Các tệp này của ca này đã lỗi thời. Bạn có muốn xóa chúng không?</translation>
     </message>
 </context>
 <context>

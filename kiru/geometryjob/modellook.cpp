@@ -373,8 +373,9 @@ QStringList DescribePrintFaults(const GeometryObject& model)
         std::erase_if(findings, [](const ModelFinding& f) { return f.fault == ModelFault::Pierced; });
     QStringList lines = Describe(findings, model);
     if (bDrain)
-        lines << Say(QT_TRANSLATE_NOOP("Geometry", "A drain of \"%1\" comes through the wall. Undo it, and "
-                                                   "place it elsewhere by a right click."),
+        lines << Say(QT_TRANSLATE_NOOP("Geometry",
+                                       "A drain hole of \"%1\" comes through the wall. Undo it, and "
+                                       "place it elsewhere by a right click."),
                      model);
     lines << DescribeUselessDrains(model) << Text::DescribeLabelFaults(model);
     if (const GeometryObjectRef pScan = FindScan(model).pScan)

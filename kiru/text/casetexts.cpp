@@ -123,6 +123,8 @@ bool CaseTexts::Place(bool bUpper, const Math::GeometryObjectPoint& point)
     text.RecordState(nullptr);
     text.SetTargetObject(pObject->typeCode);
     text.SetPlacement(Text3D::GetBaseFrame(bUpper), point.ptPosition * pObject->parameters.matrix, false);
+    // The click may have gone into a hole of the base.
+    text.SettleOn(*pObject);
     text.TurnToFit(*pObject, bUpper);
     document_.ObjectRedraw();
     ApplicationHooks::Get()->UpdateCurrentTab();

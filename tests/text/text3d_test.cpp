@@ -196,6 +196,10 @@ TEST_F(Text3DTest, ATextIsPlacedBesideADrain)
         EXPECT_EQ(text.GetShareOn(model), 1);
         Math::Point point;
         EXPECT_LT(std::abs(text.GetPlacementPoint(point).y), 9);
+        // A click that goes into the drain.
+        const float fBase = nType == Upper ? 11.0f : -11.0f;
+        ASSERT_TRUE(document.GetTexts().PlaceText({{0, 0, fBase / 2}, static_cast<uint32_t>(nType), 0}));
+        EXPECT_NEAR(text.GetPlacementPoint(point).z, fBase, 0.1);
     }
 }
 
@@ -313,9 +317,9 @@ TEST_F(Text3DTest, APickPlacesTheTextOfItsJawAsAnUndoStep)
     const Text3D& upper = Write(true, "A", 3);
     nTab = 32;
     EXPECT_FALSE(texts.AddPickedPoint({{1, 2, 3}, Tooth, 0}, {}));
-    ASSERT_TRUE(texts.AddPickedPoint({{1, 2, 3}, UpperGingiva, 0}, {}));
+    ASSERT_TRUE(texts.AddPickedPoint({{1, 2, 1}, UpperGingiva, 0}, {}));
     Math::Point point;
-    EXPECT_EQ(upper.GetPlacementPoint(point), Math::Point(1, 2, 3));
+    EXPECT_EQ(upper.GetPlacementPoint(point), Math::Point(1, 2, 1));
     EXPECT_EQ(upper.GetSettings().nTarget, static_cast<int>(UpperGingiva));
 
     History::HistoryStack::Instance()->Undo();

@@ -13,7 +13,8 @@ const char* const ExportHelp = QT_TRANSLATE_NOOP("QLabel",
     "Set the names of the files.<br>"
     "Click 'Upload models'. Each model is written to the folder 'upload': as an stl file, which you can "
     "print, and as an stlx file for the production service.<br>"
-    "Start a new case by 'New case'.");
+    "Start a new case by 'New case'.<br>"
+    "'#2': Upload the models, and go on with them as diagnostic models.");
 
 const char* const ConversionsHelp = QT_TRANSLATE_NOOP("QLabel",
     "<u>Download previously made conversions</u><br>"

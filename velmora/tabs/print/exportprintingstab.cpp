@@ -53,13 +53,15 @@ QStringList FindFaults(const Geometry::GeometryObject& model)
     const auto drains = Geometry::FindWork<Geometry::DrainWork>(model);
     const char* hollow = nullptr;
     if ((!drains || drains->places.empty()) && Geometry::HasClosedCavity(model))
-        hollow = QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab", "\"%1\" is hollow, and has no drain.");
+        hollow =
+            QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab", "\"%1\" is hollow, and has no drain hole.");
     else if (cavity && cavity->bStaysSolid)
         hollow = QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab",
                                    "\"%1\" isn't hollow: there was no room for a cavity behind its walls.");
     else if (drains && drains->places.empty())
-        hollow = QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab",
-                                   "\"%1\" isn't hollow: behind its wall there was no room for a drain.");
+        hollow =
+            QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab",
+                              "\"%1\" isn't hollow: behind its wall there was no room for a drain hole.");
     if (hollow)
         faults << ExportPrintingsTab::tr(hollow).arg(QString::fromStdWString(model.parameters.name));
     return faults;
