@@ -30,6 +30,7 @@
 #include <algorithm>
 #include <cmath>
 #include <new>
+#include <utility>
 
 namespace Kiru::Tabs
 {
@@ -76,6 +77,16 @@ void ToolTab::Leave()
     const Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
     for (uint32_t i = 0; pStudy && i < pStudy->GetGeometryCount(); ++i)
         pStudy->GetGeometry(i)->DisableBrushMode();
+    const History::HistoryStack& history = *History::HistoryStack::Instance();
+    if (std::exchange(nKept_, std::nullopt) != history.GetEditCount() && !history.IsBusy())
+        WriteSnapshots(GetSnapshotStage());
+}
+
+bool ToolTab::FinishStep()
+{
+    WriteSnapshots(GetSnapshotStage());
+    nKept_ = History::HistoryStack::Instance()->GetEditCount();
+    return true;
 }
 
 void ToolTab::AfterUndoRedo()
@@ -198,6 +209,9 @@ void ToolTab::ApplyLook()
 void ToolTab::BeginStep()
 {
     History::HistoryStack::Instance()->SetModelsCBEnabled(MayChooseModel());
+    // It is shown anew also when other jaws are chosen.
+    if (!nKept_)
+        nKept_ = History::HistoryStack::Instance()->GetEditCount();
     if (Studies::Study* pStudy = FileControler::GetInstance()->GetStudy()) {
         const Geometry::Geometry* pModel = FindModel();
         for (uint32_t i = 0; i < pStudy->GetGeometryCount(); ++i) {
@@ -286,6 +300,8 @@ void ToolTab::ReportFailure(const QString& text)
 
 void ToolTab::WriteSnapshots(const std::wstring& stage)
 {
+    if (stage.empty())
+        return;
     WriteSnapshot(stage, true);
     WriteSnapshot(stage, false);
 }

@@ -46,6 +46,7 @@ public:
     void RunBeforeHide() override;
     /// The colours of the step go.
     void Leave() override;
+    bool FinishStep() override;
     /// The step looks as it did, whatever undo has brought back. Who overrides it calls it first.
     void AfterUndoRedo() override;
     QString DescribeUnused() override;
@@ -101,6 +102,9 @@ protected:
     /// job fails the user is told, in its own words if it has some, and the answer is false.
     bool RunJob(Geometry::GeometryJob& job, const QString& label);
     void ReportFailure(const QString& text);
+    /// What the step leaves is kept beside the case under this name, whichever way the user goes on from it.
+    /// Empty for nothing.
+    virtual std::wstring GetSnapshotStage() const { return {}; }
     /// "<stage>_maxilla.stl" and "<stage>_mandible.stl" in the folder of the case, of the jaw models that
     /// there are. One that can't be written keeps nobody from working on.
     static void WriteSnapshots(const std::wstring& stage);
@@ -142,6 +146,8 @@ private:
     Components::ApplyToWidget* pJaws_ = nullptr;
     std::vector<QDoubleSpinBox*> numbers_;
     bool bFollowing_ = false;
+    /// The history's count of edits up to which the snapshots hold, while the step is shown.
+    std::optional<uint64_t> nKept_;
 };
 
 } // namespace Kiru::Tabs

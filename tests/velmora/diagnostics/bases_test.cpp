@@ -227,6 +227,23 @@ TEST_F(BasesTest, OneJawOnlyAndAPlaneThroughItsTeeth)
     EXPECT_FALSE(Utils::FileExists(snapshots + L"after_base_mandible.stl"));
 }
 
+TEST_F(BasesTest, ABaseThatIsAddedLaterIsInTheSnapshotWhicheverWayTheUserGoesOn)
+{
+    const auto isSolid = [] {
+        return Fixtures::Examine(
+                   Fixtures::ReadStl(ApplicationSettings::GetInstance()->GetBarcodeModelsPath() +
+                                     L"after_base_maxilla.stl"))
+            .IsSolid();
+    };
+    Start(BaseStep, "upper.stl", "");
+    Next();
+    EXPECT_FALSE(isSolid());
+    editor.Click("Go to previous step");
+    editor.Click("Process full base creation");
+    editor.Click("Go to last step - Upload");
+    EXPECT_TRUE(isSolid());
+}
+
 TEST_F(BasesTest, WhatABaseLacksIsSaidOnceMoreBeforeTheUpload)
 {
     Fixtures::WriteStl(Fixtures::GeneratedTeeth().upper.surface, Path(L"teeth.stl"));

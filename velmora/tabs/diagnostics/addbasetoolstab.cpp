@@ -78,12 +78,6 @@ void AddBaseToolsTab::CreateHiddenControls()
     addStep(tr("5 - Close bases"), tr("Close bases only"), &AddBaseToolsTab::CloseHoles);
 }
 
-bool AddBaseToolsTab::FinishStep()
-{
-    WriteSnapshots(L"after_base");
-    return true;
-}
-
 void AddBaseToolsTab::RunAfterShow()
 {
     ToolTab::RunAfterShow();

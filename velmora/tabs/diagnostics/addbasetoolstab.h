@@ -20,7 +20,6 @@ class AddBaseToolsTab : public ToolTab
 public:
     AddBaseToolsTab(QStackedWidget* pStack, std::wstring title, int tabId);
 
-    bool FinishStep() override;
     void RunAfterShow() override;
     bool RunAutomatically() override;
     void UpdateGUI() override;
@@ -37,6 +36,7 @@ private slots:
     void onToolChanged(int nTool);
 
 private:
+    std::wstring GetSnapshotStage() const override { return L"after_base"; }
     Geometry::StepLook GetLook() const override;
     void FollowModels(Geometry::Geometry& document) override;
     bool HasUnusedChange() override;

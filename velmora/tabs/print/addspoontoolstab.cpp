@@ -90,14 +90,6 @@ void AddSpoonToolsTab::UpdateGUI()
     SetNextEnabled(!bOpen_);
 }
 
-bool AddSpoonToolsTab::FinishStep()
-{
-    // The key of Next asks also while its button is off.
-    if (!bOpen_)
-        WriteSnapshots(L"after_close");
-    return true;
-}
-
 bool AddSpoonToolsTab::RunAutomatically()
 {
     if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_AddForms || !AreScansLevel() ||

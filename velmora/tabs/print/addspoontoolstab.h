@@ -13,7 +13,6 @@ class AddSpoonToolsTab : public PrintTab
 public:
     AddSpoonToolsTab(QStackedWidget* pStack, std::wstring title, int tabId);
 
-    bool FinishStep() override;
     void RunAfterShow() override;
     void RunBeforeHide() override;
     bool RunAutomatically() override;
@@ -27,6 +26,7 @@ public slots:
 private:
     /// False, and the user knows why, when they would stand askew on their bases.
     bool AreScansLevel();
+    std::wstring GetSnapshotStage() const override { return bOpen_ ? L"" : L"after_close"; }
     Geometry::StepLook GetLook() const override;
     void FollowModels(Geometry::Geometry& document) override;
     bool HasUnusedChange() override;

@@ -127,12 +127,6 @@ void CutByContourToolsTab::RunBeforeHide()
     PrintTab::RunBeforeHide();
 }
 
-bool CutByContourToolsTab::FinishStep()
-{
-    WriteSnapshots(L"after_cut");
-    return true;
-}
-
 bool CutByContourToolsTab::RunAutomatically()
 {
     const ApplicationSettings& settings = *ApplicationSettings::GetInstance();

@@ -15,7 +15,6 @@ class CutByContourToolsTab : public PrintTab
 public:
     CutByContourToolsTab(QStackedWidget* pStack, std::wstring title, int tabId);
 
-    bool FinishStep() override;
     void RunAfterShow() override;
     void RunBeforeHide() override;
     bool RunAutomatically() override;
@@ -35,6 +34,7 @@ public slots:
 private:
     /// Else the user has read which one isn't: its hole is left to him.
     bool AreTeethWhole();
+    std::wstring GetSnapshotStage() const override { return L"after_cut"; }
     Geometry::StepLook GetLook() const override;
     void FollowModels(Geometry::Geometry& document) override;
     /// What was marked with the brush isn't cut off as a contour. The marks may have come with another case.
