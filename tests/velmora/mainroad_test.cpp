@@ -128,6 +128,7 @@ TEST_F(MainRoadTest, FromTwoScansToTheSameCaseOnTheNextDay)
         editor.WillAnswer("Do You really want close this case?", "Yes");
         editor.Click("Go to home");
         EXPECT_TRUE(editor.HasAnsweredAll());
+        EXPECT_LT(editor.FindButton("End the program")->width(), 100) << "beside its picture is background";
         QTimer::singleShot(0, &editor.panel, [&] { editor.Click("End the program"); });
         EXPECT_EQ(QApplication::exec(), 0);
     }

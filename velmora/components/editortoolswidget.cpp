@@ -85,9 +85,10 @@ EditorToolsWidget::EditorToolsWidget(const QString& imagePath, QWidget* pParent)
 
     auto* pClosePart = new QHBoxLayout;
     pClosePart->addWidget(new BackgroundWidget(":/resources/transparent.png", this));
-    pClosePart->addWidget(pClose);
+    // Only their pictures are seen: what looks like the background isn't part of them.
+    pClosePart->addWidget(pClose, 0, Qt::AlignCenter);
     auto* pBottom = new QHBoxLayout;
-    pBottom->addWidget(pProceed_);
+    pBottom->addWidget(pProceed_, 0, Qt::AlignCenter);
     pBottom->addLayout(pClosePart);
     auto* pLayout = new QVBoxLayout(this);
     // Small screens have no room for it.
