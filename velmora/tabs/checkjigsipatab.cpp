@@ -13,7 +13,10 @@
 #include <QLabel>
 #include <QToolBar>
 
+#include <algorithm>
 #include <cmath>
+#include <iterator>
+#include <utility>
 
 namespace Kiru::Tabs
 {
@@ -61,9 +64,20 @@ CheckJigsIpaTab::CheckJigsIpaTab(QStackedWidget*, std::wstring title, int tabId)
 void CheckJigsIpaTab::RunAfterShow()
 {
     ToolTab::RunAfterShow();
+    if (const Geometry::Geometry* pDocument = GetDocument())
+        std::ranges::copy_if(pDocument->vObjects, std::back_inserter(found_),
+                             [](const auto& pObject) { return pObject->parameters.visible; });
     // What was chosen in it before there were wafers doesn't count.
     pObjects_->clear();
     pObjects_->UpdateObjectsList();
+}
+
+void CheckJigsIpaTab::RunBeforeHide()
+{
+    // What was hidden to look behind it is exported all the same.
+    for (const Geometry::GeometryObjectRef& pObject : std::exchange(found_, {}))
+        pObject->parameters.visible = true;
+    ToolTab::RunBeforeHide();
 }
 
 void CheckJigsIpaTab::AfterUndoRedo()

@@ -1,6 +1,9 @@
 #pragma once
 
+#include "kiru/geometry/object/geometryobject.h"
 #include "velmora/tabs/tooltab.h"
+
+#include <vector>
 
 class QAction;
 
@@ -22,6 +25,7 @@ public:
     CheckJigsIpaTab(QStackedWidget* pStack, std::wstring title, int tabId);
 
     void RunAfterShow() override;
+    void RunBeforeHide() override;
     void AfterUndoRedo() override;
 
 public slots:
@@ -48,6 +52,8 @@ private:
     Components::ObjectList* pObjects_;
     /// Of the chosen object.
     Components::Slider* pTransparency_;
+    /// The objects that were seen when the step began.
+    std::vector<Geometry::GeometryObjectRef> found_;
 };
 
 } // namespace Kiru::Tabs

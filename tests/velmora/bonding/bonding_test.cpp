@@ -20,6 +20,7 @@
 #include <QDialogButtonBox>
 #include <QLabel>
 #include <QLineEdit>
+#include <QListWidget>
 #include <QPushButton>
 #include <QSlider>
 #include <QTest>
@@ -196,6 +197,10 @@ TEST_F(BondingTest, ThermoformingFromTheStudyToTheUploadFolder)
     editor.Click(CreateModels);
     Next();
     editor.TakePicture("thermal_3");
+    // The tick only hides it, and the last step shows what goes out.
+    auto* pList = GetShownTab().findChild<QListWidget*>();
+    pList->item(1)->setCheckState(Qt::Unchecked);
+    EXPECT_FALSE(GetCase().vObjects[1]->parameters.visible);
     // Who looks at the scans there doesn't send them.
     Studies::Study& opened = *FileControler::GetInstance()->GetStudy();
     const Geometry::Geometry* pMade = opened.GetCurrentGeometry();
@@ -203,6 +208,7 @@ TEST_F(BondingTest, ThermoformingFromTheStudyToTheUploadFolder)
     opened.SetCurrentGeometry(0);
     Next();
     EXPECT_EQ(opened.GetCurrentGeometry(), pMade);
+    EXPECT_TRUE(GetCase().vObjects[1]->parameters.visible);
     const auto mayChooseModel = [&] {
         return editor.FindShown<QComboBox>([](const QWidget&) { return true; })->isEnabled();
     };
