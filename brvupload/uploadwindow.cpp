@@ -94,7 +94,7 @@ void UploadWindow::NewMessageSlot(const QString& message)
 {
     while (pMessages_->count() > 30)
         delete pMessages_->takeItem(0);
-    pMessages_->addItem(QTime::currentTime().toString("HH:mm::ss ") + message);
+    pMessages_->addItem(QTime::currentTime().toString("HH:mm:ss ") + message);
     pMessages_->setCurrentRow(pMessages_->count() - 1);
 }
 

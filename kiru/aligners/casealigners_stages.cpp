@@ -106,9 +106,7 @@ std::span<const float> WithoutEmptyEnd(std::span<const float> loads)
 void NameStages(std::map<uint32_t, std::wstring>& names, int nCount, const QString& first,
                 const QString& later)
 {
-    nCount = std::max(nCount, 1);
-    if (std::ssize(names) == nCount)
-        return;
+    // A plan that was saved in another language gets them in this one.
     names = {{0, first.toStdWString()}};
     for (int nStage = 1; nStage < nCount; ++nStage)
         names[static_cast<uint32_t>(nStage)] = (later + QString::number(nStage)).toStdWString();

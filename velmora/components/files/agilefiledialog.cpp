@@ -8,12 +8,17 @@
 
 #include <QGridLayout>
 #include <QLabel>
+#include <QRegularExpression>
 
 namespace Kiru::Components
 {
 
 AgileFileDialog::AgileFileDialog(QWidget* pParent, int /*nMode*/) : FileBrowser(pParent)
 {
+    // No other file holds the brackets that the next steps work with.
+    QStringList filters = nameFilters();
+    setNameFilters(
+        {filters.first().replace(QRegularExpression("\\(.*\\)"), "(*.zev *.qz7)"), filters.last()});
     if (const Controller::FileControler* pFiles = Controller::FileControler::GetInstance();
         pFiles->HasObjects()) {
         auto* pOpen = new QLabel(JawFilePanel::tr("File: ") + pFiles->GetCase().GetName(), this);
