@@ -102,17 +102,20 @@ bool OpenCase::HasBarcodeSinceUpload() const
     return !barcode_.empty() && nRenamed_ == HistoryStack::Instance()->GetChangeCount();
 }
 
-void OpenCase::SetJawsUploaded(const std::array<QString, 2>& names)
+void OpenCase::SetJawsUploaded(const std::array<JawUpload, 2>& jaws)
 {
     // To look at a jaw means to read all of its mesh.
     std::array<std::array<uint8_t, 16>, 2> digests;
     Utils::ForBlocks(digests.size(), 1,
                      [&](size_t i, size_t) { digests[i] = GetJawDigest(*GetGeometry(), i == 0); });
     bool bAll = true;
-    for (size_t i = 0; i < names.size(); ++i) {
+    for (size_t i = 0; i < jaws.size(); ++i) {
         Upload& upload = scans_[i].upload;
-        if (!names[i].isEmpty())
-            upload = {names[i], digests[i]};
+        if (const auto& [name, files] = jaws[i]; !name.isEmpty()) {
+            SetSentFiles(i == 0 ? "upper" : "lower", files,
+                         upload.name == name && upload.digest == digests[i]);
+            upload = {name, digests[i]};
+        }
         bAll = bAll && (!HasJaw(i == 0) || (!upload.name.isEmpty() && upload.digest == digests[i]));
     }
     CountWork();

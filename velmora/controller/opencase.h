@@ -4,6 +4,7 @@
 
 #include <QPointer>
 #include <QString>
+#include <QStringList>
 
 #include <array>
 #include <cstdint>
@@ -12,6 +13,8 @@
 #include <optional>
 #include <string>
 #include <vector>
+
+class QDir;
 
 namespace Kiru::Geometry
 {
@@ -64,9 +67,13 @@ public:
     void SetUploaded(bool bUploaded);
     /// Since the upload only another barcode was typed: the right one, or already that of the next patient.
     bool HasBarcodeSinceUpload() const;
-    /// The upper jaw under the first name and the lower under the second, or one alone. The case is uploaded
-    /// with the last of its jaws.
-    void SetJawsUploaded(const std::array<QString, 2>& names);
+    struct JawUpload {
+        /// Empty for a jaw that wasn't sent.
+        QString name;
+        std::vector<std::wstring> files;
+    };
+    /// The upper jaw first. The case is uploaded with the last of its jaws.
+    void SetJawsUploaded(const std::array<JawUpload, 2>& jaws);
     /// Its model as it is now, and under this name.
     bool IsJawUploaded(bool bUpper, const QString& name) const;
     /// A file that the user has chosen holds all of it, as it is now.
@@ -116,6 +123,14 @@ public:
     /// case.
     bool IsFolderClaimed() const { return !barcode_.empty() && claimed_ == barcode_; }
     void ClaimFolder(bool bClaimed);
+    /// Nothing of another case is there. What the steps have kept under an earlier barcode is copied to it.
+    void TakeFolder(const QString& folder);
+    /// What the steps of other cases have left there.
+    QStringList ListForeignFiles(const QDir& folder) const;
+    /// They went out with this part of the case. Its earlier ones are outdated, unless these are copies.
+    void SetSentFiles(const QString& part, const std::vector<std::wstring>& paths, bool bCopies = false);
+    /// Those that are still as this case has written them. They are named once.
+    QStringList TakeOutdatedFiles();
     /// The scans that were loaded since the last call: upper, lower.
     std::array<bool, 2> TakeNewScans();
     /// The settings and the models of the case go by its barcode.
@@ -166,6 +181,12 @@ private:
         std::array<uint8_t, 16> digest{};
     };
 
+    struct WrittenFile {
+        QString path;
+        /// It is another one when somebody has written it since.
+        int64_t nTime;
+    };
+
     struct Scan {
         ModelName name;
         /// Empty for a jaw that came with a case file.
@@ -179,6 +200,8 @@ private:
 
     template <typename Stream, typename Case>
     static bool TransferNotes(Stream& stream, Case& notes);
+    template <typename Stream, typename Files>
+    static void TransferSentFiles(Stream& stream, Files& files);
     void ReadNotes(const std::string& notes, bool bAutoSave);
     void ReadNames(const std::wstring& path);
     /// As the steps expect them.
@@ -197,6 +220,11 @@ private:
     std::wstring barcode_;
     /// The barcode whose folder holds this case. It may be typed again, letter by letter.
     std::wstring claimed_;
+    /// Where the files of the steps are all its own; empty when that isn't known.
+    QString ownFolder_;
+    /// By the part of the case that they hold.
+    std::map<QString, std::vector<WrittenFile>> sentFiles_;
+    std::vector<WrittenFile> outdated_;
     /// What was typed over a proposed text, by the field: the names of the files that are to be written.
     std::map<QString, QString> typedTexts_;
     /// The history's count of changes up to which nothing was done. None when the case came with its work.

@@ -9,6 +9,7 @@
 #include "kiru/images/casepictures.h"
 #include "kiru/layers/layercontainer.h"
 #include "kiru/progressfactory/progressfactory.h"
+#include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/studies/studydata.h"
 #include "kiru/utils/chunkstream.h"
@@ -18,8 +19,12 @@
 #include "velmora/controller/opencase.h"
 #include "velmora/tabs/aligners/alignerstabwidget.h"
 
+#include <QDateTime>
+#include <QDir>
 #include <QFileInfo>
 
+#include <algorithm>
+#include <iterator>
 #include <utility>
 
 namespace Kiru::Controller
@@ -40,6 +45,17 @@ QString GetCaseNameOf(const std::wstring& path)
             return file.chopped(ending.size());
     }
     return QString::fromStdWString(Utils::GetFileStem(path));
+}
+
+/// Others may have put theirs there, too.
+QStringList ListStepFiles(const QDir& folder)
+{
+    return folder.entryList({"raw_*", "after_*", "[0-9]*_m*"}, QDir::Files);
+}
+
+int64_t GetWritingTime(const QString& path)
+{
+    return QFileInfo(path).lastModified().toMSecsSinceEpoch();
 }
 
 bool HasExtension(const std::wstring& path, const char* extension)
@@ -245,6 +261,53 @@ void OpenCase::RemoveJaw(bool bUpper)
     SetUploaded(bUploaded);
 }
 
+QStringList OpenCase::ListForeignFiles(const QDir& folder) const
+{
+    QStringList files = ListStepFiles(folder);
+    for (const WrittenFile& file : outdated_) {
+        if (const QFileInfo info(file.path); info.dir() == folder && GetWritingTime(file.path) == file.nTime)
+            files.removeAll(info.fileName());
+    }
+    return files;
+}
+
+void OpenCase::TakeFolder(const QString& folder)
+{
+    const QDir earlier(std::exchange(ownFolder_, folder));
+    if (earlier.path() == "." || earlier == QDir(folder))
+        return;
+    // The case may have been there before.
+    std::erase_if(outdated_,
+                  [&](const WrittenFile& file) { return QFileInfo(file.path).dir() == QDir(folder); });
+    for (const QString& name : ListStepFiles(earlier)) {
+        outdated_.push_back({earlier.filePath(name), GetWritingTime(earlier.filePath(name))});
+        // The others follow the single changes, and are as many.
+        if (name[0].isDigit() || !QDir().mkpath(folder))
+            continue;
+        QFile::remove(QDir(folder).filePath(name));
+        QFile::copy(earlier.filePath(name), QDir(folder).filePath(name));
+    }
+}
+
+void OpenCase::SetSentFiles(const QString& part, const std::vector<std::wstring>& paths, bool bCopies)
+{
+    std::vector<WrittenFile>& files = sentFiles_[part];
+    if (!bCopies)
+        std::ranges::move(std::exchange(files, {}), std::back_inserter(outdated_));
+    for (const std::wstring& path : paths)
+        files.push_back({QString::fromStdWString(path), GetWritingTime(QString::fromStdWString(path))});
+}
+
+QStringList OpenCase::TakeOutdatedFiles()
+{
+    QStringList paths;
+    for (const WrittenFile& file : std::exchange(outdated_, {})) {
+        if (QFileInfo::exists(file.path) && GetWritingTime(file.path) == file.nTime)
+            paths << file.path;
+    }
+    return paths;
+}
+
 void OpenCase::CreateMeshes()
 {
     // A case in many pieces would start as many threads; its meshes are built when they are needed.
@@ -255,6 +318,35 @@ void OpenCase::CreateMeshes()
         for (size_t n = 0; objects.size() <= MostObjects && n < objects.size(); ++n)
             meshThreads_.emplace_back(new Geometry::MeshCreationThread(objects[n]))
                 ->start(QThread::InheritPriority);
+    }
+}
+
+template <typename Stream, typename Files>
+void OpenCase::TransferSentFiles(Stream& stream, Files& files)
+{
+    struct Sent {
+        std::wstring part, name;
+        int64_t nTime = 0;
+    };
+    // Whoever has written the notes, they name nothing beyond this folder.
+    const QDir folder(QString::fromStdWString(ApplicationSettings::GetUploadPath()));
+    std::vector<Sent> all;
+    for (const auto& [part, sent] : files) {
+        for (const WrittenFile& file : sent) {
+            if (const QFileInfo info(file.path); info.dir() == folder)
+                all.push_back({part.toStdWString(), info.fileName().toStdWString(), file.nTime});
+        }
+    }
+    stream.List(all, 2 * sizeof(uint32_t) + sizeof(int64_t), [&](auto& file) {
+        stream.Text(file.part);
+        stream.Text(file.name);
+        stream.Value(file.nTime);
+    });
+    if constexpr (Stream::IsReading) {
+        for (const Sent& file : all) {
+            const QString name = QFileInfo(QString::fromStdWString(file.name)).fileName();
+            files[QString::fromStdWString(file.part)].push_back({folder.filePath(name), file.nTime});
+        }
     }
 }
 
@@ -304,6 +396,7 @@ bool OpenCase::TransferNotes(Stream& stream, Case& notes)
     }
     for (auto& scan : notes.scans_)
         stream.Flag(scan.name.bShortLabel);
+    TransferSentFiles(stream, notes.sentFiles_);
     return stream.IsSound();
 }
 
@@ -324,6 +417,7 @@ void OpenCase::ReadNotes(const std::string& notes, bool bAutoSave)
     }
     typedTexts_ = std::move(read.typedTexts_);
     work = std::move(read.work);
+    sentFiles_ = std::move(read.sentFiles_);
     for (size_t i = 0; i < scans_.size(); ++i) {
         scans_[i].upload = std::move(read.scans_[i].upload);
         ModelName& name = scans_[i].name;

@@ -132,7 +132,7 @@ TEST_F(PrintExportTest, AfterAFailureTheNextTryWritesOnlyWhatIsMissing)
     }
     GetJaw(true).parameters.matrix.Translate(0, 0, 5);
     ClickText("Apply to maxilla");
-    Upload({confirm});
+    Upload({confirm, {"4711_upper_done.stl", "No"}});
     EXPECT_EQ(GetUploads("4711_upper*.stl").size(), 3);
 }
 
@@ -150,6 +150,47 @@ TEST_F(PrintExportTest, TheCaseIsUploadedWithTheLastOfItsJaws)
     editor.Click("View from the back");
     EXPECT_TRUE(History::HistoryStack::Instance()->CanUndo());
     EXPECT_TRUE(FileControler::GetInstance()->IsUploaded());
+}
+
+TEST_F(PrintExportTest, FilesUnderAnEarlierBarcodeGoIfTheUserAgreesAndNoOthers)
+{
+    QDir models(QString::fromStdWString(ApplicationSettings::GetModelsPath()));
+    for (const char* later : {"5712", "5713"})
+        QDir(models.filePath(later)).removeRecursively();
+    Upload({confirm});
+    const QStringList first = GetUploads();
+    const auto correct = [&](const QString& barcode) {
+        editor.Click("Go to first step - Load Model(s)");
+        Type("Barcode of the case", barcode);
+        editor.Click("Go to last step - Upload");
+    };
+    correct("5712");
+    EXPECT_TRUE(models.exists("5712/raw_maxilla.stl"));
+    const Editor::Answer same{"next patient", "No"};
+    Upload({same, confirm, {"4711_lower_done.stl", "No"}});
+    EXPECT_EQ(GetUploads().size(), 8);
+    EXPECT_TRUE(models.exists("4711/raw_maxilla.stl"));
+
+    correct("5713");
+    QFile foreign(uploads.filePath("5712_upper_done.stl"));
+    ASSERT_TRUE(foreign.open(QIODevice::WriteOnly | QIODevice::Append));
+    QTest::qWait(20);
+    foreign.write("of somebody else");
+    foreign.close();
+    Upload({same, confirm, {"5712_lower_done.stl", "Yes"}});
+    EXPECT_EQ(GetUploads("5712*"), QStringList("5712_upper_done.stl"));
+    for (const QString& file : first)
+        EXPECT_TRUE(uploads.exists(file)) << "was to stay: " << file.toStdString();
+    EXPECT_FALSE(models.exists("5712"));
+    EXPECT_TRUE(models.exists("5713/raw_maxilla.stl"));
+
+    // Who finds that it was right before gets back what was there.
+    correct("5712");
+    correct("5713");
+    Type("Name of Upper Model for upload", "other");
+    Upload({confirm, {"models/5712", "Yes"}});
+    EXPECT_FALSE(models.exists("5712"));
+    EXPECT_TRUE(models.exists("5713/raw_maxilla.stl"));
 }
 
 TEST_F(PrintExportTest, WhatIsNotPrintableIsSaidAndMayBeSent)
@@ -763,6 +804,8 @@ TEST_F(PrintTest, ACorrectedBarcodeReachesLabelsAndFiles)
         }
         editor.Click("Go to first step - Load Model(s)");
         Type("Barcode of the case", barcode);
+        if (!bReopened)
+            editor.WillAnswer("next patient", "No");
         GoTo(Position);
         // That of a reopened case is in its first folder.
         if (!bReopened) {
@@ -776,9 +819,12 @@ TEST_F(PrintTest, ACorrectedBarcodeReachesLabelsAndFiles)
         EXPECT_THAT(pNotice->text().toStdString(), testing::HasSubstr("still says"));
         while (GetStep() > Contour)
             editor.Click("Go to previous step");
+        editor.WillAnswer("_lower_done.stl", "Yes");
         RunAuto();
         ASSERT_EQ(GetStep(), Export);
+        EXPECT_TRUE(editor.HasAnsweredAll());
         EXPECT_TRUE(pNotice->isHidden());
+        EXPECT_EQ(GetUploads().size(), 4) << "those under the earlier barcode are gone";
         for (const bool bUpper : {true, false}) {
             const QString name = barcode + '_' + (bUpper ? longName : "lower");
             EXPECT_EQ(Geometry::FindWork<Geometry::LabelWork>(GetJaw(bUpper))->text,

@@ -151,8 +151,10 @@ void AlignersExportTab::ExportAligners()
     pWritten_->ShowFiles(bWritten ? std::vector{path} : std::vector<std::wstring>());
     // The case isn't done with: the models are sent, and the plan that they come from is only here.
     if (!bWritten)
-        ReportFailure(tr("Error during file export") + "\n" +
-                      QDir::toNativeSeparators(QString::fromStdWString(path)));
+        return ReportFailure(tr("Error during file export") + "\n" +
+                             QDir::toNativeSeparators(QString::fromStdWString(path)));
+    Controller::FileControler::GetInstance()->GetCase().SetSentFiles("aligners", {path});
+    DeleteOutdatedFiles(window());
 }
 
 } // namespace Kiru::Tabs

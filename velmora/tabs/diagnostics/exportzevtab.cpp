@@ -218,6 +218,8 @@ void ExportZEVTab::ExportPrintings()
     pNotice_->hide();
     pWritten_->ShowFiles({copyPath, uploadPath});
     Controller::DiscardAutoSave();
+    pFiles->GetCase().SetSentFiles("study", {copyPath, uploadPath}, pFiles->IsUploaded());
+    DeleteOutdatedFiles(window());
     QDesktopServices::openUrl(QUrl::fromLocalFile(QString::fromStdWString(folder)));
     pFiles->SetUploaded(true);
 }

@@ -2,9 +2,12 @@
 
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/paths.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/tabs/export/writtenfiles.h"
 
 #include <QCoreApplication>
 #include <QDateTime>
+#include <QDir>
 #include <QFileInfo>
 #include <QLocale>
 #include <QMessageBox>
@@ -36,6 +39,38 @@ void MakeUploadFilePath(std::wstring& path, const std::wstring& name, const std:
                            QLocale::c().toString(QDateTime::currentDateTime(), "_yyyyMMdd_HHmmss_");
     path = FindFreePath(
         ApplicationSettings::GetUploadPath() + Utils::MakeFileName(sender.toStdWString() + name), extension);
+}
+
+void DeleteOutdatedFiles(QWidget* pParent)
+{
+    const QStringList paths = Controller::FileControler::GetInstance()->GetCase().TakeOutdatedFiles();
+    if (paths.isEmpty())
+        return;
+    QMessageBox box(QMessageBox::Question,
+                    QCoreApplication::translate("Kiru::Tabs::ExportPrintingsTab", "Upload models"),
+                    QCoreApplication::translate(
+                        "Upload", "These files of this case are outdated. Do you want to delete them?") +
+                        DescribeFiles(paths),
+                    QMessageBox::Yes | QMessageBox::No, pParent);
+    box.setTextFormat(Qt::PlainText);
+    box.setDefaultButton(QMessageBox::No);
+    if (box.exec() != QMessageBox::Yes)
+        return;
+    QStringList left;
+    for (const QString& path : paths) {
+        // The uploader may have taken it meanwhile.
+        if (!QFile::remove(path) && QFile::exists(path))
+            left << path;
+        // That of an earlier barcode, if nothing else is in it.
+        if (const QDir folder = QFileInfo(path).dir();
+            folder != QDir(QString::fromStdWString(ApplicationSettings::GetUploadPath())))
+            QDir().rmdir(folder.path());
+    }
+    if (!left.isEmpty())
+        QMessageBox::warning(pParent, box.windowTitle(),
+                             QCoreApplication::translate("Kiru::Tabs::ExportJigsIpaTab",
+                                                         "This file is outdated, but can't be deleted:") +
+                                 "\n" + QDir::toNativeSeparators(left.join('\n')));
 }
 
 bool ConfirmUpload(QWidget* pParent, const QString& question)

@@ -16,6 +16,8 @@ std::wstring FindFreePath(const std::wstring& stem, const std::wstring& extensio
                           std::span<const std::wstring> taken = {});
 /// In the upload folder: the installation, date and time, the name and the extension. No file has it yet.
 void MakeUploadFilePath(std::wstring& path, const std::wstring& name, const std::wstring& extension);
+/// After an upload: what the case was sent or kept as before goes, if the user agrees.
+void DeleteOutdatedFiles(QWidget* pParent);
 /// Asks the user, who has to press "Confirm".
 bool ConfirmUpload(QWidget* pParent, const QString& question);
 

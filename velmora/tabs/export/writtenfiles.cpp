@@ -10,6 +10,19 @@
 namespace Kiru::Tabs
 {
 
+QString DescribeFiles(const QStringList& paths)
+{
+    QString text, folder;
+    for (const QString& path : paths) {
+        const QFileInfo file(path);
+        if (std::exchange(folder, file.absolutePath()) != file.absolutePath())
+            text += "\n" + QDir::toNativeSeparators(folder) + "\n" + file.fileName();
+        else
+            text += ", " + file.fileName();
+    }
+    return text;
+}
+
 WrittenFiles::WrittenFiles(QWidget* pParent) : QLabel(pParent)
 {
     setObjectName("writtenFiles");
@@ -33,16 +46,12 @@ void WrittenFiles::ShowFiles(const std::vector<std::wstring>& paths)
     setVisible(!paths.empty());
     if (paths.empty())
         return;
+    QStringList files;
+    for (const std::wstring& path : paths)
+        files << QString::fromStdWString(path);
     QString text = QCoreApplication::translate("Kiru::Tabs::ExportJigsIpaTab",
-                                               "The files have been written to this folder:");
-    QString folder;
-    for (const std::wstring& path : paths) {
-        const QFileInfo file(QString::fromStdWString(path));
-        if (std::exchange(folder, file.absolutePath()) != file.absolutePath())
-            text += "\n" + QDir::toNativeSeparators(folder) + "\n" + file.fileName();
-        else
-            text += ", " + file.fileName();
-    }
+                                               "The files have been written to this folder:") +
+                   DescribeFiles(files);
     setToolTip(text);
     // Where a path may be broken.
     setText(text.replace(QDir::separator(), QDir::separator() + QString(QChar(0x200B)))

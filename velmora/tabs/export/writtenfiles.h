@@ -8,6 +8,9 @@
 namespace Kiru::Tabs
 {
 
+/// Each folder, and the names of its files below it.
+QString DescribeFiles(const QStringList& paths);
+
 /// Says below the controls of a step what it has written, and where: on many systems no file manager opens,
 /// and then nothing else does. Without files it takes no room.
 class WrittenFiles : public QLabel

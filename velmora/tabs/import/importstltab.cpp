@@ -131,12 +131,13 @@ bool ImportSTLTab::ClaimFolder(bool bAsk)
         return open.IsFolderClaimed();
     open.ClaimFolder(true);
     QDir folder(QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath()));
-    // Only those that the steps write. Others may have put theirs there, too.
-    const QStringList files = folder.entryList({"raw_*", "after_*", "[0-9]*_m*"}, QDir::Files);
+    const QStringList files = open.ListForeignFiles(folder);
     const auto isFromThere = [&](bool bUpper) {
         const QString& path = open.GetScanPath(bUpper);
         return !path.isEmpty() && QFileInfo(path).absoluteDir() == folder;
     };
+    if (files.isEmpty())
+        open.TakeFolder(folder.path());
     if (files.isEmpty() || isFromThere(true) || isFromThere(false))
         return true;
     open.ClaimFolder(bAsk &&
@@ -150,6 +151,7 @@ bool ImportSTLTab::ClaimFolder(bool bAsk)
         // Also those of a jaw that the new case doesn't have.
         for (const QString& file : files)
             folder.remove(file);
+        open.TakeFolder(folder.path());
     } else if (bAsk) {
         // Another one is wanted.
         pBarcode_->setFocus();

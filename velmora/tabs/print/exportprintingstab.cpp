@@ -251,19 +251,13 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
         return false;
     }
     OpenCase& open = FileControler::GetInstance()->GetCase();
-    const auto noteUploaded = [&open](std::span<const Model> sent) {
-        std::array<QString, 2> names;
-        for (const Model& model : sent)
-            names[!model.pObject->IsUpperJawObject()] = model.name;
-        if (!sent.empty())
-            open.SetJawsUploaded(names);
-    };
     if (!bAgain) {
         const auto sent = std::ranges::stable_partition(models, [&open](const Model& model) {
             return !open.IsJawUploaded(model.pObject->IsUpperJawObject(), model.name);
         });
         // The case may be complete by now: without the other jaw.
-        noteUploaded(sent);
+        if (!sent.empty())
+            open.SetJawsUploaded({});
         models.erase(sent.begin(), sent.end());
         if (models.empty()) {
             if (open.IsUploaded())
@@ -298,16 +292,23 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
     pWritten_->ShowFiles(paths);
     if (!bWritten)
         return false;
-    std::vector<Model> sent;
+    std::array<OpenCase::JawUpload, 2> jaws;
+    bool bSent = false;
     for (const Written& file : std::exchange(written_, {})) {
-        if (file.bSent)
-            sent.push_back(file.model);
+        if (!file.bSent)
+            continue;
+        auto& [name, files] = jaws[!file.model.pObject->IsUpperJawObject()];
+        name = file.model.name;
+        files.insert(files.end(), {file.path, file.containerPath});
+        bSent = true;
     }
-    noteUploaded(sent);
+    if (bSent)
+        open.SetJawsUploaded(jaws);
     if (open.IsUploaded())
         DiscardAutoSave();
     if (bUnread)
         ReportFailure(pNotice_->text());
+    DeleteOutdatedFiles(window());
     QDesktopServices::openUrl(
         QUrl::fromLocalFile(QString::fromStdWString(ApplicationSettings::GetUploadPath())));
     return true;
@@ -356,7 +357,8 @@ bool ExportPrintingsTab::Export(const std::vector<Model>& models)
     for (File& file : files) {
         const bool bSent = file.bPacked && file.exporter.EndUpload(this);
         if (bSent || (file.bPlain && file.exporter.WasDeclined())) {
-            written_.push_back({file.model, HistoryStack::Instance()->GetEditCount(), file.plainPath, bSent});
+            written_.push_back({file.model, HistoryStack::Instance()->GetEditCount(), file.plainPath,
+                                file.exporter.GetPath(), bSent});
             continue;
         }
         if (failed.empty())

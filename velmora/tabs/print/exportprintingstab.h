@@ -48,6 +48,7 @@ private:
         /// The history's count of changes at that time.
         uint64_t nChanges;
         std::wstring path;
+        std::wstring containerPath;
         /// False when the user doesn't want its container sent again.
         bool bSent;
     };
