@@ -12,6 +12,7 @@
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/missingsides.h"
 #include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/stilts.h"
 #include "kiru/surface/thinneck.h"
 #include "kiru/text/labels.h"
 
@@ -364,6 +365,10 @@ QStringList DescribePrintFaults(const GeometryObject& model)
             lines << QString::fromStdWString(base->faults).split('\n', Qt::SkipEmptyParts);
         return lines << DescribeUselessDrains(model);
     }
+    // Letters and drains would go into its print supports.
+    if (FindWork<GivenWork>(model) &&
+        StandsOnStilts(model.vecVertices, model.vecFaces, model.boundBox, model.IsUpperJawObject()))
+        return {Describe({ModelFault::StandsOnLittle, 0, {}}, model)};
     const GeometryObject* const models[] = {&model};
     const ScanRecord scan = RecordOrigin(model);
     std::vector<ModelFinding> findings = LookAtModel(scan, model.vecVertices, model.vecFaces, limits);

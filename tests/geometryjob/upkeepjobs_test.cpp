@@ -279,6 +279,13 @@ TEST_F(JobTest, TeethThatAreLooseAreKeptAndTold)
     EXPECT_THAT(QString::fromStdWString(job.GetFailure()).toStdString(),
                 testing::HasSubstr("several pieces"));
     EXPECT_EQ(document.vObjects.front(), pJaw);
+
+    Math::Matrix lean;
+    lean.RotateX(25);
+    pJaw->TransformMesh(lean);
+    const GeometryObject* const scans[] = {pJaw};
+    EXPECT_THAT(DescribeWrongScans(scans).toStdString(), testing::HasSubstr("several pieces"))
+        << "who turns the jaw after its loose teeth turns it wrongly";
 }
 
 TEST_F(JobTest, TheGapAroundALooseToothIsNotFilled)
