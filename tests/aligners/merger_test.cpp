@@ -372,6 +372,16 @@ TEST_F(MergerTest, AProposedLabelGoesWhereItLeavesAllModelsWholeAndAPlacedOneIsT
     ASSERT_EQ(text.GetPlacementPoint(now), proposed);
     EXPECT_EQ(Merge(), "");
     EXPECT_NE(text.GetPlacementPoint(now), proposed);
+
+    // This one has no better place, but needn't be that deep.
+    pCase->GetAligners().sPatientNumber = "4711001122";
+    pCase->GetAligners().bLabelPlacementPending = true;
+    PrepareLabels(*pCase, {});
+    const float fUsual = text.GetSettings().fDepth;
+    EXPECT_EQ(Merge(), "");
+    EXPECT_LT(text.GetSettings().fDepth, fUsual);
+    PrepareLabels(*pCase, {.fDepth = 1.4});
+    EXPECT_THAT(Merge(), testing::HasSubstr("make them less deep")) << "that depth was chosen";
 }
 
 TEST_F(MergerTest, ACaseBesideTheOriginWithAMovedLowerJawIsMovedOnce)

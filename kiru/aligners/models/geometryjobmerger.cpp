@@ -16,6 +16,7 @@
 
 #include <algorithm>
 #include <atomic>
+#include <functional>
 #include <mutex>
 #include <tuple>
 
@@ -59,6 +60,7 @@ struct Stage {
     QString suffix;
     /// On its base; empty for a model that isn't printed.
     QString label;
+    float fLabelDepth;
     const GeometryObject* pGingiva;
     StageRecipe recipe;
     /// After its work.
@@ -153,6 +155,7 @@ std::shared_ptr<Text3D> MakeLabel(Geometry& document, const Stage& stage)
     const Text3D& pattern = document.GetTexts().GetText(stage.bUpper);
     auto pSettings = std::make_unique<Text3DSettings>(pattern.GetSettings());
     pSettings->text = stage.label;
+    pSettings->fDepth = stage.fLabelDepth;
     auto pLabel = std::make_shared<Text3D>(&document);
     Math::Matrix frame;
     Math::Point point;
@@ -216,6 +219,7 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
              bForPrinting
                  ? GetLabelText(document.GetAligners().sPatientNumber, jaw.bUpper, nModel, names.size() - 1)
                  : QString(),
+             document.GetTexts().GetText(jaw.bUpper).GetSettings().fDepth,
              jaw.pGingiva,
              std::move(recipe),
              {},
@@ -274,9 +278,30 @@ void PrepareJaws(std::vector<Stage>& stages)
     });
 }
 
+/// Less deep letters can be read as well. Who has chosen their depth keeps it.
+bool MakeLessDeep(const Geometry& document, bool bUpper, std::vector<Stage>& stages,
+                  const std::function<bool()>& areWhole)
+{
+    // In millimetres.
+    constexpr float Least = 0.5f, Step = 0.25f;
+    if (!document.GetTexts().GetText(bUpper).IsPlaceProposed() ||
+        document.GetAligners().labelSize.fDepth != LabelSize().fDepth)
+        return false;
+    for (float fDepth = std::ranges::find(stages, bUpper, &Stage::bUpper)->fLabelDepth - Step;
+         fDepth >= Least; fDepth -= Step) {
+        for (Stage& stage : stages) {
+            if (stage.bUpper == bUpper)
+                stage.fLabelDepth = fDepth;
+        }
+        if (areWhole())
+            return true;
+    }
+    return false;
+}
+
 /// Whether a proposed label leaves a model whole is only seen now that there are stages. It goes to the
-/// nearest place at which it does, and the models of its jaw are made anew. False when it wasn't the label's
-/// fault, or there is no such place.
+/// nearest place at which it does, or gets less deep, and the models of its jaw are made anew. False when it
+/// wasn't the label's fault, or neither helps.
 bool MoveLabel(Geometry& document, std::vector<Stage>& stages)
 {
     const auto failed = std::ranges::find_if(stages, [](const Stage& s) { return !s.failure.isEmpty(); });
@@ -297,7 +322,8 @@ bool MoveLabel(Geometry& document, std::vector<Stage>& stages)
         stage.recipe.pLabel = MakeLabel(document, stage);
         return MergeStage(stage.recipe, failure) != nullptr;
     };
-    if (!text.FindBetterPlace(*pBase, [&] { return std::ranges::all_of(stages, isWhole); }))
+    const auto areWhole = [&] { return std::ranges::all_of(stages, isWhole); };
+    if (!text.FindBetterPlace(*pBase, areWhole) && !MakeLessDeep(document, bUpper, stages, areWhole))
         return false;
     for (Stage& stage : stages) {
         stage.failure.clear();
@@ -305,6 +331,18 @@ bool MoveLabel(Geometry& document, std::vector<Stage>& stages)
             stage.mesh.reset();
     }
     return true;
+}
+
+/// The text says what was cut.
+void FollowDepth(Text3D& text, float fDepth)
+{
+    if (!text.HasSolid() || text.GetSettings().fDepth == fDepth)
+        return;
+    const bool bVisible = text.GetPreview()->IsVisible();
+    auto pSettings = std::make_unique<Text3DSettings>(text.GetSettings());
+    pSettings->fDepth = fDepth;
+    text.SetSettings(std::move(pSettings));
+    text.SetPreviewState(bVisible);
 }
 
 void AddModel(Geometry& document, Stage& stage)
@@ -437,6 +475,8 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
             return stage.name + ": " + stage.failure;
     }
     for (Stage& stage : stages) {
+        if (bForPrinting)
+            FollowDepth(document.GetTexts().GetText(stage.bUpper), stage.fLabelDepth);
         AddModel(document, stage);
         qCDebug(Utils::Trace) << stage.name + stage.suffix + " DONE";
     }
