@@ -382,6 +382,18 @@ TEST_F(ContactsTest, APositionHasTheOverlapsOfItsTeeth)
     EXPECT_FALSE(rows[0].mapDistances.contains(pair));
 }
 
+TEST_F(ContactsTest, TeethThatCloseTheGapOfAnExtractedOneAreNeighbours)
+{
+    AddTeeth();
+    const Math::Vector way = (Get(14).boundBox.GetCenter() - Get(16).boundBox.GetCenter()) * 0.6f;
+    document.RemoveObject(Geometry::GeometryObjectRef(&Get(15)));
+    Get(16).parameters.matrix.Translate(way.x, way.y, way.z);
+    AlignersToothDistancesObject(&document).calculateSetupDistances();
+    const auto& rows = document.parameters.stripping.vPositionDistances;
+    ASSERT_EQ(rows.size(), 1u);
+    EXPECT_TRUE(rows[0].mapDistances.contains({GetToothCode(14), GetToothCode(16)}));
+}
+
 TEST_F(ContactsTest, ADragAtAMiddleStagePlansTheRestInItsUndoStep)
 {
     AddTeeth();

@@ -131,6 +131,20 @@ TEST_F(ReportTest, ThirdMolarsCountThoughTheDrawingHasNone)
     Render("report_third_molar");
 }
 
+TEST_F(ReportTest, TeethThatCloseAGapAreNamed)
+{
+    Make(2);
+    pCase->RemoveObject(Geometry::GeometryObjectRef(pCase->GetToothObjectByNumber(14)));
+    SetDepth(2, 13, 15, -0.7f);
+    ASSERT_EQ(Write(), "");
+
+    const QStringList words = ReadText().simplified().split(' ');
+    for (const char* expected : {"0.7", "15-13", "(0.35+0.35)"})
+        EXPECT_EQ(words.count(expected), 1) << expected;
+    EXPECT_EQ(words.filter("0.35").size(), 3) << "also in the cells of both teeth";
+    Render("report_gap");
+}
+
 TEST_F(ReportTest, CellsShowHowMuchOfTheLimitAStageTakes)
 {
     const QColor light(144, 238, 144);

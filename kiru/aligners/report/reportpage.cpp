@@ -25,7 +25,8 @@ namespace
 /// The third molars have none, and stand at -1 and behind the last.
 constexpr int Columns = 14;
 
-/// A jaw from the patient's right to the left. Contact i lies between the columns i and i + 1.
+/// A jaw from the patient's right to the left. Contact i lies between the tooth of column i and the next one,
+/// which may stand beyond the place of a lost tooth.
 class Arch
 {
 public:
@@ -42,11 +43,23 @@ public:
     {
         return nColumn < 7 ? (bUpper ? 17 : 47) - nColumn : (bUpper ? 14 : 24) + nColumn;
     }
-    const GeometryObject* GetTooth(int nColumn) const { return teeth_[nColumn + 1]; }
+    /// Null also beside the columns.
+    const GeometryObject* GetTooth(int nColumn) const
+    {
+        return nColumn >= -1 && nColumn <= Columns ? teeth_[nColumn + 1] : nullptr;
+    }
+    /// The column of the next tooth on one side, or one beside all columns.
+    int FindNext(int nColumn, int nStep = 1) const
+    {
+        do
+            nColumn += nStep;
+        while (nColumn >= -1 && nColumn <= Columns && !GetTooth(nColumn));
+        return nColumn;
+    }
     /// 0 for a contact or a stage that isn't there.
     double GetStripping(int nContact, int nStage) const
     {
-        const GeometryObject *pFirst = GetTooth(nContact), *pSecond = GetTooth(nContact + 1);
+        const GeometryObject *pFirst = GetTooth(nContact), *pSecond = GetTooth(FindNext(nContact));
         return pFirst && pSecond
                    ? aligners_.GetStageReduction(nStage, static_cast<uint32_t>(pFirst->typeCode),
                                                  static_cast<uint32_t>(pSecond->typeCode))
@@ -128,13 +141,15 @@ private:
         for (int i = -1; i < Columns; ++i) {
             const double fTotal = arch.GetTotal(i, nStages_);
             const bool bNeeded = fTotal > FLT_EPSILON, bDrawn = i >= 0 && i < Columns - 1;
+            const int nNext = arch.FindNext(i);
             if (!bNeeded && !bDrawn)
                 continue;
             const QString amount =
                 bNeeded ? QString("%L1 mm\n(%L2+%L3)").arg(fTotal).arg(fTotal / 2).arg(fTotal / 2) : "\n";
-            // Beside a third molar, which the drawing doesn't have, the teeth are named.
-            const QString notes = bDrawn ? "..........\n..........\n.........."
-                                         : QString("%1-%2").arg(arch.GetNumber(i)).arg(arch.GetNumber(i + 1));
+            // The drawing has no third molars, and no closed gaps: there the teeth are named.
+            const QString notes = bNeeded && (!bDrawn || nNext > i + 1)
+                                      ? QString("%1-%2").arg(arch.GetNumber(i)).arg(arch.GetNumber(nNext))
+                                      : "..........\n..........\n..........";
             const QRect box(nWidth_ / 2 + (i - 6) * (nColumn + 5) - nColumn / 2,
                             arch.bUpper ? 0 : nDrawingHeight_ - 275, nColumn, 250);
             painter_.drawText(box, Qt::AlignHCenter | Qt::TextDontClip, amount + '\n' + notes);
@@ -186,13 +201,13 @@ private:
                 CaseAligners::GetStep(*arch.GetTooth(nColumn), nStage), document_.GetAligners().GetLimits()));
             colour.alpha() > 0)
             painter_.fillRect(cell, colour);
-        if (std::max(arch.GetStripping(nColumn - 1, nStage), arch.GetStripping(nColumn, nStage)) <=
-            FLT_EPSILON)
+        const int nBefore = arch.FindNext(nColumn, -1);
+        if (std::max(arch.GetStripping(nBefore, nStage), arch.GetStripping(nColumn, nStage)) <= FLT_EPSILON)
             return;
 
         const int nPixels = std::min(27, nRow_);
         const QRect box = cell.adjusted(-65, 0, 65, 0);
-        for (const int nContact : {nColumn - 1, nColumn}) {
+        for (const int nContact : {nBefore, nColumn}) {
             const double fAmount = arch.GetStripping(nContact, nStage);
             SetFont(nPixels, fAmount > 0 && fAmount == arch.GetTotal(nContact, nStages_) &&
                                  nStage == arch.FindPeak(nContact, 1, nStages_));

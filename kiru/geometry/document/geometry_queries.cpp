@@ -134,32 +134,13 @@ std::vector<GeometryObject*> Geometry::GetAdjacentTeeth(uint32_t code) const
     const GeometryObject* pTooth = GetGeometryObjectOfType(code);
     if (!pTooth || pTooth->IsAttachment() || GetToothSlot(code) == Types::NoTooth)
         return teeth;
-    const int nPart = static_cast<int>(code) / 256;
-    int neighbours[2] = {nPart + 1, nPart - 1};
-    // Over the middle of the arch.
-    switch (nPart) {
-    case 11:
-        neighbours[1] = 21;
-        break;
-    case 21:
-        neighbours[0] = 11;
-        neighbours[1] = 22;
-        break;
-    case LowerJaw + 31:
-        neighbours[0] = LowerJaw + 41;
-        neighbours[1] = LowerJaw + 32;
-        break;
-    case LowerJaw + 41:
-        neighbours[0] = LowerJaw + 42;
-        neighbours[1] = LowerJaw + 31;
-        break;
-    default:
-        break;
-    }
-    for (const int nNeighbour : neighbours) {
-        GeometryObject* pNeighbour = GetToothObjectByNumber(nNeighbour);
-        // Past the last tooth come merged models, which are none.
-        if (pNeighbour && GetToothSlot(static_cast<uint32_t>(pNeighbour->typeCode)) != Types::NoTooth)
+    const bool bLower = Types::IsLower(static_cast<int>(code));
+    for (const bool bTowardsLast : {bLower, !bLower}) {
+        // Where a tooth was lost or extracted, the next one may close its gap.
+        GeometryObject* pNeighbour = nullptr;
+        for (uint32_t nSlot = GetToothSlot(code); !pNeighbour && StepAlongArch(nSlot, bTowardsLast);)
+            pNeighbour = GetGeometryObjectOfType(GetToothTypeFromIndex(nSlot));
+        if (pNeighbour)
             teeth.push_back(pNeighbour);
     }
     return teeth;

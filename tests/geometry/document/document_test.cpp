@@ -82,7 +82,7 @@ TEST_F(DocumentTest, NeighboursOfTeeth)
     EXPECT_EQ(neighbours(18), std::vector{17});
     EXPECT_EQ(neighbours(28), std::vector{27});
     EXPECT_EQ(neighbours(256 + 31), (std::vector{256 + 41, 256 + 32}));
-    EXPECT_EQ(neighbours(256 + 48), std::vector<int>());
+    EXPECT_EQ(neighbours(256 + 48), std::vector{256 + 41}) << "beyond a gap";
     EXPECT_EQ(neighbours(13), std::vector<int>()) << "not in the case";
     EXPECT_EQ(document.GetToothObjectByNumber(32)->typeCode, (256 + 32) << 8);
     EXPECT_EQ(document.GetToothObjectByNumber(13), nullptr);
