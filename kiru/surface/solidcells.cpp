@@ -6,7 +6,6 @@
 
 #include <algorithm>
 #include <atomic>
-#include <cmath>
 
 namespace Kiru::Geometry
 {
@@ -57,22 +56,29 @@ SolidCells::SolidCells(std::span<const Vertex> vertices, std::span<const Face> f
 
 void SolidCells::Touch(std::span<const Vertex> vertices, const Face& face)
 {
-    constexpr float LargestFace = 1.5f * Size;
-    const Math::Point& a = vertices[face.nVertices[0]].ptPosition;
-    const Math::Vector toB = vertices[face.nVertices[1]].ptPosition - a,
-                       toC = vertices[face.nVertices[2]].ptPosition - a;
-    const float fLongest = std::sqrt(std::max({toB.Dot(toB), toC.Dot(toC), (toB - toC).Dot(toB - toC)}));
-    if (fLongest > LargestFace) {
+    constexpr float LargestFace = 1.5f * Size, RowSpacing = 0.8f * Size;
+    std::array<Math::Point, 3> corners;
+    std::ranges::transform(face.nVertices, corners.begin(),
+                           [&](uint32_t v) { return vertices[v].ptPosition; });
+    std::array<float, 3> lengths;
+    for (size_t i = 0; i < 3; ++i)
+        lengths[i] = static_cast<float>((corners[(i + 1) % 3] - corners[i]).Length());
+    const auto [shortest, longest] = std::ranges::minmax_element(lengths);
+    if (*longest > LargestFace) {
         for (const uint32_t v : face.nVertices)
             std::atomic_ref(largeCorners_[v]).store(true, std::memory_order_relaxed);
     }
-    const int nSteps = 1 + static_cast<int>(fLongest / Size);
-    const float fStep = 1 / static_cast<float>(nSteps);
-    for (int i = 0; i <= nSteps; ++i) {
-        for (int j = 0; i + j <= nSteps; ++j) {
-            const Math::Vector from =
-                (a + toB * (static_cast<float>(i) * fStep) + toC * (static_cast<float>(j) * fStep) - low_) *
-                (1 / Size);
+    // Along the longest edge, as a floor has many long and narrow faces.
+    const size_t nFirst = longest - lengths.begin();
+    const Math::Point& a = corners[nFirst];
+    const Math::Vector toB = corners[(nFirst + 1) % 3] - a, toC = corners[(nFirst + 2) % 3] - a;
+    const int nRows = 1 + static_cast<int>(*shortest / RowSpacing);
+    for (int i = 0; i <= nRows; ++i) {
+        const float fToC = static_cast<float>(i) / static_cast<float>(nRows);
+        const int nSteps = 1 + static_cast<int>(*longest * (1 - fToC) / Size);
+        const Math::Vector step = toB * ((1 - fToC) / static_cast<float>(nSteps));
+        for (int j = 0; j <= nSteps; ++j) {
+            const Math::Vector from = (a + toC * fToC + step * static_cast<float>(j) - low_) * (1 / Size);
             uncertain_.Add((static_cast<size_t>(from.x) * counts_[1] + static_cast<size_t>(from.y)) *
                                counts_[2] +
                            static_cast<size_t>(from.z));

@@ -67,4 +67,30 @@ TEST(SolidCells, TellOfPlacesBesideTheSurface)
     }
 }
 
+TEST(SolidCells, AreUncertainAllOverLongAndNarrowFaces)
+{
+    constexpr int Steps = 200;
+    const std::vector<Geometry::Vertex> vertices{Geometry::Vertex({0, 0, 0}), Geometry::Vertex({20, 9, 5}),
+                                                 Geometry::Vertex({20.3f, 9.2f, 4.9f}),
+                                                 Geometry::Vertex({3, 8, 1})};
+    std::vector<Geometry::Face> faces(4);
+    faces[0].nVertices = {0, 1, 2};
+    faces[1].nVertices = {1, 0, 3};
+    faces[2].nVertices = {2, 1, 3};
+    faces[3].nVertices = {0, 2, 3};
+    const SolidCells cells(vertices, faces);
+    int nCertain = 0;
+    for (const Geometry::Face& face : faces) {
+        const auto& [a, b, c] = face.nVertices;
+        const Math::Point& p = vertices[a].ptPosition;
+        const Math::Vector toB = vertices[b].ptPosition - p, toC = vertices[c].ptPosition - p;
+        for (int i = 0; i <= Steps; ++i) {
+            for (int j = 0; i + j <= Steps; ++j)
+                nCertain += cells.Find(p + toB * (float(i) / Steps) + toC * (float(j) / Steps)) !=
+                            SolidCells::Uncertain;
+        }
+    }
+    EXPECT_EQ(nCertain, 0);
+}
+
 } // namespace

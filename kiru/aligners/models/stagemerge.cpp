@@ -396,6 +396,8 @@ StagePart BendGingiva(const StageRecipe& recipe)
 
 void AddCells(StagePart& part)
 {
+    if (part.pCells)
+        return;
     const GeometryObject& mesh = *part.pMesh;
     const auto isSound = [nVertices = mesh.GetVertexCount()](const Geometry::Face& face) {
         return std::ranges::max(face.nVertices) < nVertices;
@@ -409,12 +411,13 @@ StagePart CutGingiva(const StageRecipe& recipe, QString& failure)
 try {
     const StagePart& gingiva = recipe.wholeGingiva[0];
     const Solid gum = Cut(Place(*gingiva.pMesh, gingiva.place), *recipe.cut);
-    GeometryObjectRef pGum = MakeObject(gum, gingiva.pMesh->parameters.name);
+    StagePart cut{MakeObject(gum, gingiva.pMesh->parameters.name), {}};
+    AddCells(cut);
     // Its flaws would be in all models.
-    if (!Geometry::IsCleanSolid(pGum->vecVertices, pGum->vecFaces) &&
-        Geometry::MendSolid(pGum->vecVertices, pGum->vecFaces, false) == Geometry::SolidState::Broken)
-        pGum = MakeObject(gum, gingiva.pMesh->parameters.name);
-    return {pGum, {}};
+    if (!cut.pCells && Geometry::MendSolid(cut.pMesh->vecVertices, cut.pMesh->vecFaces, false) ==
+                           Geometry::SolidState::Broken)
+        cut.pMesh = MakeObject(gum, gingiva.pMesh->parameters.name);
+    return cut;
 } catch (const Failure& reason) {
     failure = reason.text;
     return recipe.wholeGingiva[0];

@@ -49,7 +49,7 @@ struct StageRecipe {
     std::shared_ptr<const Geometry::ScanRecord> pCrowns;
 };
 
-/// For a mesh that is a clean solid.
+/// For a mesh that is a clean solid, unless it has them.
 void AddCells(StagePart& part);
 /// The gingiva of a jaw as the plane leaves it. Failure says why there is none.
 StagePart CutGingiva(const StageRecipe& recipe, QString& failure);
