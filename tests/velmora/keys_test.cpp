@@ -102,7 +102,7 @@ TEST_F(KeysTest, AShortcutThatMeetsTheEmptyFieldIsNoBarcode)
     editor.Activate();
     const Controller::OpenCase& open = Controller::FileControler::GetInstance()->GetCase();
     for (const auto& [keys, barcode] :
-         {std::pair("w", ""), {"t\r", "t"}, {"q", "t"}, {"wt", "t"}, {"w1", "w1"}}) {
+         {std::pair("w", ""), {"t\r", "t"}, {"q", "t"}, {"ww", "t"}, {"w1", "w1"}, {"th", "th"}}) {
         SCOPED_TRACE(keys);
         pBarcode->setFocus();
         pBarcode->selectAll();

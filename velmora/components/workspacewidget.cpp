@@ -18,6 +18,7 @@
 #include <QComboBox>
 #include <QHBoxLayout>
 #include <QKeyEvent>
+#include <QMessageBox>
 #include <QStackedWidget>
 
 namespace Kiru::Components
@@ -75,9 +76,15 @@ WorkspaceWidget::~WorkspaceWidget()
 
 bool WorkspaceWidget::eventFilter(QObject* pWatched, QEvent* pEvent)
 {
-    if (pEvent->type() != QEvent::ShortcutOverride)
+    if (pEvent->type() != QEvent::ShortcutOverride && pEvent->type() != QEvent::KeyPress)
         return false;
     const auto* pKey = static_cast<QKeyEvent*>(pEvent);
+    if (pEvent->type() == QEvent::KeyPress) {
+        // The letters of a code that is scanned while a question is open are no answer. Those with Alt are.
+        const QString text = pKey->text();
+        return qobject_cast<QMessageBox*>(pWatched) && !(pKey->modifiers() & Qt::AltModifier) &&
+               !text.isEmpty() && text.front().isPrint();
+    }
     bool bOfCode = false;
     // What nobody takes is offered to all that the widget lies in.
     if (pWatched == window()->focusWidget() && isAncestorOf(window()->focusWidget())) {

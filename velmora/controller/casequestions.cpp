@@ -40,15 +40,12 @@ bool HasNextPatientBegun()
             .arg(barcode),
         QMessageBox::Yes | QMessageBox::No, QApplication::activeWindow());
     box.setTextFormat(Qt::PlainText);
-    // A barcode may be scanned once more. Neither its letters nor the Return behind it are an answer.
-    for (const auto answer : {QMessageBox::Yes, QMessageBox::No}) {
-        auto* pButton = qobject_cast<QPushButton*>(box.button(answer));
-        pButton->setShortcut({});
-        pButton->setAutoDefault(false);
-    }
+    // A barcode may be scanned once more. The Return behind it is no answer.
+    for (const auto answer : {QMessageBox::Yes, QMessageBox::No})
+        qobject_cast<QPushButton*>(box.button(answer))->setAutoDefault(false);
     if (box.exec() != QMessageBox::Yes) {
-        // So it is to be uploaded once more, and nobody asks again.
-        pFiles->GetCase().CountWork();
+        // Nobody asks again.
+        pFiles->GetCase().KeepPatient();
         return false;
     }
     pFiles->BeginCase(barcode);

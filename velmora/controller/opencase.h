@@ -67,6 +67,8 @@ public:
     void SetUploaded(bool bUploaded);
     /// Since the upload only another barcode was typed: the right one, or already that of the next patient.
     bool HasBarcodeSinceUpload() const;
+    /// It was the right one. The case is to be uploaded once more.
+    void KeepPatient();
     struct JawUpload {
         /// Empty for a jaw that wasn't sent.
         QString name;
@@ -123,7 +125,7 @@ public:
     /// case.
     bool IsFolderClaimed() const { return !barcode_.empty() && claimed_ == barcode_; }
     void ClaimFolder(bool bClaimed);
-    /// Nothing of another case is there. What the steps have kept under an earlier barcode is copied to it.
+    /// Nothing of another case is there.
     void TakeFolder(const QString& folder);
     /// What the steps of other cases have left there.
     QStringList ListForeignFiles(const QDir& folder) const;
@@ -204,6 +206,8 @@ private:
     static void TransferSentFiles(Stream& stream, Files& files);
     void ReadNotes(const std::string& notes, bool bAutoSave);
     void ReadNames(const std::wstring& path);
+    /// What the steps have kept under a wrong barcode is copied to the right one.
+    void CorrectFolder();
     /// As the steps expect them.
     void PrepareModels(const std::wstring& path);
     /// In the background.
@@ -222,6 +226,10 @@ private:
     std::wstring claimed_;
     /// Where the files of the steps are all its own; empty when that isn't known.
     QString ownFolder_;
+    /// The same under the barcode by which it was uploaded, once it has another one.
+    QString sentFolder_;
+    /// The other one is the right one.
+    bool bCorrected_ = false;
     /// By the part of the case that they hold.
     std::map<QString, std::vector<WrittenFile>> sentFiles_;
     std::vector<WrittenFile> outdated_;

@@ -273,19 +273,30 @@ QStringList OpenCase::ListForeignFiles(const QDir& folder) const
 
 void OpenCase::TakeFolder(const QString& folder)
 {
-    const QDir earlier(std::exchange(ownFolder_, folder));
-    if (earlier.path() == "." || earlier == QDir(folder))
-        return;
+    const QString earlier = std::exchange(ownFolder_, folder);
+    if (sentFolder_.isEmpty())
+        sentFolder_ = earlier;
     // The case may have been there before.
     std::erase_if(outdated_,
                   [&](const WrittenFile& file) { return QFileInfo(file.path).dir() == QDir(folder); });
+    CorrectFolder();
+}
+
+void OpenCase::CorrectFolder()
+{
+    if (!bCorrected_ || sentFolder_.isEmpty())
+        return;
+    bCorrected_ = false;
+    const QDir earlier(std::exchange(sentFolder_, {})), folder(ownFolder_);
+    if (earlier == folder)
+        return;
     for (const QString& name : ListStepFiles(earlier)) {
         outdated_.push_back({earlier.filePath(name), GetWritingTime(earlier.filePath(name))});
         // The others follow the single changes, and are as many.
-        if (name[0].isDigit() || !QDir().mkpath(folder))
+        if (name[0].isDigit() || !QDir().mkpath(ownFolder_))
             continue;
-        QFile::remove(QDir(folder).filePath(name));
-        QFile::copy(earlier.filePath(name), QDir(folder).filePath(name));
+        QFile::remove(folder.filePath(name));
+        QFile::copy(earlier.filePath(name), folder.filePath(name));
     }
 }
 

@@ -70,6 +70,13 @@ protected:
         EXPECT_TRUE(editor.HasAnsweredAll());
     }
 
+    void GoOnWithBarcode(const QString& barcode)
+    {
+        editor.Click("Go to first step - Load Model(s)");
+        Type("Barcode of the case", barcode);
+        editor.Click("Go to last step - Upload");
+    }
+
     const Editor::Answer confirm{"Please confirm", "Confirm"};
 };
 
@@ -152,6 +159,18 @@ TEST_F(PrintExportTest, TheCaseIsUploadedWithTheLastOfItsJaws)
     EXPECT_TRUE(FileControler::GetInstance()->IsUploaded());
 }
 
+TEST_F(PrintExportTest, TheNextBarcodeTakesNoFilesAlong)
+{
+    QDir models(QString::fromStdWString(ApplicationSettings::GetModelsPath()));
+    QDir(models.filePath("5711")).removeRecursively();
+    ASSERT_TRUE(models.exists("4711/raw_maxilla.stl"));
+    // The scans of that patient may come after it.
+    GoOnWithBarcode("5711");
+    EXPECT_FALSE(models.exists("5711"));
+    Upload({confirm});
+    EXPECT_TRUE(models.exists("4711/raw_maxilla.stl"));
+}
+
 TEST_F(PrintExportTest, FilesUnderAnEarlierBarcodeGoIfTheUserAgreesAndNoOthers)
 {
     QDir models(QString::fromStdWString(ApplicationSettings::GetModelsPath()));
@@ -159,19 +178,15 @@ TEST_F(PrintExportTest, FilesUnderAnEarlierBarcodeGoIfTheUserAgreesAndNoOthers)
         QDir(models.filePath(later)).removeRecursively();
     Upload({confirm});
     const QStringList first = GetUploads();
-    const auto correct = [&](const QString& barcode) {
-        editor.Click("Go to first step - Load Model(s)");
-        Type("Barcode of the case", barcode);
-        editor.Click("Go to last step - Upload");
-    };
-    correct("5712");
-    EXPECT_TRUE(models.exists("5712/raw_maxilla.stl"));
+    GoOnWithBarcode("5712");
+    EXPECT_FALSE(models.exists("5712")) << "it may be that of the next patient";
     const Editor::Answer same{"next patient", "No"};
     Upload({same, confirm, {"4711_lower_done.stl", "No"}});
+    EXPECT_TRUE(models.exists("5712/raw_maxilla.stl"));
     EXPECT_EQ(GetUploads().size(), 8);
     EXPECT_TRUE(models.exists("4711/raw_maxilla.stl"));
 
-    correct("5713");
+    GoOnWithBarcode("5713");
     QFile foreign(uploads.filePath("5712_upper_done.stl"));
     ASSERT_TRUE(foreign.open(QIODevice::WriteOnly | QIODevice::Append));
     QTest::qWait(20);
@@ -184,11 +199,10 @@ TEST_F(PrintExportTest, FilesUnderAnEarlierBarcodeGoIfTheUserAgreesAndNoOthers)
     EXPECT_FALSE(models.exists("5712"));
     EXPECT_TRUE(models.exists("5713/raw_maxilla.stl"));
 
-    // Who finds that it was right before gets back what was there.
-    correct("5712");
-    correct("5713");
+    GoOnWithBarcode("5712");
+    GoOnWithBarcode("5713");
     Type("Name of Upper Model for upload", "other");
-    Upload({confirm, {"models/5712", "Yes"}});
+    Upload({confirm, {"5713_upper_done.stl", "Yes"}});
     EXPECT_FALSE(models.exists("5712"));
     EXPECT_TRUE(models.exists("5713/raw_maxilla.stl"));
 }

@@ -50,7 +50,7 @@ ImportSTLTab::ImportSTLTab(QStackedWidget*, std::wstring title, int tabId)
     GetColumn()->addLayout(CreateFields({{tr("Barcode"), pBarcode_}}));
     // The case has it however the step is left.
     connect(pBarcode_, &QLineEdit::textChanged, this, [this](const QString& text) {
-        if (!AreShortcuts(text))
+        if (!IsShortcut(text))
             FileControler::GetInstance()->GetCase().SetBarcode(text);
     });
     connect(pBarcode_, &QLineEdit::returnPressed, this, [this] {
@@ -202,14 +202,14 @@ void ImportSTLTab::TakeScannedCode(const QString& code)
     pBarcode_->setFocus();
 }
 
-bool ImportSTLTab::AreShortcuts(const QString& text) const
+bool ImportSTLTab::IsShortcut(const QString& text) const
 {
-    const QList<QShortcut*> shortcuts = window()->findChildren<QShortcut*>();
-    const auto isShortcut = [&](QChar sign) {
-        const QKeySequence key(sign.toUpper().unicode());
-        return std::ranges::any_of(shortcuts, [&](const QShortcut* pKey) { return pKey->key() == key; });
-    };
-    return !text.isEmpty() && std::ranges::all_of(text, isShortcut);
+    // It may be pressed again when nothing seems to happen.
+    if (text.isEmpty() || text.count(text.front(), Qt::CaseInsensitive) < text.size())
+        return false;
+    const QKeySequence key(text.front().toUpper().unicode());
+    return std::ranges::any_of(window()->findChildren<QShortcut*>(),
+                               [&](const QShortcut* pKey) { return pKey->key() == key; });
 }
 
 void ImportSTLTab::ShowBarcode()

@@ -43,8 +43,8 @@ public slots:
     void Logout();
 
 private:
-    /// Whoever presses only such keys means the models, unless he ends them with Return.
-    bool AreShortcuts(const QString& text) const;
+    /// Whoever presses such a key means the models, unless he ends it with Return.
+    bool IsShortcut(const QString& text) const;
     /// The field shows that of the case.
     void ShowBarcode();
     /// From then on the files of the steps go into the folder that the barcode names. False while it holds
