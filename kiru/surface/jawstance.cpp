@@ -246,21 +246,8 @@ std::optional<JawStance> MakeStance(const Relief& relief)
     return stance;
 }
 
-} // namespace
-
-const std::optional<JawStance>& FindStance(const Relief& relief)
-{
-    return relief.stance.Get([&] { return MakeStance(relief); });
-}
-
-Vector FindWayToRoots(const Relief& relief, bool bUpper)
-{
-    const std::optional<JawStance>& stance = FindStance(relief);
-    return stance && stance->IsOfWholeArch() ? -stance->toCusps : Vector(0, 0, bUpper ? 1.0f : -1.0f);
-}
-
-std::optional<float> FindCoveredMiddle(const Relief& relief, std::span<const Vertex> vertices,
-                                       std::span<const Face> faces)
+std::optional<float> MeasureCoveredMiddle(const Relief& relief, std::span<const Vertex> vertices,
+                                          std::span<const Face> faces)
 {
     const std::optional<JawStance>& stance = FindStance(relief);
     if (!stance || !stance->IsFrontCertain())
@@ -291,6 +278,25 @@ std::optional<float> FindCoveredMiddle(const Relief& relief, std::span<const Ver
                             [&](int i, int j, float, bool) { covered[i * Along + j] = true; });
     }
     return static_cast<float>(std::ranges::count(covered, true)) / covered.size();
+}
+
+} // namespace
+
+const std::optional<JawStance>& FindStance(const Relief& relief)
+{
+    return relief.stance.Get([&] { return MakeStance(relief); });
+}
+
+Vector FindWayToRoots(const Relief& relief, bool bUpper)
+{
+    const std::optional<JawStance>& stance = FindStance(relief);
+    return stance && stance->IsOfWholeArch() ? -stance->toCusps : Vector(0, 0, bUpper ? 1.0f : -1.0f);
+}
+
+const std::optional<float>& FindCoveredMiddle(const Relief& relief, std::span<const Vertex> vertices,
+                                              std::span<const Face> faces)
+{
+    return relief.coveredMiddle.Get([&] { return MeasureCoveredMiddle(relief, vertices, faces); });
 }
 
 bool HoldsBothJaws(const Relief& relief)

@@ -50,9 +50,9 @@ const std::optional<JawStance>& FindStance(const Relief& relief);
 Math::Vector FindWayToRoots(const Relief& relief, bool bUpper);
 
 /// The share of the middle of a whole arch, behind its front teeth, that the surface covers: a palate does so
-/// everywhere, and the floor of a mouth nowhere near. A base covers all of it.
-std::optional<float> FindCoveredMiddle(const Relief& relief, std::span<const Vertex> vertices,
-                                       std::span<const Face> faces);
+/// everywhere, and the floor of a mouth nowhere near. A base covers all of it. The relief keeps it, too.
+const std::optional<float>& FindCoveredMiddle(const Relief& relief, std::span<const Vertex> vertices,
+                                              std::span<const Face> faces);
 
 /// As the scan of a bite does, in one piece or in several.
 bool HoldsBothJaws(const Relief& relief);
