@@ -343,12 +343,12 @@ bool AddBeside(LabelledJaw& jaw, const std::string& what)
     return true;
 }
 
-/// The gum around a place once more, so far away.
-void AddScrap(LabelledJaw& jaw, const Point& middle, float fRadius, const Math::Vector& way)
+/// The surface around a place once more, or only its gum, so far away.
+void AddScrap(LabelledJaw& jaw, const Point& middle, float fRadius, const Math::Vector& way, bool bTeeth)
 {
     std::map<int, int> copies;
     for (size_t f = 0, nFaces = jaw.labels.size(); f < nFaces; ++f) {
-        if (jaw.labels[f] != 0 || GetMiddle(jaw, f).Distance(middle) > fRadius)
+        if ((jaw.labels[f] != 0 && !bTeeth) || GetMiddle(jaw, f).Distance(middle) > fRadius)
             continue;
         std::array<int, 3> face = jaw.surface.faces[f];
         for (int& v : face) {
@@ -358,7 +358,7 @@ void AddScrap(LabelledJaw& jaw, const Point& middle, float fRadius, const Math::
             v = copy->second;
         }
         jaw.surface.faces.push_back(face);
-        jaw.labels.push_back(0);
+        jaw.labels.push_back(jaw.labels[f]);
     }
 }
 
@@ -665,7 +665,15 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
             if (const Point p = GetMiddle(jaw, f); jaw.labels[f] == 0 && p.y < middle.y)
                 middle = p;
         }
-        AddScrap(jaw, middle, std::strtof(&change[5], nullptr), {0, 0, -middle.z});
+        AddScrap(jaw, middle, std::strtof(&change[5], nullptr), {0, 0, -middle.z}, false);
+    } else if (change.starts_with("layer")) {
+        addPlaces(pick(6, 6, false));
+        if (places.empty())
+            return false;
+        const Point middle = places.front().first;
+        places.clear();
+        const float fOut = std::strtof(&change[5], nullptr);
+        AddScrap(jaw, middle, 6, {0, 0, jaw.bUpper ? -fOut : fOut}, true);
     } else if (change == "shell") {
         jaw.surface = Fixtures::Thicken(std::move(jaw.surface), 1.5f);
         jaw.labels.resize(jaw.surface.faces.size());

@@ -29,7 +29,8 @@ inline constexpr uint8_t Ridge = 90;
 /// "bonded", an "expander"; or with "cheek15", "tongue15" or a "lip15" that stands 15 mm above them, and
 /// may be of a kind of its own, as "cheek15lean", "cheek15fold", "cheek15roll" and "cheek15ragged"; or as a
 /// closed "shell"; or with the second tooth of one side "loose2", in a gap that may be 1 mm wider, "loose21";
-/// or with a "scrap4" over the jaw, of the gum 4 mm around a place; or with a "crown", a "marker", a "piece"
+/// or with a "scrap4" over the jaw, of the gum 4 mm around a place; or with a "layer0.2" of a molar that was
+/// scanned twice, so far above it; or with a "crown", a "marker", a "piece"
 /// of plaster, a "pin" or a "table" beside the jaw, or the same jaw "twice"; or with four triangles for each,
 /// "fine". False for any other word.
 bool ChangeTeeth(Fixtures::LabelledJaw& jaw, const std::string& change);

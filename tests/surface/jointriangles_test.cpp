@@ -171,18 +171,32 @@ TEST(FlattenSpikes, TakesBackACornerThatOneTriangleAloneHas)
     }
 }
 
-TEST(SecondLayers, GoAndOtherPartsStay)
+TEST(SecondLayers, GoAndTheOuterOneCounts)
 {
     const Surface jaw = Fixtures::JawScan(3000, true);
     Surface side = jaw;
     std::erase_if(side.faces, [&](const auto& face) { return side.points[face[0]].x < 0; });
-    for (const auto& [fAway, bGoes] : {std::pair(0.15f, true), {1.5f, false}}) {
+    const auto getCusp = [](const Surface& scan, float fSide) {
+        float fLowest = 100;
+        for (const Math::Point& p : scan.points)
+            fLowest = p.x * fSide > 5 ? std::min(fLowest, p.z) : fLowest;
+        return fLowest;
+    };
+    struct Case {
+        float fUp;
+        bool bGoes;
+        float fCuspMoves;
+    };
+    for (const auto& [fUp, bGoes, fCuspMoves] :
+         {Case{-0.2f, true, -0.2f}, {0.2f, true, 0}, {1.5f, false, 0}}) {
         Surface moved = side;
         for (Math::Point& p : moved.points)
-            p.z += fAway;
+            p.z += fUp;
         const GeometryObjectRef pScan = MakeObject(Join(moved, jaw));
         EXPECT_EQ(DropSecondLayers(pScan->vecVertices, pScan->vecFaces), bGoes);
         EXPECT_EQ(pScan->vecFaces.size(), jaw.faces.size() + (bGoes ? 0 : side.faces.size()));
+        EXPECT_NEAR(getCusp(GetSurface(*pScan), 1), getCusp(jaw, 1) + fCuspMoves, 0.02);
+        EXPECT_FLOAT_EQ(getCusp(GetSurface(*pScan), -1), getCusp(jaw, -1));
     }
 }
 
