@@ -1,5 +1,6 @@
 #include "kiru/mesh/boolean/meshboolean.h"
 
+#include "kiru/mesh/boolean/partsheets.h"
 #include "kiru/mesh/boolean/splitting.h"
 #include "kiru/mesh/boolean/tidying.h"
 #include "kiru/utils/log.h"
@@ -33,7 +34,7 @@ bool ComputeBoolean(const BooleanOperand& first, const BooleanOperand& second, u
         done();
         ShiftFirstOperand(mesh, near[0], nOperation == Union);
         done();
-        const Crossings crossings = FindCrossings(mesh, near);
+        Crossings crossings = FindCrossings(mesh, near);
         done();
         const Depths depths = ClassifyVertices(mesh, near, crossings);
         if (!depths.bKnown) {
@@ -49,7 +50,12 @@ bool ComputeBoolean(const BooleanOperand& first, const BooleanOperand& second, u
         std::vector<std::vector<ResultFace>> faces =
             SelectWholeFaces(mesh, crossings, depths, selection, curve);
         done();
-        TidyCurve(mesh, crossings, dTolerance, curve);
+        const std::vector<uint8_t> joined = TidyCurve(mesh, crossings, dTolerance, curve);
+        const std::vector<Math::Point> added = PartSheets(curve.faces, joined, [&](uint32_t v) {
+            return v < mesh.positions.size() ? mesh.positions[v]
+                                             : crossings.points[v - mesh.positions.size()];
+        });
+        crossings.points.insert(crossings.points.end(), added.begin(), added.end());
         faces.push_back(std::move(curve.faces));
         done();
         BuildResult(mesh, crossings, faces, result);

@@ -5,6 +5,7 @@
 #include "kiru/mesh/boolean/flatplaces.h"
 #include "kiru/mesh/boolean/lists.h"
 #include "kiru/mesh/boolean/partgroups.h"
+#include "kiru/mesh/boolean/partsheets.h"
 #include "kiru/mesh/boolean/selfcrossings.h"
 #include "kiru/mesh/boolean/tidying.h"
 #include "kiru/utils/collectinblocks.h"
@@ -593,7 +594,10 @@ private:
         FillFlatPlaces(result.points, result.faces);
         if (IsCrowded(result.faces))
             Place(curve, true, result);
-        PartFans(result);
+        const std::vector<Math::Point> added =
+            PartSheets(result.faces, std::vector<uint8_t>(result.points.size(), true),
+                       [&result](uint32_t v) { return result.points[v]; });
+        result.points.insert(result.points.end(), added.begin(), added.end());
         return true;
     }
 
@@ -613,51 +617,6 @@ private:
         result.faces = std::move(tidied.faces);
         result.points.assign(mesh.positions.begin(), mesh.positions.end());
         result.points.insert(result.points.end(), crossings.points.begin(), crossings.points.end());
-    }
-
-    /// Where the surface touches itself in a point, each side gets a point of its own.
-    void PartFans(SelfUnion& result) const
-    {
-        struct Corner {
-            uint32_t nVertex;
-            uint32_t nFace;
-            uint32_t nNext;
-            uint32_t nLast;
-        };
-        std::vector<Corner> corners;
-        for (uint32_t f = 0; f < result.faces.size(); ++f) {
-            const Corners& c = result.faces[f].corners;
-            for (int k = 0; k < 3; ++k)
-                corners.push_back({c[k], f, c[(k + 1) % 3], c[(k + 2) % 3]});
-        }
-        std::ranges::sort(corners, {}, [](const Corner& c) { return std::pair(c.nVertex, c.nFace); });
-        for (auto first = corners.begin(), last = first; first != corners.end(); first = last) {
-            const uint32_t v = first->nVertex;
-            last = std::find_if(first, corners.end(), [v](const Corner& c) { return c.nVertex != v; });
-            // The others have faces beyond these.
-            if (v < points_.size() && !touched_[v])
-                continue;
-            // Each fan in its turn to the front, beginning with the first.
-            for (auto fan = first; fan != last;) {
-                const auto begin = fan++;
-                for (auto at = begin; at != fan; ++at) {
-                    fan = std::partition(fan, last, [&at](const Corner& c) {
-                        return c.nNext == at->nLast || c.nLast == at->nNext;
-                    });
-                }
-                if (begin == first)
-                    continue;
-                Math::Point middle;
-                for (auto at = begin; at != fan; ++at)
-                    middle += result.points[at->nNext] / static_cast<float>(fan - begin);
-                Math::Vector way = middle - result.points[v];
-                way.Normalize();
-                for (auto at = begin; at != fan; ++at)
-                    std::ranges::replace(result.faces[at->nFace].corners, v,
-                                         static_cast<uint32_t>(result.points.size()));
-                result.points.push_back(result.points[v] + way * static_cast<float>(Tolerance));
-            }
-        }
     }
 
     /// Some edge has two faces that run along it in the same direction.

@@ -126,6 +126,14 @@ public:
         std::erase_if(faces_, [](const ResultFace& face) { return IsDegenerate(face.corners); });
     }
 
+    std::vector<uint8_t> MarkChanged() const
+    {
+        std::vector<uint8_t> marks(numbers_.size());
+        for (size_t i = 1; i < vertices_.size(); ++i)
+            marks[vertices_[i]] = changed_[i];
+        return marks;
+    }
+
 private:
     const Math::Point& GetPoint(uint32_t v) const
     {
@@ -330,13 +338,15 @@ private:
 
 } // namespace
 
-void TidyCurve(const WorkingMesh& mesh, const Crossings& crossings, double dTolerance, CurveFaces& curve)
+std::vector<uint8_t> TidyCurve(const WorkingMesh& mesh, const Crossings& crossings, double dTolerance,
+                               CurveFaces& curve)
 {
     CurveTidier tidier(mesh, crossings, dTolerance, curve);
     tidier.JoinEqualPoints();
     tidier.MendFaces();
     tidier.CancelOppositeFaces();
     tidier.DropDegenerateFaces();
+    return tidier.MarkChanged();
 }
 
 } // namespace Kiru::Mesh::Boolean

@@ -291,6 +291,21 @@ TEST(MeshBoolean, SheetsThatTouchShareNoEdge)
     EXPECT_EQ(facts.nCrowdedEdges, 0) << facts;
 }
 
+/// As a tooth and its gum do, when both have moved by the same.
+TEST(MeshBoolean, WhatReturnsIntoItsSocketTouchesItNowhere)
+{
+    const Surface ball = Fixtures::Sphere({5, 5, 10}, 3, 1000);
+    const Surface gum = Combine(Cube, Subtract, ball);
+    for (int i = 0; i < 30; ++i) {
+        const float fStep = 1e-6f * static_cast<float>(i);
+        const Surface tooth = Place(ball, {}, {fStep, fStep / 2, -fStep});
+        for (const Surface& both : {Combine(tooth, Union, gum), Combine(gum, Union, tooth)}) {
+            const Fixtures::SurfaceFacts facts = Examine(both);
+            EXPECT_TRUE(facts.IsSolid()) << fStep << facts;
+        }
+    }
+}
+
 /// Of two balls that cross, only the faces near the crossing are joined.
 TEST(MeshBoolean, PartsOfSolidsAreJoinedLikeTheWhole)
 {
