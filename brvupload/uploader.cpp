@@ -2,6 +2,7 @@
 
 #include "kiru/service/activationserver.h"
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/utils/ownerlock.h"
 #include "kiru/utils/paths.h"
 #include "platform/ftpclient.h"
 #include "platform/system.h"
@@ -9,6 +10,7 @@
 #include <QCryptographicHash>
 #include <QDeadlineTimer>
 #include <QFileInfo>
+#include <QLockFile>
 
 #include <algorithm>
 
@@ -33,6 +35,16 @@ QString MakeRemoteName(const QString& name)
         return safe;
     const QByteArray digest = QCryptographicHash::hash(name.toUtf8(), QCryptographicHash::Md5).toHex();
     return safe + '_' + digest.left(8);
+}
+
+/// Computers that share the folder send in turn: together they would take each other's files from the server.
+/// One that was switched off meanwhile holds up the others for an hour at most.
+bool TakeTurn(QLockFile& turn)
+{
+    if (Utils::TakeLock(turn))
+        return true;
+    turn.setStaleLockTime(std::chrono::milliseconds(1h).count());
+    return turn.tryLock(0) || turn.error() != QLockFile::LockFailedError;
 }
 
 bool TakeAway(QFile& file)
@@ -101,6 +113,9 @@ bool Uploader::UploadFile(const std::wstring& path)
     if (const auto sent = sentFiles_.find(path);
         sent != sentFiles_.end() && sent->second == FileState(file.fileName()))
         return TakeAway(file);
+    QLockFile turn(QFileInfo(file).path() + "/.sending");
+    if (!TakeTurn(turn) || !file.exists())
+        return true;
     const bool bFirstTry = failedFiles_.insert(path).second;
     if (bFirstTry)
         emit ShowWindow();

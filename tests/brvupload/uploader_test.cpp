@@ -303,6 +303,19 @@ TEST_F(UploaderTest, AFileThatCanNotBeTakenAwayIsSentOnce)
     EXPECT_EQ(ReadFile(ftp.GetPath("a.zip")), "the next one");
 }
 
+TEST_F(UploaderTest, TwoThatShareTheFolderLoseNoFile)
+{
+    constexpr int Count = 12;
+    for (int i = 0; i < Count; ++i)
+        WriteFile(folder.filePath(QString("case %1.zip").arg(i)), MakeNoise(50'000));
+    Uploader first, second;
+    first.start();
+    second.start();
+    ASSERT_TRUE(WaitFor([&] { return GetLocalFiles().isEmpty(); }));
+    EXPECT_EQ(ftp.GetFiles().filter(".zip").size(), Count);
+    EXPECT_EQ(ftp.TakeCommands().filter("STOR").size(), Count);
+}
+
 TEST_F(UploaderTest, AFileThatSomebodyStillWritesWaits)
 {
     const QByteArray content = MakeNoise(300'000);
