@@ -71,6 +71,10 @@
         <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
         <translation>الفك السفلي في هذا الإعداد مجوف، لذلك لا يمكن أن تحصل نماذجه على قاعدة. أنشئ الإعداد من المسح أو من نموذج مصمت.</translation>
     </message>
+    <message>
+        <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
+        <translation>لفكّي هذا الإعداد المسح نفسه. أنشئ الإعداد من جديد بالمسح الصحيح لكل فك.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

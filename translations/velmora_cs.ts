@@ -71,6 +71,10 @@
         <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
         <translation>Dolní čelist v tomto set-upu je dutá, proto její modely nemohou dostat podstavec. Vytvořte set-up ze skenu nebo z plného modelu.</translation>
     </message>
+    <message>
+        <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
+        <translation>Obě čelisti v tomto set-upu mají stejný sken. Vytvořte set-up znovu, pro každou z nich ze správného skenu.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

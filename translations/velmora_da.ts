@@ -71,6 +71,10 @@
         <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
         <translation>Underkæben i dette set-up er hul, så dens modeller kan ikke få en sokkel. Lav set-uppet ud fra scanningen eller en massiv model.</translation>
     </message>
+    <message>
+        <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
+        <translation>Begge kæber i dette set-up har den samme scanning. Lav set-uppet igen med den rigtige scanning for hver af dem.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -71,6 +71,10 @@
         <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
         <translation>Der Unterkiefer dieses Set-ups ist hohl, deshalb können seine Modelle keinen Sockel bekommen. Erstellen Sie das Set-up aus dem Scan oder aus einem massiven Modell.</translation>
     </message>
+    <message>
+        <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
+        <translation>Beide Kiefer dieses Set-ups haben denselben Scan. Erstellen Sie das Set-up neu, mit dem richtigen Scan für jeden Kiefer.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -71,6 +71,10 @@
         <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
         <translation>El maxilar inferior de este set-up está hueco, así que sus modelos no pueden tener base. Haga el set-up a partir del escaneo o de un modelo macizo.</translation>
     </message>
+    <message>
+        <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
+        <translation>Ambos maxilares de este set-up tienen el mismo escaneo. Haga el set-up de nuevo, con el escaneo correcto para cada uno.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

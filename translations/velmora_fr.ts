@@ -71,6 +71,10 @@
         <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
         <translation>La mandibule de ce set-up est creuse, ses modèles ne peuvent donc pas recevoir de socle. Faites le set-up à partir du scan, ou d&apos;un modèle plein.</translation>
     </message>
+    <message>
+        <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
+        <translation>Les deux mâchoires de ce set-up ont le même scan. Refaites le set-up avec le bon scan pour chacune.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -4015,7 +4019,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
-        <translation>&lt;u&gt;Exporter les modèles&lt;/u&gt;&lt;br&gt;Définissez les noms des fichiers.&lt;br&gt;Cliquez sur « Envoyer les modèles ». Chaque modèle est écrit dans le dossier « upload » : en fichier stl, que vous pouvez imprimer, et en fichier stlx pour le service de production.&lt;br&gt;Commencez un nouveau cas avec « Nouveau cas ».&lt;br&gt;« #2 » : Envoyer les modèles et continuer avec eux comme modèles de diagnostic.</translation>
+        <translation>&lt;u&gt;Exporter les modèles&lt;/u&gt;&lt;br&gt;Définissez les noms des fichiers.&lt;br&gt;Cliquez sur « Envoyer les modèles ». Chaque modèle est écrit dans le dossier « upload » : en fichier stl, que vous pouvez imprimer, et en fichier stlx pour le service de production.&lt;br&gt;Commencez un nouveau cas avec « Nouveau cas ».&lt;br&gt;«&#xa0;#2&#xa0;»&#xa0;: Envoyer les modèles et continuer avec eux comme modèles de diagnostic.</translation>
     </message>
 </context>
 <context>
@@ -4201,7 +4205,7 @@ r</translation>
     </message>
     <message>
         <source>These files of this case are outdated. Do you want to delete them?</source>
-        <translation>Ces fichiers de ce cas sont périmés. Voulez-vous les supprimer ?</translation>
+        <translation>Ces fichiers de ce cas sont périmés. Voulez-vous les supprimer&#xa0;?</translation>
     </message>
 </context>
 <context>

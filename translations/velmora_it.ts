@@ -71,6 +71,10 @@
         <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
         <translation>L&apos;arcata inferiore di questo set-up è cava, quindi i suoi modelli non possono avere una base. Crei il set-up dalla scansione o da un modello pieno.</translation>
     </message>
+    <message>
+        <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
+        <translation>Entrambe le arcate di questo set-up hanno la stessa scansione. Crei di nuovo il set-up con la scansione giusta per ciascuna.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -71,6 +71,10 @@
         <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
         <translation>Żuchwa w tym set-upie jest wydrążona, więc jej modele nie mogą dostać bazy. Zrób set-up ze skanu albo z pełnego modelu.</translation>
     </message>
+    <message>
+        <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
+        <translation>Obie szczęki w tym set-upie mają ten sam skan. Zrób set-up od nowa, z właściwym skanem dla każdej z nich.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -71,6 +71,10 @@
         <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
         <translation>Нижняя челюсть в этом сетапе полая, поэтому её модели не могут получить цоколь. Сделайте сетап из скана или из сплошной модели.</translation>
     </message>
+    <message>
+        <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
+        <translation>У обеих челюстей в этом сетапе один и тот же скан. Сделайте сетап заново, с правильным сканом для каждой.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -71,6 +71,10 @@
         <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
         <translation>Dolná čeľusť v tomto set-upe je dutá, preto jej modely nemôžu dostať podstavec. Vytvorte set-up zo skenu alebo z plného modelu.</translation>
     </message>
+    <message>
+        <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
+        <translation>Obe čeľuste v tomto set-upe majú rovnaký sken. Vytvorte set-up znova, pre každú z nich zo správneho skenu.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

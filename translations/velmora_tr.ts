@@ -71,6 +71,10 @@
         <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
         <translation>Bu set-up&apos;ın alt çenesinin içi boş, bu yüzden modelleri taban alamaz. Set-up&apos;ı taramadan ya da dolu bir modelden yapın.</translation>
     </message>
+    <message>
+        <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
+        <translation>Bu set-up&apos;ın her iki çenesinde de aynı tarama var. Set-up&apos;ı her çene için doğru taramayla yeniden yapın.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

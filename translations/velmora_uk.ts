@@ -71,6 +71,10 @@
         <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
         <translation>Нижня щелепа в цьому сетапі порожниста, тому її моделі не можуть отримати цоколь. Зробіть сетап зі скану або із суцільної моделі.</translation>
     </message>
+    <message>
+        <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
+        <translation>В обох щелеп у цьому сетапі той самий скан. Зробіть сетап заново, з правильним сканом для кожної.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -71,6 +71,10 @@
         <source>The lower jaw of this set-up is hollow, so its models can&apos;t get a base. Make the set-up from the scan, or from a solid model.</source>
         <translation>Hàm dưới của set-up này rỗng, nên các mẫu của nó không thể có đế. Hãy tạo set-up từ bản quét, hoặc từ một mẫu đặc.</translation>
     </message>
+    <message>
+        <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
+        <translation>Cả hai hàm của set-up này có cùng một bản quét. Hãy tạo lại set-up với đúng bản quét cho từng hàm.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

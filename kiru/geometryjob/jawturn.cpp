@@ -7,6 +7,7 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/jawbite.h"
+#include "kiru/surface/sharedtriangles.h"
 #include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
@@ -213,24 +214,6 @@ bool ArePair(std::span<const GeometryObject* const> jaws)
     return jaws.size() == 2 && jaws[0]->IsUpperJawObject() != jaws[1]->IsUpperJawObject();
 }
 
-/// Wherever each of them was moved since. A mirror image would have its faces the other way round.
-bool AreOfOneScan(std::span<const GeometryObject* const> jaws)
-{
-    // In millimetres. Files round, and so does a turn.
-    constexpr double Rounded = 1e-3;
-    if (!ArePair(jaws))
-        return false;
-    const auto measure = [&](size_t i, const Face& face) {
-        const auto& [a, b, c] = face.nVertices;
-        const std::vector<Vertex>& vertices = jaws[i]->vecVertices;
-        return vertices[a].ptPosition.Distance(vertices[b].ptPosition) +
-               vertices[b].ptPosition.Distance(vertices[c].ptPosition);
-    };
-    return std::ranges::equal(jaws[0]->vecFaces, jaws[1]->vecFaces, [&](const Face& a, const Face& b) {
-        return a.nVertices == b.nVertices && std::abs(measure(0, a) - measure(1, b)) < Rounded;
-    });
-}
-
 /// As the upper one of two jaws stands, when both came in one frame. Their bite would be lost if each went
 /// its own way. Of a toothless jaw, the other one knows.
 std::optional<JawStance> FindSharedStance(std::span<const GeometryObject* const> jaws,
@@ -345,11 +328,6 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
     sizes.removeAll({});
     if (!sizes.isEmpty())
         return {.wrong = sizes.join('\n').toStdWString()};
-    if (AreOfOneScan(jaws))
-        return {.wrong = QCoreApplication::translate(
-                             "Geometry",
-                             "Both jaws have the same scan. Please load the right one for each of them.")
-                             .toStdWString()};
     std::vector<std::optional<JawStance>> stances(jaws.size());
     std::vector<uint8_t> insideOut(jaws.size()), doubled(jaws.size()), shells(jaws.size()),
         rooted(jaws.size());
@@ -383,6 +361,11 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
                                  .arg(QString::fromStdWString(jaws[first - found.begin()]->parameters.name))
                                  .toStdWString()};
     }
+    if (AreOfOneScan(jaws))
+        return {.wrong = QCoreApplication::translate(
+                             "Geometry",
+                             "Both jaws have the same scan. Please load the right one for each of them.")
+                             .toStdWString()};
     const auto& [tooFar, tilted, bFrontKnown] = DescribeTurns(jaws, stances, false);
     const QStringList exchange = DescribeExchange(jaws);
     // Each stands upside down for the other.
@@ -404,6 +387,12 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
                         "it, or is tilted against it. Set their bite in step 3, and make their bases anew.");
     return {tooFar.join('\n').toStdWString(), !tooFar.isEmpty(), tilted.join('\n').toStdWString(),
             doubts.join('\n').toStdWString()};
+}
+
+bool AreOfOneScan(std::span<const GeometryObject* const> jaws)
+{
+    return ArePair(jaws) &&
+           ShareTriangles(jaws[0]->vecVertices, jaws[0]->vecFaces, jaws[1]->vecVertices, jaws[1]->vecFaces);
 }
 
 const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws)

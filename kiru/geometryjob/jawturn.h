@@ -40,6 +40,9 @@ struct StanceWords {
 StanceWords DescribeStance(std::span<const GeometryObject* const> jaws,
                            std::span<const Math::Matrix> ways = {});
 
+/// One scan was loaded as both jaws, wherever each of them was moved since.
+bool AreOfOneScan(std::span<const GeometryObject* const> jaws);
+
 /// The first jaw whose teeth look so far beside the upright that no level base fits it, wherever its front
 /// is. Null when there is none, or no teeth that tell.
 const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws);

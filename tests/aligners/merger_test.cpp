@@ -74,6 +74,19 @@ void AddWing(GeometryObject& gum)
     gum.GeometryChanged();
 }
 
+/// The upper scan, turned over, as the lower one too.
+Dentition MakeBothOfOneScan(Dentition teeth)
+{
+    constexpr int ToLower = 20;
+    teeth.lower = teeth.upper;
+    teeth.lower.bUpper = false;
+    for (Math::Point& p : teeth.lower.surface.points)
+        p = {-p.x, p.y, -p.z};
+    for (auto& nTooth : teeth.lower.labels)
+        nTooth += nTooth > 0 ? ToLower : 0;
+    return teeth;
+}
+
 class MergerTest : public testing::Test
 {
 protected:
@@ -502,6 +515,11 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
         {"teeth of the upper jaw don't point down",
          [&] {
              pCase->parameters.documentMatrix.RotateX(25);
+             pCase->GetSections().bSectionsCut = true;
+         }},
+        {"Both jaws of this set-up have the same scan",
+         [&] {
+             Make(1, MakeBothOfOneScan(GeneratedTeeth(8000)));
              pCase->GetSections().bSectionsCut = true;
          }},
         {"The lower jaw of this set-up is hollow",

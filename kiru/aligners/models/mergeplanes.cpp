@@ -421,6 +421,11 @@ Geometry::StanceWords DescribeSetUpStance(const Geometry::Geometry& document)
         if (pWhole)
             jaws.push_back(pWhole.get());
     }
+    if (Geometry::AreOfOneScan(jaws))
+        return {.wrong = QCoreApplication::translate("Aligners", "Both jaws of this set-up have the same "
+                                                                 "scan. Make the set-up anew, with the right "
+                                                                 "scan for each of them.")
+                             .toStdWString()};
     Geometry::StanceWords words;
     if (const GeometryObject* pTilted = Geometry::FindTiltedJaw(jaws))
         words.wrong = DescribeWrongFrame(pTilted->IsUpperJawObject()).toStdWString();
