@@ -526,32 +526,36 @@ TEST_F(SegmentationTest, CrownsGoOnRoundAcrossHolesOfTheScan)
     constexpr float Radius = 1.5f;
     const LabelledJaw whole = GeneratedTeeth(100000).lower;
     const std::vector<Fixtures::ToothPoints> teeth = GetToothPoints(whole);
-    LabelledJaw jaw{whole.surface, {}, false};
-    jaw.surface.faces.clear();
-    std::map<int, std::vector<Math::Point>> unseen;
-    for (size_t f = 0; f < whole.labels.size(); ++f) {
-        const Math::Point& p = whole.surface.points[whole.surface.faces[f][0]];
-        // Over the outer cusp of each premolar and molar.
-        const bool bHole = std::ranges::any_of(teeth, [&](const Fixtures::ToothPoints& tooth) {
-            return tooth.nNumber == whole.labels[f] && tooth.nNumber % 10 >= 4 &&
-                   p.IsNear(tooth.bracketPoints[1].ptPosition, Radius);
-        });
-        if (bHole) {
-            unseen[whole.labels[f]].push_back(p);
-        } else {
-            jaw.surface.faces.push_back(whole.surface.faces[f]);
-            jaw.labels.push_back(whole.labels[f]);
+    // From the gum line to the outer cusp. The first ones interrupt the outline.
+    for (const float fShare : {0.2f, 1.0f}) {
+        LabelledJaw jaw{whole.surface, {}, false};
+        jaw.surface.faces.clear();
+        std::map<int, std::vector<Math::Point>> unseen;
+        for (size_t f = 0; f < whole.labels.size(); ++f) {
+            const Math::Point& p = whole.surface.points[whole.surface.faces[f][0]];
+            const auto hole = std::ranges::find_if(teeth, [&](const Fixtures::ToothPoints& tooth) {
+                const Math::Point &gum = tooth.bracketPoints[0].ptPosition,
+                                  &cusp = tooth.bracketPoints[1].ptPosition;
+                return tooth.nNumber % 10 >= 4 && p.IsNear(gum + (cusp - gum) * fShare, Radius);
+            });
+            if (hole == teeth.end()) {
+                jaw.surface.faces.push_back(whole.surface.faces[f]);
+                jaw.labels.push_back(whole.labels[f]);
+            } else if (hole->nNumber == whole.labels[f]) {
+                unseen[hole->nNumber].push_back(p);
+            }
         }
-    }
-    Outline({{}, jaw});
-    EXPECT_EQ(Segment(), "");
-    for (const auto& [nNumber, points] : unseen) {
-        const GeometryObject& tooth = *FindTooth(nNumber);
-        const Mesh::SurfaceDistance distance(tooth.vecVertices, tooth.vecFaces);
-        float fWorst = 0;
-        for (const Math::Point& p : points)
-            fWorst = std::max(fWorst, distance.Find(p, 10).fDistance);
-        EXPECT_LT(fWorst, 0.25) << nNumber;
+        Outline({{}, jaw});
+        EXPECT_EQ(Segment(), "");
+        const Geometry::MeshArrays closed = ToArrays(GetGum(false));
+        const Mesh::SurfaceDistance gum(closed.vertices, closed.faces);
+        for (const auto& [nNumber, points] : unseen) {
+            const Mesh::SurfaceDistance tooth(FindTooth(nNumber)->vecVertices, FindTooth(nNumber)->vecFaces);
+            float fWorst = 0;
+            for (const Math::Point& p : points)
+                fWorst = std::max(fWorst, std::min(tooth.Find(p, 10).fDistance, gum.Find(p, 10).fDistance));
+            EXPECT_LT(fWorst, 0.24) << nNumber << " " << fShare;
+        }
     }
 }
 

@@ -8,6 +8,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/flaps.h"
+#include "kiru/surface/meshnormals.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/palette.h"
@@ -21,23 +22,21 @@ namespace Kiru::Geometry
 namespace
 {
 
-MeshArrays CopyFaces(const GeometryObject& jaw, const Contours::Region& region)
+MeshArrays CopyFaces(const MeshArrays& scan, const Contours::Region& region)
 {
     MeshArrays mesh;
-    std::vector<uint32_t> numbers(jaw.GetVertexCount(), Contours::NoIndex);
+    std::vector<uint32_t> numbers(scan.vertices.size(), Contours::NoIndex);
     for (uint32_t f : region) {
-        Face& face = mesh.faces.emplace_back(jaw.vecFaces[f]);
+        Face& face = mesh.faces.emplace_back(scan.faces[f]);
         face.nFlags &= FaceInVertexNormals;
         for (uint32_t& v : face.nVertices) {
             if (numbers[v] == Contours::NoIndex) {
                 numbers[v] = static_cast<uint32_t>(mesh.vertices.size());
-                mesh.vertices.emplace_back(jaw.vecVertices[v].ptPosition);
+                mesh.vertices.emplace_back(scan.vertices[v].ptPosition);
             }
             v = numbers[v];
         }
     }
-    // A crown goes on round across its holes. Whoever closes the tooth would fill them flat.
-    MendSurface(mesh.vertices, mesh.faces, nullptr, false);
     return mesh;
 }
 
@@ -69,10 +68,18 @@ try {
     jaws_[0].bUpper = true;
     for (Jaw& jaw : jaws_)
         jaw.pObject = contours.FindJaw(jaw.bUpper);
-    ForBothJaws([&contours](Jaw& jaw) {
+    ForBothJaws([&](Jaw& jaw) {
+        std::shared_ptr<const Contours::JawSurface> pSurface = contours.GetJawSurface(jaw.bUpper);
+        if (mode_ == ClipTeeth) {
+            auto& [vertices, faces] = jaw.scan = {jaw.pObject->vecVertices, jaw.pObject->vecFaces};
+            if (MendSurface(vertices, faces, nullptr, false)) {
+                CalculateMeshNormals(vertices, faces);
+                pSurface = std::make_shared<Contours::JawSurface>(vertices, faces);
+            }
+        }
         jaw.teeth = contours.GetOutlinedTeeth(jaw.bUpper);
         if (!jaw.teeth.empty())
-            jaw.regions = Contours::SelectToothRegions(*contours.GetJawSurface(jaw.bUpper), jaw.teeth);
+            jaw.regions = Contours::SelectToothRegions(*pSurface, jaw.teeth);
     });
     if (mode_ != ClipTeeth)
         return;
@@ -121,7 +128,7 @@ void GeometryJobSegmentation::Clip(Jaw& jaw)
     Utils::ForBlocks(jaw.results.size(), 1, [&](size_t i, size_t) {
         if (i > 0) {
             jaw.results[i] =
-                MakeTooth(object, jaw.teeth[i - 1].nIndex, CopyFaces(object, jaw.regions[i - 1]));
+                MakeTooth(object, jaw.teeth[i - 1].nIndex, CopyFaces(jaw.scan, jaw.regions[i - 1]));
             return;
         }
         std::vector<uint32_t> cutFaces;
@@ -129,11 +136,11 @@ void GeometryJobSegmentation::Clip(Jaw& jaw)
             cutFaces.insert(cutFaces.end(), region.begin(), region.end());
         // What was scanned of cheek and tongue would stand in all stage models.
         const std::vector<uint32_t> flaps =
-            FindFacesOfFlaps(object.vecVertices, object.vecFaces, object.GetRelief().cusps,
+            FindFacesOfFlaps(jaw.scan.vertices, jaw.scan.faces, object.GetRelief().cusps,
                              FindWayToRoots(object.GetRelief(), object.IsUpperJawObject()));
         MeshArrays gum;
-        jaw.bGumClosed = Contours::MakeGingiva(object.vecVertices, object.vecFaces, cutFaces, flaps,
-                                               jaw.teeth, GetUpright(object), gum);
+        jaw.bGumClosed = Contours::MakeGingiva(jaw.scan.vertices, jaw.scan.faces, cutFaces, flaps, jaw.teeth,
+                                               GetUpright(object), gum);
         jaw.results[i] = MakeGum(object, jaw.bUpper, std::move(gum));
     });
 }

@@ -32,6 +32,8 @@ private:
     struct Jaw {
         bool bUpper = false;
         GeometryObject* pObject = nullptr;
+        /// Its mesh without small holes, which a crown goes on round across. None when nothing is cut.
+        MeshArrays scan;
         std::vector<Contours::OutlinedTooth> teeth;
         std::vector<Contours::Region> regions;
         std::vector<GeometryObjectRef> results;
