@@ -94,10 +94,24 @@ std::vector<Face> FindCertainFlaps(const GeometryObject& scan, const Math::Vecto
     return certain;
 }
 
-/// Cheek that has grown to a tooth looks like a part of it, but no model has it.
-ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
+std::vector<ScanPlace> DropNear(std::span<const Cusp> flaps, std::span<const ScanPlace> parts)
 {
     constexpr float OnFlap = 0.5f;
+    std::vector<Math::Point> places;
+    for (const ScanPlace& part : parts)
+        places.push_back(part.place);
+    const std::vector<uint8_t> onFlaps = FindPlacesNear(places, flaps, OnFlap);
+    std::vector<ScanPlace> kept;
+    for (size_t i = 0; i < onFlaps.size(); ++i) {
+        if (!onFlaps[i])
+            kept.push_back(parts[i]);
+    }
+    return kept;
+}
+
+/// Cheek may look like a ridge, or like a part of the tooth that it has grown to, but no model has it.
+ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
+{
     ScanRecord record = GetScanRecord(scan.GetRelief(), bUpper);
     const std::vector<Face> faces = FindCertainFlaps(scan, FindWayToRoots(scan.GetRelief(), bUpper));
     if (faces.empty())
@@ -105,16 +119,8 @@ ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
     std::vector<Cusp> flaps;
     for (const Math::Point& p : TakeSurfaceSamples(scan.vecVertices, faces).places)
         flaps.push_back({p, true, {}});
-    std::vector<Math::Point> places;
-    for (const ScanPlace& crown : record.crowns)
-        places.push_back(crown.place);
-    const std::vector<uint8_t> onFlaps = FindPlacesNear(places, flaps, OnFlap);
-    std::vector<ScanPlace> crowns;
-    for (size_t i = 0; i < onFlaps.size(); ++i) {
-        if (!onFlaps[i])
-            crowns.push_back(record.crowns[i]);
-    }
-    record.crowns = std::move(crowns);
+    record.crowns = DropNear(flaps, record.crowns);
+    record.ridge = DropNear(flaps, record.ridge);
     return record;
 }
 

@@ -5,16 +5,15 @@
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
-#include "kiru/utils/collectinblocks.h"
+#include "kiru/surface/ridge.h"
 #include "kiru/utils/disjointsets.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
+#include <atomic>
 #include <cfloat>
 #include <cmath>
-#include <map>
 #include <numeric>
-#include <optional>
 #include <utility>
 
 namespace Kiru::Geometry
@@ -26,11 +25,15 @@ namespace
 using Math::Point;
 using Math::Vector;
 
+/// In millimetres. Gum behind a last tooth may rise as far.
+constexpr float AboveTeeth = 2.5f;
+
 /// What a surface leads up to.
 enum class Top : uint8_t {
     /// A bump of gum belongs to the first of the others that the surface around it leads to.
     None,
-    Tooth,
+    /// A tooth, an implant or the ridge where teeth are missing.
+    Jaw,
     EndOfScan,
 };
 
@@ -40,12 +43,9 @@ class Slopes
 public:
     Slopes(std::span<const float> heights, std::span<const Top> tops, const EdgeTable& edges);
 
-    /// The highest vertex of the slope on which this one lies, if the scan ends there.
-    std::optional<uint32_t> FindEndOfScan(uint32_t v)
-    {
-        const uint32_t nTop = sets_.Find(ranks_[v]);
-        return tops_[nTop] == Top::EndOfScan ? std::optional(order_[nTop]) : std::nullopt;
-    }
+    /// The highest vertex of the slope on which this one lies.
+    uint32_t FindHighest(uint32_t v) { return order_[sets_.Find(ranks_[v])]; }
+    Top FindTop(uint32_t v) { return tops_[sets_.Find(ranks_[v])]; }
 
 private:
     /// From the highest vertex down. A set of ranks goes by its top.
@@ -86,70 +86,33 @@ Slopes::Slopes(std::span<const float> heights, std::span<const Top> tops, const 
 /// Where the other jaw meets the teeth.
 class Bite
 {
-    /// In millimetres. A little gum behind a last tooth does less harm than a tooth that is cut.
-    static constexpr float Below = 1;
-    /// In millimetres, as long as a tooth and half of the next.
-    static constexpr float Beside = 12;
+    /// Behind the last tooth gum rises.
+    static constexpr float Slope = 0.15f;
 
 public:
     Bite(std::span<const Cusp> tips, const Vector& toRoots)
-        : toRoots_(toRoots), tips_(Flatten(tips)), cells_(tips_), rows_(tips.size())
+        : toRoots_(toRoots), tips_(Flatten(tips)), cells_(tips_)
     {
         for (const Cusp& tip : tips)
             heights_.push_back(toRoots.Dot(tip.place));
-        fDeepest_ = heights_.empty() ? fDeepest_ : std::ranges::max(heights_) + Below;
+        fDeepest_ = heights_.empty() ? -FLT_MAX : std::ranges::max(heights_);
     }
 
-    struct Position {
-        bool IsInBite() const { return fHeight > -Below; }
-
-        /// Above the tip of the nearest tooth.
-        float fHeight = -FLT_MAX;
-        Vector toTip;
-        int nTip = -1;
-        /// Far from all teeth nobody knows where they would bite.
-        bool bBesideTooth = false;
-    };
-    Position Find(const Point& p) const
+    /// Above the tip of the nearest tooth.
+    float GetHeight(const Point& p) const
     {
-        const Point place = Flatten(p);
-        const int nNearest = cells_.FindNearest(place);
+        const int nNearest = cells_.FindNearest(Flatten(p));
         if (nNearest < 0)
-            return {};
-        const Vector way = tips_[nNearest] - place;
-        return {heights_[nNearest] - toRoots_.Dot(p), way, nNearest, way.Length() < Beside};
+            return -FLT_MAX;
+        const auto fAway = static_cast<float>(tips_[nNearest].Distance(Flatten(p)));
+        return heights_[nNearest] - toRoots_.Dot(p) - Slope * fAway;
     }
-    bool Contains(const Point& p) const { return toRoots_.Dot(p) < fDeepest_ && Find(p).IsInBite(); }
-    /// Behind the last tooth, or where some are missing, gum may stand as high as they do.
-    bool IsBesideRow(const Position& position)
+    bool IsAbove(const Point& p, float fHeight) const
     {
-        if (position.nTip < 0)
-            return false;
-        std::optional<Vector>& row = rows_[position.nTip];
-        if (!row)
-            row = FindRow(tips_[position.nTip]);
-        return std::abs(row->Dot(position.toTip)) < row->Cross(position.toTip).Length();
+        return toRoots_.Dot(p) < fDeepest_ - fHeight && GetHeight(p) > fHeight;
     }
 
 private:
-    /// The way in which the tips around this place reach farthest.
-    Vector FindRow(const Point& place) const
-    {
-        constexpr int Passes = 5;
-        std::vector<Point> near;
-        std::ranges::copy_if(tips_, std::back_inserter(near),
-                             [&](const Point& p) { return p.Distance(place) < Beside; });
-        const Point middle =
-            std::accumulate(near.begin(), near.end(), Point()) / static_cast<float>(near.size());
-        Vector row = std::ranges::max(near, {}, [&](const Point& p) { return p.Distance(middle); }) - middle;
-        for (int i = 0; i < Passes; ++i) {
-            Vector sum;
-            for (const Point& p : near)
-                sum += (p - middle) * row.Dot(p - middle);
-            row = GetUnit(sum);
-        }
-        return row;
-    }
     Point Flatten(const Point& p) const { return p - toRoots_ * toRoots_.Dot(p); }
     std::vector<Point> Flatten(std::span<const Cusp> tips) const
     {
@@ -164,167 +127,111 @@ private:
     const std::vector<Point> tips_;
     const Mesh::VertexCells cells_;
     std::vector<float> heights_;
-    /// For each tip, once it is asked for.
-    std::vector<std::optional<Vector>> rows_;
-    float fDeepest_ = -FLT_MAX;
+    float fDeepest_;
 };
-
-/// What rises into the bite and ends there with the scan.
-struct Rise {
-    /// Beside a row of teeth gum looks away from them, and cheek and tongue look at them, even if they are
-    /// folded. Elsewhere gum has two sides, and of cheek and tongue only one is seen. What rises with them
-    /// below the bite may be gum, and what ends at the height of the teeth the rest of one.
-    bool IsFlap() const
-    {
-        constexpr float AboveTeeth = 2.5f;
-        return top.fHeight > AboveTeeth &&
-               (LooksAtRow() || sideways.Length() > 0.65 * fArea || sidewaysInBite.Length() > 0.75 * fInBite);
-    }
-    /// The ridge behind the last tooth isn't beside any.
-    bool LooksAtRow() const { return fTowardsRow > 0.15 * fArea && fBesideTeeth > 0.05 * fInBite; }
-    /// What is left of a tooth where the scan ends in it looks away from the others.
-    bool IsPartOfTooth() const { return top.fHeight < BeyondBite && fTowardsTeeth < -0.3 * fArea; }
-    /// Where teeth are missing, it may be higher than those that are left. Of cheek only a tip does.
-    bool IsRidge() const { return fInBite > 0.05 * fArea && fBesideTeeth < 0.75 * fInBite; }
-
-    Bite::Position top;
-    /// Only where it is in the bite.
-    std::vector<uint32_t> faces;
-    double fArea = 0;
-    Vector sideways;
-    /// How much of it looks to the nearest tooth.
-    double fTowardsTeeth = 0;
-    /// The same, only where it lies beside a row of them.
-    double fTowardsRow = 0;
-    double fInBite = 0;
-    Vector sidewaysInBite;
-    double fBesideTeeth = 0;
-};
-
-/// As long as twice the area of the face.
-Vector GetInwards(std::span<const Point> places, const Face& face)
-{
-    const auto& [a, b, c] = face.nVertices;
-    return (places[b] - places[a]).Cross(places[c] - places[a]);
-}
 
 /// No gum has faces as high as the walls of a plaster model.
-bool IsInWall(std::span<const Point> places, const Face& face, const Vector& toRoots)
+bool IsInWall(std::span<const Vertex> vertices, const Face& face, const Vector& toRoots)
 {
     const auto& [a, b, c] = face.nVertices;
     const auto [lowest, highest] =
-        std::ranges::minmax({toRoots.Dot(places[a]), toRoots.Dot(places[b]), toRoots.Dot(places[c])});
+        std::ranges::minmax({toRoots.Dot(vertices[a].ptPosition), toRoots.Dot(vertices[b].ptPosition),
+                             toRoots.Dot(vertices[c].ptPosition)});
     return highest - lowest > LongestCrown;
 }
 
-/// Few scans do, beside their walls.
-bool EndsInBite(std::span<const Point> places, std::span<const Face> faces, const Bite& bite,
-                const Vector& toRoots)
+/// Few scans do, beyond the little that gum may rise behind a last tooth.
+bool RisesAbove(const Bite& bite, std::span<const Vertex> vertices)
 {
-    constexpr size_t PlacesAtOnce = 4096, FacesAtOnce = 16384;
-    std::vector<uint8_t> inBite(places.size());
-    Utils::ForBlocks(places.size(), PlacesAtOnce, [&](size_t begin, size_t end) {
-        for (size_t v = begin; v < end; ++v)
-            inBite[v] = bite.Contains(places[v]);
+    std::atomic<bool> bFound = false;
+    Utils::ForBlocks(vertices.size(), 4096, [&](size_t begin, size_t end) {
+        for (size_t v = begin; v < end && !bFound; ++v) {
+            if (bite.IsAbove(vertices[v].ptPosition, AboveTeeth))
+                bFound = true;
+        }
     });
-    const auto high = Utils::CollectInBlocks<Face>(
-        faces.size(), FacesAtOnce, [&](size_t begin, size_t end, std::vector<Face>& found) {
-            for (const Face& face : faces.subspan(begin, end - begin)) {
-                const auto& [a, b, c] = face.nVertices;
-                if (inBite[a] + inBite[b] + inBite[c] > 1 && !IsInWall(places, face, toRoots))
-                    found.push_back(face);
-            }
-        });
-    bool bFound = false;
-    EdgeTable(high, static_cast<uint32_t>(places.size()))
-        .VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
-            bFound = bFound || (inBite[a] && inBite[b]);
-        });
     return bFound;
 }
 
-std::map<uint32_t, Rise> FindRises(std::span<const Point> places, std::span<const Face> faces,
-                                   std::span<const Cusp> teeth, Bite& bite, const Vector& toRoots)
+/// For each vertex whether it lies on a tooth, an implant or a ridge without teeth.
+std::vector<uint8_t> FindTopsOfJaw(std::span<const Vertex> vertices, std::span<const Point> places,
+                                   std::span<const Face> faces, std::span<const Cusp> teeth, const Bite& bite,
+                                   const Vector& toRoots)
 {
-    constexpr float OnCusp = 1;
-    const EdgeTable edges(faces, static_cast<uint32_t>(places.size()));
-    std::vector<Top> tops(places.size());
-    edges.VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
-        tops[a] = tops[b] = Top::EndOfScan;
-    });
-    const std::vector<uint8_t> onCusps = FindPlacesNear(places, teeth, OnCusp);
-    std::vector<float> heights;
+    // In millimetres. A ridge may be higher than the teeth that are left, but not by much.
+    constexpr float HighestRidge = 5;
+    SurfaceSamples samples = TakeSurfaceSamples(vertices, faces);
+    const size_t nSamples = samples.places.size();
+    samples.places.insert(samples.places.end(), places.begin(), places.end());
+    const std::vector<Rise> rises = FindRises(samples, toRoots, {});
+    std::vector<uint8_t> onJaw(places.size());
+    // Cheek may touch a cusp.
+    const Mesh::VertexCells cells(places);
+    for (const Cusp& cusp : teeth) {
+        if (const int nNearest = cells.FindNearest(cusp.place); nNearest >= 0)
+            onJaw[nNearest] = 1;
+    }
     for (size_t v = 0; v < places.size(); ++v) {
-        tops[v] = onCusps[v] ? Top::Tooth : tops[v];
-        // The lowest of all where it isn't a number.
-        heights.push_back(std::max(-FLT_MAX, -toRoots.Dot(places[v])));
+        const Rise rise = rises[nSamples + v];
+        if (rise == Rise::Ridge || rise == Rise::Post)
+            onJaw[v] |= !bite.IsAbove(places[v], HighestRidge);
     }
-    Slopes slopes(heights, tops, edges);
-    std::map<uint32_t, Rise> rises;
-    for (uint32_t f = 0; f < faces.size(); ++f) {
-        const auto& corners = faces[f].nVertices;
-        const uint32_t nHighest =
-            *std::ranges::max_element(corners, {}, [&](uint32_t v) { return heights[v]; });
-        const std::optional<uint32_t> nEnd =
-            corners[0] == corners[1] ? std::nullopt : slopes.FindEndOfScan(nHighest);
-        if (!nEnd)
-            continue;
-        const auto [found, bNew] = rises.try_emplace(*nEnd);
-        Rise& rise = found->second;
-        if (bNew)
-            rise.top = bite.Find(places[*nEnd]);
-        if (!rise.top.IsInBite())
-            continue;
-        const Vector inwards = GetInwards(places, faces[f]);
-        const Vector sideways = inwards - toRoots * toRoots.Dot(inwards);
-        rise.faces.push_back(f);
-        rise.fArea += inwards.Length();
-        rise.sideways += sideways;
-        const Bite::Position position = bite.Find(places[nHighest]);
-        const double fTowards =
-            -inwards.Dot(position.toTip) / std::max(1.0f, static_cast<float>(position.toTip.Length()));
-        rise.fTowardsTeeth += fTowards;
-        rise.fTowardsRow += bite.IsBesideRow(position) ? fTowards : 0;
-        if (position.IsInBite()) {
-            rise.fInBite += inwards.Length();
-            rise.sidewaysInBite += sideways;
-            rise.fBesideTeeth += position.bBesideTooth ? inwards.Length() : 0;
-        }
-    }
-    return rises;
+    return onJaw;
 }
 
-/// What hung on the flaps alone, and would float beside the teeth without them.
-void AddWhatFloats(std::span<const Vertex> vertices, std::span<const Face> faces, std::span<const Cusp> teeth,
-                   std::vector<uint32_t>& found)
+/// As if the jaw sloped down to all sides. Cheek is steeper than that, so there is a valley before it even
+/// where it rises right beside the ridge.
+std::vector<float> GetHeights(std::span<const Point> places, std::span<const Cusp> teeth,
+                              const Vector& toRoots)
 {
-    std::vector<uint8_t> inFlap(faces.size()), atFlap(vertices.size());
-    for (const uint32_t f : found) {
-        inFlap[f] = 1;
-        for (const uint32_t v : faces[f].nVertices)
-            atFlap[v] = 1;
+    constexpr float Slope = 0.8f;
+    Math::BoundingBox box;
+    for (const Cusp& cusp : teeth) {
+        if (&cusp == &teeth.front())
+            box.Set(cusp.place);
+        box.Extend(cusp.place);
     }
+    const Point middle = box.GetCenter();
+    std::vector<float> heights(places.size());
+    std::ranges::transform(places, heights.begin(), [&](const Point& p) {
+        const Vector way = p - middle;
+        // The lowest of all where it isn't a number.
+        return std::max(-FLT_MAX,
+                        static_cast<float>(-toRoots.Dot(way) - Slope * toRoots.Cross(way).Length()));
+    });
+    return heights;
+}
+
+/// What hung on the flaps alone, and would float beside the jaw without them.
+void AddWhatFloats(std::span<const Vertex> vertices, std::span<const Face> faces,
+                   std::span<const uint8_t> onJaw, std::vector<uint8_t>& found)
+{
+    std::vector<uint8_t> atFlap(onJaw.size());
     std::vector<Face> rest;
     std::vector<uint32_t> places;
     for (uint32_t f = 0; f < faces.size(); ++f) {
-        if (!inFlap[f]) {
+        if (!found[f]) {
             rest.push_back(faces[f]);
             places.push_back(f);
+        } else {
+            for (const uint32_t v : faces[f].nVertices)
+                atFlap[v] = 1;
         }
     }
-    const std::vector<uint32_t> parts = NumberParts(rest, static_cast<uint32_t>(vertices.size()));
-    if (found.empty() || IsOnePart(parts))
+    const std::vector<uint32_t> parts = NumberParts(rest, static_cast<uint32_t>(onJaw.size()));
+    if (rest.empty() || IsOnePart(parts))
         return;
-    const std::vector<uint8_t> hasTeeth = FindPartsWithTeeth(vertices, rest, parts, teeth);
-    if (std::ranges::count(hasTeeth, true) == 0)
-        return;
-    std::vector<uint8_t> hung(hasTeeth.size());
-    for (size_t f = 0; f < rest.size(); ++f)
-        hung[parts[f]] |= std::ranges::any_of(rest[f].nVertices, [&](uint32_t v) { return atFlap[v] != 0; });
+    const std::vector<uint8_t> isLarge =
+        FindLargeParts(vertices, rest, parts, MeasureParts(vertices, rest, parts));
+    std::vector<uint8_t> hung(isLarge.size()), isJaw(isLarge.size());
     for (size_t f = 0; f < rest.size(); ++f) {
-        if (hung[parts[f]] && !hasTeeth[parts[f]])
-            found.push_back(places[f]);
+        for (const uint32_t v : rest[f].nVertices) {
+            hung[parts[f]] |= atFlap[v];
+            isJaw[parts[f]] |= onJaw[v];
+        }
     }
+    for (size_t f = 0; f < rest.size(); ++f)
+        found[places[f]] = hung[parts[f]] && !(isJaw[parts[f]] && isLarge[parts[f]]);
 }
 
 } // namespace
@@ -332,75 +239,82 @@ void AddWhatFloats(std::span<const Vertex> vertices, std::span<const Face> faces
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
                                        std::span<const Cusp> cusps, const Vector& toRoots)
 {
-    constexpr float BesideCrown = AroundCusp + 1.5f, LeastAlong = 0.5f;
-    const std::vector<Cusp> tips = FindBitingCusps(cusps, toRoots);
-    Bite bite(tips, toRoots);
-    std::vector<Point> places(vertices.size());
-    std::ranges::transform(vertices, places.begin(), &Vertex::ptPosition);
-
-    if (!EndsInBite(places, faces, bite, toRoots))
+    const Bite bite(FindBitingCusps(cusps, toRoots), toRoots);
+    if (!RisesAbove(bite, vertices))
         return {};
 
     std::vector<Face> gum(faces.begin(), faces.end());
-    std::vector<uint32_t> walls;
-    for (uint32_t f = 0; f < faces.size(); ++f) {
-        if (IsInWall(places, faces[f], toRoots)) {
-            walls.push_back(f);
-            gum[f] = {};
+    bool bHasWalls = false;
+    for (Face& face : gum) {
+        if (IsInWall(vertices, face, toRoots)) {
+            bHasWalls = true;
+            face = {};
         }
     }
     // A closed model has lost its flaps when it got its base.
-    if (!walls.empty() && IsSolid(vertices, faces))
+    if (bHasWalls && IsSolid(vertices, faces))
         return {};
 
     // A flap may have folds as sharp as cusps, but they are upright, or lie alone.
     constexpr float OnTooth = 2;
     std::vector<Cusp> sharp, teeth;
     std::ranges::copy_if(cusps, std::back_inserter(sharp), [&](const Cusp& cusp) {
-        return std::abs(bite.Find(cusp.place).fHeight) < BeyondBite &&
+        return std::abs(bite.GetHeight(cusp.place)) < BeyondBite &&
                -toRoots.Dot(cusp.outwards) > 0.5 * cusp.outwards.Length();
     });
     std::ranges::copy_if(sharp, std::back_inserter(teeth), [&](const Cusp& cusp) {
         return std::ranges::count_if(
                    sharp, [&](const Cusp& other) { return other.place.Distance(cusp.place) < OnTooth; }) > 1;
     });
-    const std::map<uint32_t, Rise> rises = FindRises(places, gum, teeth, bite, toRoots);
-    std::vector<uint32_t> found;
-    const std::vector<uint8_t> onCrowns = FindPlacesNear(places, teeth, BesideCrown, toRoots);
-    const auto isOnCrown = [&](uint32_t v) { return onCrowns[v] != 0; };
-    std::vector<uint8_t> inFlap(places.size());
-    for (const auto& [nEnd, rise] : rises) {
-        if (rise.IsPartOfTooth())
+
+    // A last tooth may stand higher than those whose cusps are certain.
+    const Bite allTeeth(teeth, toRoots);
+    if (!RisesAbove(allTeeth, vertices))
+        return {};
+
+    std::vector<Point> places(vertices.size());
+    std::ranges::transform(vertices, places.begin(), &Vertex::ptPosition);
+    const std::vector<uint8_t> onJaw = FindTopsOfJaw(vertices, places, gum, teeth, bite, toRoots);
+    const EdgeTable edges(gum, static_cast<uint32_t>(places.size()));
+    std::vector<Top> tops(places.size());
+    edges.VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
+        tops[a] = tops[b] = Top::EndOfScan;
+    });
+    for (size_t v = 0; v < places.size(); ++v)
+        tops[v] = onJaw[v] ? Top::Jaw : tops[v];
+    const std::vector<float> heights = GetHeights(places, teeth, toRoots);
+    Slopes slopes(heights, tops, edges);
+    std::vector<uint8_t> isFlap(places.size());
+    for (uint32_t v = 0; v < places.size(); ++v) {
+        if (!bite.IsAbove(places[v], AboveTeeth) || !allTeeth.IsAbove(places[v], AboveTeeth))
             continue;
-        const bool bFlap = rise.IsFlap(), bRidge = rise.IsRidge();
-        for (const uint32_t f : rise.faces) {
-            const auto& corners = faces[f].nVertices;
-            const Vector inwards = GetInwards(places, faces[f]);
-            const bool bOnCrown = std::ranges::any_of(corners, isOnCrown);
-            const bool bAlong =
-                inwards.Dot(rise.sideways) > LeastAlong * inwards.Length() * rise.sideways.Length();
-            const auto isInBite = [&](uint32_t v) { return bite.Contains(places[v]); };
-            if (bFlap ? bOnCrown && !bAlong : bOnCrown || bRidge || !std::ranges::all_of(corners, isInBite))
-                continue;
-            found.push_back(f);
-            for (const uint32_t v : corners)
-                inFlap[v] = 1;
-        }
+        // The edge of a palate may have a high corner, but lies deep.
+        const uint32_t nHighest = slopes.FindHighest(v);
+        isFlap[nHighest] = slopes.FindTop(v) == Top::EndOfScan && bite.IsAbove(places[nHighest], 0);
     }
-    const auto isInFlap = [&](uint32_t v) { return inFlap[v] != 0; };
-    std::ranges::copy_if(walls, std::back_inserter(found),
-                         [&](uint32_t f) { return std::ranges::any_of(faces[f].nVertices, isInFlap); });
-    // Between the faces of a flap, others would be left as spikes.
-    for (uint32_t f = 0; f < gum.size(); ++f) {
-        const auto& corners = gum[f].nVertices;
-        if (corners[0] != corners[1] && std::ranges::all_of(corners, isInFlap) &&
-            std::ranges::none_of(corners, isOnCrown))
-            found.push_back(f);
+
+    // Gum that rises right behind a last tooth may begin in its fissure.
+    const std::vector<uint8_t> onCrowns = FindPlacesNear(places, teeth, AroundCusp, toRoots);
+    const auto looksAtOtherJaw = [&](const Face& face) {
+        const auto& [a, b, c] = face.nVertices;
+        const Vector inwards = (places[b] - places[a]).Cross(places[c] - places[a]);
+        return toRoots.Dot(inwards) > 0.5 * inwards.Length();
+    };
+    std::vector<uint8_t> found(faces.size());
+    for (size_t f = 0; f < faces.size(); ++f) {
+        const auto& corners = faces[f].nVertices;
+        const uint32_t nHighest =
+            *std::ranges::max_element(corners, {}, [&](uint32_t v) { return heights[v]; });
+        const bool bOnCrown = std::ranges::any_of(corners, [&](uint32_t v) { return onCrowns[v] != 0; });
+        found[f] = isFlap[slopes.FindHighest(nHighest)] && !(bOnCrown && looksAtOtherJaw(faces[f]));
     }
-    AddWhatFloats(vertices, faces, teeth, found);
-    std::ranges::sort(found);
-    found.erase(std::ranges::unique(found).begin(), found.end());
-    return found;
+    AddWhatFloats(vertices, faces, onJaw, found);
+    std::vector<uint32_t> numbers;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        if (found[f])
+            numbers.push_back(f);
+    }
+    return numbers;
 }
 
 } // namespace Kiru::Geometry

@@ -97,12 +97,13 @@ public:
                                (Directions / 2) / std::numbers::pi_v<float>;
         return static_cast<int>(std::lround(fEighths));
     }
-    /// From here the jaw goes down to the inside, without coming up again, and outwards it doesn't go up.
+    /// From here the jaw goes down to the inside, without coming up again, and outwards it hardly goes up.
+    /// Cheek does, even where it leans.
     bool IsCrest(size_t nPlace) const
     {
-        // In millimetres, and in squares.
-        constexpr float Step = 1.5f;
-        constexpr int Inwards = 10, Outwards = 5;
+        // In millimetres, and in squares of one.
+        constexpr float Step = 1.5f, Slope = 0.5f;
+        constexpr int Inwards = 15, Outwards = 5;
         const int nInwards = GetInwards(nPlace), nOutwards = (nInwards + Directions / 2) % Directions;
         float fLowest = heights_[nPlace];
         for (int n = 1; n <= Inwards; ++n) {
@@ -113,7 +114,7 @@ public:
                 fLowest = std::min(fLowest, fHeight);
         }
         for (int n = 1; n <= Outwards; ++n) {
-            if (heights_[GetNeighbour(nPlace, nOutwards, n)] > heights_[nPlace] + Step)
+            if (heights_[GetNeighbour(nPlace, nOutwards, n)] > heights_[nPlace] + Step + Slope * n)
                 return false;
         }
         return heights_[nPlace] > fLowest + Step;
@@ -121,7 +122,7 @@ public:
 
 private:
     /// Around all that is seen, as far as anybody looks.
-    static constexpr int Margin = 12;
+    static constexpr int Margin = 15;
     static constexpr float Nothing = -FLT_MAX;
 
     float GetHeight(const Point& p) const { return -static_cast<float>(toRoots_.Dot(p)); }
