@@ -70,6 +70,41 @@ TEST_F(ModelLookTest, WhatStandsFarAboveTheTeethIsTold)
     }
 }
 
+/// Beside the patient's right molars, with an edge that is turned outwards, and looks like a ridge.
+Fixtures::Surface AddCheek(Fixtures::Surface jaw)
+{
+    constexpr int Rows = 30;
+    constexpr float Highest = 30;
+    std::map<int, int> columns;
+    const auto getColumn = [&](int v) {
+        const auto [column, bNew] = columns.try_emplace(v, static_cast<int>(jaw.points.size()));
+        for (int i = 1; bNew && i <= Rows; ++i)
+            jaw.points.push_back(
+                jaw.points[v] +
+                Math::Vector(static_cast<float>(i), 0, std::min(1.5f * static_cast<float>(i), Highest)));
+        return column->second;
+    };
+    for (const Mesh::BorderEdge& edge : Fixtures::ToMesh(jaw).GetBorderEdges()) {
+        const Math::Point& p = jaw.points[edge.nFrom];
+        if (p.x < 20 || p.y < 0)
+            continue;
+        const int nFrom = getColumn(edge.nFrom), nTo = getColumn(edge.nTo);
+        jaw.faces.insert(jaw.faces.end(), {{edge.nTo, edge.nFrom, nFrom}, {edge.nTo, nFrom, nTo}});
+        for (int i = 1; i < Rows; ++i)
+            jaw.faces.insert(jaw.faces.end(),
+                             {{nTo + i - 1, nFrom + i - 1, nFrom + i}, {nTo + i - 1, nFrom + i, nTo + i}});
+    }
+    return jaw;
+}
+
+TEST_F(ModelLookTest, CheekIsNoRidgeThatAModelHasToShow)
+{
+    PickFormPoints(*AddObject(AddCheek(Fixtures::GeneratedTeeth().lower.surface), Lower));
+    Run<GeometryJobForm>();
+    const QString told = DescribePrintFaults(*document.GetGeometryObjectOfType(Lower)).join('\n');
+    EXPECT_TRUE(told.isEmpty()) << qPrintable(told);
+}
+
 TEST_F(ModelLookTest, AHoleThatCanOnlyBeClosedFlatIsTold)
 {
     // Around the highest place of each tooth, as the brush cuts it.
