@@ -677,6 +677,14 @@ Triangles after: %2</source>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
         <translation>بعض حروف &quot;%1&quot; تقع خارج القاعدة أو فوق ثقب فيها. تراجع عنها، ثم صغّرها أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
+        <translation>ينتهي &quot;%1&quot; في منتصف سن في الجانب الأيسر للمريض. امسح السن كاملة.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
+        <translation>ينتهي &quot;%1&quot; في منتصف سن في الجانب الأيمن للمريض. امسح السن كاملة.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

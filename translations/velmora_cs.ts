@@ -677,6 +677,14 @@ Trojúhelníků potom: %2</translation>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
         <translation>Některá písmena textu „%1“ leží mimo podstavec nebo nad otvorem v něm. Vraťte je zpět a zmenšete je, nebo je umístěte jinam pravým kliknutím.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
+        <translation>„%1“ končí na levé straně pacienta uprostřed zubu. Naskenujte celý zub.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
+        <translation>„%1“ končí na pravé straně pacienta uprostřed zubu. Naskenujte celý zub.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -677,6 +677,14 @@ Trekanter efter: %2</translation>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
         <translation>Nogle bogstaver i »%1« ligger ved siden af soklen eller over et hul i den. Fortryd dem, og gør dem mindre, eller placér dem et andet sted med et højreklik.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
+        <translation>»%1« slutter midt i en tand i patientens venstre side. Scan hele tanden.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
+        <translation>»%1« slutter midt i en tand i patientens højre side. Scan hele tanden.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

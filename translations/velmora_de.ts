@@ -677,6 +677,14 @@ Dreiecke nachher: %2</translation>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
         <translation>Einige Buchstaben von „%1“ liegen neben dem Sockel oder über einem Loch darin. Machen Sie sie rückgängig und dann kleiner, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
+        <translation>„%1“ endet links (vom Patienten aus) mitten in einem Zahn. Scannen Sie den ganzen Zahn.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
+        <translation>„%1“ endet rechts (vom Patienten aus) mitten in einem Zahn. Scannen Sie den ganzen Zahn.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -677,6 +677,14 @@ Triángulos después: %2</translation>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
         <translation>Algunas letras de «%1» quedan fuera de la base o sobre un agujero de ella. Deshágalas y hágalas más pequeñas, o colóquelas en otro lugar con un clic derecho.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
+        <translation>«%1» termina en medio de un diente, en el lado izquierdo del paciente. Escanee el diente entero.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
+        <translation>«%1» termina en medio de un diente, en el lado derecho del paciente. Escanee el diente entero.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

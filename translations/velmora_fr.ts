@@ -677,6 +677,14 @@ Triangles après : %2</translation>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
         <translation>Certaines lettres de « %1 » sont à côté du socle ou au-dessus d&apos;un de ses trous. Annulez-les, puis réduisez leur taille ou placez-les ailleurs par un clic droit.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
+        <translation>« %1 » se termine au milieu d&apos;une dent, du côté gauche du patient. Scannez la dent entière.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
+        <translation>« %1 » se termine au milieu d&apos;une dent, du côté droit du patient. Scannez la dent entière.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

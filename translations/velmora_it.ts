@@ -677,6 +677,14 @@ Triangoli dopo: %2</translation>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
         <translation>Alcune lettere di «%1» sono fuori dalla base o sopra un suo foro. Le annulli e le renda più piccole, oppure le posizioni altrove con un clic destro.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
+        <translation>«%1» finisce a metà di un dente, sul lato sinistro del paziente. Scansioni il dente intero.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
+        <translation>«%1» finisce a metà di un dente, sul lato destro del paziente. Scansioni il dente intero.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -677,6 +677,14 @@ Trójkąty po: %2</translation>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
         <translation>Niektóre litery tekstu „%1” leżą poza bazą lub nad otworem w niej. Cofnij je i zmniejsz albo umieść je gdzie indziej prawym przyciskiem myszy.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
+        <translation>„%1” kończy się w połowie zęba po lewej stronie pacjenta. Zeskanuj cały ząb.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
+        <translation>„%1” kończy się w połowie zęba po prawej stronie pacjenta. Zeskanuj cały ząb.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -677,6 +677,14 @@ Triangles after: %2</source>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
         <translation>Некоторые буквы «%1» лежат мимо цоколя или над отверстием в нём. Отмените их и уменьшите или разместите их в другом месте правой кнопкой мыши.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
+        <translation>«%1» заканчивается посередине зуба с левой стороны пациента. Отсканируйте зуб целиком.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
+        <translation>«%1» заканчивается посередине зуба с правой стороны пациента. Отсканируйте зуб целиком.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -677,6 +677,14 @@ Trojuholníkov potom: %2</translation>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
         <translation>Niektoré písmená textu „%1“ ležia mimo podstavca alebo nad otvorom v ňom. Vráťte ich späť a zmenšite ich, alebo ich umiestnite inam pravým kliknutím.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
+        <translation>„%1“ sa končí na ľavej strane pacienta uprostred zuba. Naskenujte celý zub.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
+        <translation>„%1“ sa končí na pravej strane pacienta uprostred zuba. Naskenujte celý zub.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

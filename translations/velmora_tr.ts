@@ -677,6 +677,14 @@ Sonraki üçgen sayısı: %2</translation>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
         <translation>&quot;%1&quot; metninin bazı harfleri tabanın dışında ya da tabandaki bir deliğin üzerinde kalıyor. Geri alın ve küçültün ya da sağ tıklayarak başka bir yere yerleştirin.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
+        <translation>&quot;%1&quot;, hastanın solunda bir dişin ortasında bitiyor. Dişin tamamını tarayın.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
+        <translation>&quot;%1&quot;, hastanın sağında bir dişin ortasında bitiyor. Dişin tamamını tarayın.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -677,6 +677,14 @@ Triangles after: %2</source>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
         <translation>Деякі літери «%1» лежать повз цоколь або над отвором у ньому. Скасуйте їх і зменште або розмістіть їх в іншому місці правою кнопкою миші.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
+        <translation>«%1» закінчується посередині зуба з лівого боку пацієнта. Відскануйте зуб повністю.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
+        <translation>«%1» закінчується посередині зуба з правого боку пацієнта. Відскануйте зуб повністю.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -677,6 +677,14 @@ Số tam giác sau: %2</translation>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
         <translation>Một số chữ của &quot;%1&quot; nằm ngoài đế hoặc trên một lỗ của đế. Hãy hoàn tác rồi làm chúng nhỏ hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
+        <translation>&quot;%1&quot; kết thúc ở giữa một răng bên trái bệnh nhân. Hãy quét toàn bộ răng đó.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
+        <translation>&quot;%1&quot; kết thúc ở giữa một răng bên phải bệnh nhân. Hãy quét toàn bộ răng đó.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -9,6 +9,7 @@
 #include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/flaps.h"
+#include "kiru/surface/halfteeth.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/missingsides.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -252,9 +253,25 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
         return fOfCrown < LeastBulge && !(fBulge > LeastBulge && isStump(hole));
     });
     const JawStance stance = FindStance(relief).value_or(JawStance());
-    std::ranges::move(FindMissingSides(scan.vecVertices, scan.vecFaces, borders, crowns, cusps, toRoots,
-                                       stance.GetWayToFront()),
-                      std::back_inserter(holes));
+    const auto front = std::ranges::max_element(
+        cusps, {}, [&](const Cusp& cusp) { return stance.GetWayToFront().Dot(cusp.place); });
+    if (front == cusps.end())
+        return holes;
+    std::ranges::move(
+        FindMissingSides(scan.vecVertices, scan.vecFaces, borders, crowns, cusps, toRoots, front->place),
+        std::back_inserter(holes));
+    // A part of an arch may end wherever it likes, and where the front teeth are lost nobody can count the
+    // others.
+    constexpr float WithFrontTeeth = 0.95f;
+    if (stance.toFront.Length() < WithFrontTeeth)
+        return holes;
+    for (const Math::Point& place :
+         FindHalfTeeth(scan.vecVertices, borders, relief, crowns, -stance.toCusps, front->place)) {
+        // It may lack a side as well.
+        if (std::ranges::none_of(holes,
+                                 [&](const RoundHole& h) { return (h.middle.x > 0) == (place.x > 0); }))
+            holes.push_back({place, {}, 1, {}, {}});
+    }
     return holes;
 }
 
@@ -266,16 +283,21 @@ const std::vector<RoundHole>& GetHolesInTeeth(const GeometryObject& scan)
 QStringList DescribeHolesInTeeth(const GeometryObject& scan)
 {
     QStringList lines;
+    static const char* const Texts[][2] = {
+        {QT_TRANSLATE_NOOP("Geometry",
+                           "A tooth of \"%1\" has a hole too large to be closed in its shape, on the "
+                           "patient's left. Undo the cut, or scan the tooth anew."),
+         QT_TRANSLATE_NOOP("Geometry",
+                           "A tooth of \"%1\" has a hole too large to be closed in its shape, on the "
+                           "patient's right. Undo the cut, or scan the tooth anew.")},
+        {QT_TRANSLATE_NOOP("Geometry",
+                           "\"%1\" ends in the middle of a tooth, on the patient's left. Scan the "
+                           "whole tooth."),
+         QT_TRANSLATE_NOOP("Geometry",
+                           "\"%1\" ends in the middle of a tooth, on the patient's right. Scan the "
+                           "whole tooth.")}};
     for (const RoundHole& hole : GetHolesInTeeth(scan))
-        lines << Say(
-            hole.middle.x > 0
-                ? QT_TRANSLATE_NOOP(
-                      "Geometry", "A tooth of \"%1\" has a hole too large to be closed in its shape, on the "
-                                  "patient's right. Undo the cut, or scan the tooth anew.")
-                : QT_TRANSLATE_NOOP(
-                      "Geometry", "A tooth of \"%1\" has a hole too large to be closed in its shape, on the "
-                                  "patient's left. Undo the cut, or scan the tooth anew."),
-            scan);
+        lines << Say(Texts[hole.rim.empty()][hole.middle.x > 0], scan);
     lines.removeDuplicates();
     return lines;
 }

@@ -83,19 +83,12 @@ bool IsSeam(const RoundHole& side, std::span<const Vertex> vertices, std::span<c
 std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::span<const Face> faces,
                                         std::span<const Mesh::BorderLoop> borders,
                                         std::span<const Cusp> crowns, std::span<const Cusp> cusps,
-                                        const Vector& toRoots, const Vector& toFront)
+                                        const Vector& toRoots, const Point& front)
 {
     // In millimetres. Half of a tooth ends in a longer border than a few rags do, or the side of a whole one.
     constexpr float OnCrown = 1, LongestRag = 9, LongestSide = 17, CloseToTeeth = 2;
     // A tooth that has lost its cusps isn't known as one, but its neighbours are.
     constexpr float BesideCrown = 1.8f, NearTeeth = 5;
-    // Seven teeth reach so far from the front of the arch. Few scans show more than a part of the eighth, and
-    // nobody needs the rest.
-    constexpr double SevenTeeth = 53;
-    const auto front =
-        std::ranges::max_element(cusps, {}, [&](const Cusp& cusp) { return toFront.Dot(cusp.place); });
-    if (front == cusps.end())
-        return {};
     const float fLongest =
         IsTrimmedToTeeth(vertices, borders, crowns, CloseToTeeth) ? LongestSide : LongestRag;
     const float fBesideCrown = IsTrimmedToTeeth(vertices, borders, crowns, NearTeeth) ? OnCrown : BesideCrown;
@@ -111,7 +104,7 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
         const std::vector<uint8_t> besideCrowns = FindPlacesNear(places, crowns, fBesideCrown);
         std::array<std::vector<ScanPlace>, 2> missing;
         for (size_t i = 0; i < places.size(); ++i) {
-            if (!besideCrowns[i] || places[i].Distance(front->place) > SevenTeeth)
+            if (!besideCrowns[i] || places[i].Distance(front) > SevenTeeth)
                 continue;
             const Bite bite = FindBite(places[i], cusps, toRoots);
             if (bite == Bite::OfRow || (bite == Bite::OfTooth && onCrowns[i]))

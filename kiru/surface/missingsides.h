@@ -10,12 +10,16 @@ namespace Kiru::Geometry
 
 struct Cusp;
 
+/// In millimetres, how far they reach from the front of the arch. Few scans show more than a part of the
+/// eighth, and nobody needs the rest.
+inline constexpr double SevenTeeth = 53;
+
 /// Where a border of the scan runs along the crown of a tooth, of which it has only one side. Of each, the
-/// place and the vertices of the border are known. The cusps are those that bite, and the directions
-/// lead from them to the roots, and to the front of the arch.
+/// place and the vertices of the border are known. The cusps are those that bite, the direction leads
+/// from them to the roots, and the front is that of the arch.
 std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::span<const Face> faces,
                                         std::span<const Mesh::BorderLoop> borders,
                                         std::span<const Cusp> crowns, std::span<const Cusp> cusps,
-                                        const Math::Vector& toRoots, const Math::Vector& toFront);
+                                        const Math::Vector& toRoots, const Math::Point& front);
 
 } // namespace Kiru::Geometry

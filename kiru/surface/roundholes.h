@@ -17,7 +17,7 @@ struct RoundHole {
     Math::Vector outwards;
     /// The mean cosine between that and the surface at its rim: 1 where the surface goes on flat.
     double fFlatness = 1;
-    /// Its vertices.
+    /// Its vertices; none where the scan ends in the middle of a tooth.
     std::vector<uint32_t> rim;
     /// For each of them, in cubic millimetres, what would stand out of the filling beside it.
     std::vector<double> bulges;

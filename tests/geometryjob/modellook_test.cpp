@@ -200,13 +200,12 @@ TEST_F(ModelLookTest, TeethThatWereScannedFromOneSideAreTold)
         bool bScannedAlone;
         bool bTold;
     };
-    // Where it ends across the row, nothing is missing that could be there.
     for (const auto& [outwards, fReach, bScannedAlone, bTold] :
          std::initializer_list<Cut>{{across, 15, false, true},
                                     {across, 5, false, true},
                                     {-across, 5, false, true},
                                     {across, 15, true, false},
-                                    {along, 40, false, false}}) {
+                                    {along, 40, false, true}}) {
         document.ClearContent();
         Fixtures::Surface scan = jaw.surface;
         const auto side = std::ranges::partition(scan.faces, [&](const auto& face) {
@@ -218,8 +217,7 @@ TEST_F(ModelLookTest, TeethThatWereScannedFromOneSideAreTold)
         scan.faces.erase(side.begin(), side.end());
         if (bScannedAlone)
             scan = Join(scan, piece);
-        EXPECT_EQ(DescribeHolesInTeeth(*AddObject(scan, Lower)).join("").contains("too large to be closed"),
-                  bTold)
+        EXPECT_EQ(!DescribeHolesInTeeth(*AddObject(scan, Lower)).isEmpty(), bTold)
             << outwards.x << ' ' << fReach;
     }
 }
