@@ -57,8 +57,14 @@ void SmoothLoop(Mesh& mesh, const BorderLoop& loop, bool bAlongSurface)
     std::deque<int> border;
     for (const BorderEdge& edge : loop)
         border.push_back(edge.nFrom);
+    size_t nSteps = loop.size();
+    // Rags cut a border into chains, and the ends of one may lie far apart.
+    if (loop.back().nTo != loop.front().nFrom) {
+        border.push_back(loop.back().nTo);
+        --nSteps;
+    }
 
-    for (size_t step = 0; step < loop.size(); ++step) {
+    for (size_t step = 0; step < nSteps; ++step) {
         const int a = border[0], b = border[1], c = border[2];
         const Point& ptA = mesh.GetVertex(a).ptPosition;
         const Point& ptC = mesh.GetVertex(c).ptPosition;

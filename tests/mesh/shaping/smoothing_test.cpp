@@ -134,6 +134,23 @@ TEST(SmoothBorderEdges, KeepsTheRoundShapeOfASurface)
     }
 }
 
+// As where a rag hangs on the border of a scan.
+TEST(SmoothBorderEdges, DrawsTheEndsOfAChainNotTogether)
+{
+    Mesh mesh = Ring(200, 1, 0);
+    const Surface before = ToSurface(mesh);
+    std::vector<BorderEdge> half = mesh.GetBorderEdges();
+    std::erase_if(half, [&](const BorderEdge& edge) {
+        const Point &from = mesh.GetVertexPosition(edge.nFrom), &to = mesh.GetVertexPosition(edge.nTo);
+        return from.Length() < 25 || from.y < -0.1 || to.y < -0.1;
+    });
+    ASSERT_EQ(half.size(), 100u);
+    SmoothBorderEdges(mesh, half, 5, true);
+    const Surface after = ToSurface(mesh);
+    for (size_t v = 0; v < before.points.size(); ++v)
+        EXPECT_LT(after.points[v].Distance(before.points[v]), 0.1) << v;
+}
+
 TEST(SmoothBorderEdges, LeavesSmallHolesAlone)
 {
     Mesh mesh = Ring(50, 2, 4);
