@@ -132,10 +132,14 @@ TEST(JoinTriangles, PartsAClosedSurfaceWhereItTouchesItself)
         for (int& v : face)
             v = static_cast<int>(std::ranges::find(voxels.points, voxels.points[v]) - voxels.points.begin());
     }
-    const GeometryObjectRef pModel = MakeObject(voxels);
-    ASSERT_FALSE(IsSolid(pModel->vecVertices, pModel->vecFaces));
-    EXPECT_TRUE(JoinTriangles(pModel->vecVertices, pModel->vecFaces));
-    EXPECT_TRUE(IsSolid(pModel->vecVertices, pModel->vecFaces));
+    Surface torn = voxels;
+    torn.faces.pop_back();
+    for (const Surface& touching : {voxels, torn}) {
+        const GeometryObjectRef pModel = MakeObject(touching);
+        ASSERT_FALSE(IsSolid(pModel->vecVertices, pModel->vecFaces));
+        EXPECT_TRUE(JoinTriangles(pModel->vecVertices, pModel->vecFaces));
+        EXPECT_TRUE(IsSolid(pModel->vecVertices, pModel->vecFaces));
+    }
 }
 
 TEST(FlattenSpikes, LeavesCornersThatAreMeantToBeSharp)

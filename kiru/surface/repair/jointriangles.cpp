@@ -290,12 +290,18 @@ bool TurnFacesAlike(std::span<const Vertex> vertices, std::span<Face> faces)
     return bTurned;
 }
 
-/// A closed surface of voxels touches itself along edges here and there.
-bool PartClosedSurface(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+/// A closed surface of voxels touches itself along edges here and there. A finished model may lack a triangle
+/// beside such an edge.
+bool PartClosedSurface(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bOpen)
 {
+    // In square millimetres. What is more open may be meant to be.
+    constexpr double SmallestOpening = 10;
+    if (bOpen && MeasureExtent(vertices, faces).opening.Length() > SmallestOpening)
+        return false;
     std::vector<Vertex> partedVertices = vertices;
     std::vector<Face> partedFaces = faces;
-    if (MendSolid(partedVertices, partedFaces, false) != SolidState::Mended)
+    if (MendSolid(partedVertices, partedFaces, false, nullptr, bOpen ? SmallestOpening : LargestHole) !=
+        SolidState::Mended)
         return false;
     vertices = std::move(partedVertices);
     faces = std::move(partedFaces);
@@ -332,7 +338,7 @@ bool JoinTriangles(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     if (bDropped)
         flaws = findFlaws();
     const bool bTurned = flaws.bTurned && TurnFacesAlike(vertices, faces);
-    const bool bParted = flaws.bCrowded && flaws.open.empty() && PartClosedSurface(vertices, faces);
+    const bool bParted = flaws.bCrowded && PartClosedSurface(vertices, faces, !flaws.open.empty());
     return bCollapsed || bJoined || bDropped || bTurned || bParted;
 }
 
