@@ -269,6 +269,22 @@ Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
     return turns;
 }
 
+/// Each of two whole arches has a front of its own, and their rows fit on each other one way only. Either
+/// alone may be off by as much in crowded teeth, but not both.
+bool AreTurnedInBite(const GeometryObject& upper, const GeometryObject& lower)
+{
+    constexpr float MostInBite = 10.5f, WholeArches = 14.5f;
+    const JawStance above = *FindStance(upper.GetRelief()), below = *FindStance(lower.GetRelief());
+    const float fTurn = GetAngle(above.toFront, below.toFront);
+    if (above.fFrontUncertainty + below.fFrontUncertainty > WholeArches || fTurn < MostInBite)
+        return false;
+    const float fBest = FindTurnBetweenRows(upper.GetRelief(), lower.GetRelief());
+    Math::Matrix turn;
+    turn.RotateZ(fBest);
+    return std::abs(fBest) > MostInBite &&
+           GetAngle(above.toFront, Math::Point(below.toFront) * turn - Math::Point()) < fTurn;
+}
+
 /// Of two upright jaws with teeth.
 bool AreOutOfBite(std::span<const GeometryObject* const> jaws,
                   std::span<const std::optional<JawStance>> stances)
@@ -277,7 +293,8 @@ bool AreOutOfBite(std::span<const GeometryObject* const> jaws,
         return false;
     const bool bUpperFirst = jaws[0]->IsUpperJawObject();
     return !FindSharedStance(jaws, stances) ||
-           !CanBeBite(jaws[!bUpperFirst]->GetRelief(), jaws[bUpperFirst]->GetRelief());
+           !CanBeBite(jaws[!bUpperFirst]->GetRelief(), jaws[bUpperFirst]->GetRelief()) ||
+           AreTurnedInBite(*jaws[!bUpperFirst], *jaws[bUpperFirst]);
 }
 
 } // namespace

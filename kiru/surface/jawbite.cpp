@@ -1,5 +1,6 @@
 #include "kiru/surface/jawbite.h"
 
+#include "kiru/math/matrix.h"
 #include "kiru/surface/crowns.h"
 
 #include <algorithm>
@@ -7,6 +8,7 @@
 #include <cmath>
 #include <iterator>
 #include <map>
+#include <set>
 #include <span>
 #include <utility>
 #include <vector>
@@ -102,6 +104,37 @@ bool IsOpenToOneSide(std::span<const std::pair<int, float>> gaps)
 }
 
 } // namespace
+
+float FindTurnBetweenRows(const Relief& upper, const Relief& lower)
+{
+    constexpr int Farthest = 24, Step = 2, Widest = 100;
+    const Row above = FindRow(upper, true), below = FindRow(lower, false);
+    int nMost = 0, nBest = 0;
+    for (int nTurn = -Farthest; nTurn <= Farthest; nTurn += Step) {
+        Math::Matrix turn;
+        turn.RotateZ(static_cast<float>(nTurn));
+        // For each way from one to the other, how much they would cover.
+        std::vector<int> covered(size_t{2 * Widest} * 2 * Widest);
+        std::set<Place> turned;
+        for (const auto& [place, fNear] : below) {
+            const Math::Point p =
+                Math::Point(static_cast<float>(place.first), static_cast<float>(place.second), 0) * turn;
+            turned.emplace(static_cast<int>(std::floor(p.x)), static_cast<int>(std::floor(p.y)));
+        }
+        for (const auto& [a, fNear] : above) {
+            for (const Place& b : turned) {
+                const int x = a.first - b.first + Widest, y = a.second - b.second + Widest;
+                if (x >= 0 && x < 2 * Widest && y >= 0 && y < 2 * Widest)
+                    ++covered[static_cast<size_t>(y) * 2 * Widest + x];
+            }
+        }
+        if (const int nCovered = std::ranges::max(covered); nCovered > nMost) {
+            nMost = nCovered;
+            nBest = nTurn;
+        }
+    }
+    return static_cast<float>(nBest);
+}
 
 bool CanBeBite(const Relief& upper, const Relief& lower)
 {

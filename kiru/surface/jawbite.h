@@ -9,5 +9,7 @@ struct Relief;
 /// neither beside each other nor farther apart than the lost teeth of any patient leave them, nor on one side
 /// than on the other.
 bool CanBeBite(const Relief& upper, const Relief& lower);
+/// In degrees around the upright, how the lower row would have to be turned to cover the upper one best.
+float FindTurnBetweenRows(const Relief& upper, const Relief& lower);
 
 } // namespace Kiru::Geometry

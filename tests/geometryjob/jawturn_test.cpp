@@ -159,7 +159,8 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         {"tilted against each other", {14, 0, 0}, {}, false},
         {"open on one side", {8, 0, 0}, {0, 0, 4}, false},
         {"open in front", {0, 6, 0}, {0, 0, 3}, true},
-        {"turned against each other", {0, 0, 18}, {}, false},
+        {"turned against each other", {0, 0, 15}, {}, false},
+        {"to the other side", {0, 0, -15}, {}, false},
     };
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     const GeometryObjectRef pLower = MakeObject(teeth.lower.surface);
