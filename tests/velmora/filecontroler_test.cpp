@@ -298,27 +298,26 @@ TEST_F(FileControlerTest, ABarcodeThatWasTypedAfterTheUploadIsAskedForOnce)
         bool bNext;
         std::function<void()> act;
         const char* left;
-    } cases[] = {
-        {"the next patient's, and the models are taken out", true, takeOut, ""},
-        {"the next patient's, and his scan is picked", true,
-         [this] { PickJawFile(Path(L"lower.STL"), false); }, "lower"},
-        {"the next patient's, and a new case is begun", true, [] { Tabs::BeginNewCase(nullptr); }, ""},
-        {"the next patient's, and the house is pressed", true,
-         [this] {
-             editor.Click("Go to home");
-             editor.Click("Start the chosen work");
-         },
-         ""},
-        {"the next patient's, and the next step is wanted", true, [this] { editor.Click("Go to next step"); },
-         ""},
-        {"the next patient's, and Return ends it", true,
-         [this] {
-             auto* pBarcode = editor.panel.findChild<QLineEdit*>("barcode");
-             pBarcode->setText("4712");
-             QTest::keyClick(pBarcode, Qt::Key_Return);
-         },
-         ""},
-        {"a corrected one", false, takeOut, "lower"}};
+    } cases[] = {{"the next patient's, and the models are taken out", true, takeOut, ""},
+                 {"the next patient's, and his scan is picked", true,
+                  [this] { PickJawFile(Path(L"lower.STL"), false); }, "lower"},
+                 {"the next patient's, and a new case is begun", true, [] { Tabs::BeginNewCase(); }, ""},
+                 {"the next patient's, and the house is pressed", true,
+                  [this] {
+                      editor.Click("Go to home");
+                      editor.Click("Start the chosen work");
+                  },
+                  ""},
+                 {"the next patient's, and the next step is wanted", true,
+                  [this] { editor.Click("Go to next step"); }, ""},
+                 {"the next patient's, and Return ends it", true,
+                  [this] {
+                      auto* pBarcode = editor.panel.findChild<QLineEdit*>("barcode");
+                      pBarcode->setText("4712");
+                      QTest::keyClick(pBarcode, Qt::Key_Return);
+                  },
+                  ""},
+                 {"a corrected one", false, takeOut, "lower"}};
     for (const auto& [name, bNext, act, left] : cases) {
         SCOPED_TRACE(name);
         files.ResetCase();

@@ -496,7 +496,7 @@ TEST_F(MarkingTest, AnExportCountsOnlyWhenBothFilesAreWritten)
     upload("Error during file export", "OK");
     EXPECT_FALSE(files.IsUploaded());
     ASSERT_TRUE(QFile::remove(uploads) && QDir().rename(uploads + "_away", uploads));
-    editor.WillAnswer("without uploading", "No");
+    editor.WillAnswer("Do You really want close this case?", "No");
     editor.Click("Begin a new case");
 
     editor.Click("Upload the case for production");

@@ -110,7 +110,7 @@ TEST_F(PrintExportTest, AFailureIsToldAndLosesNothing)
     Type("Name of Lower Model for upload", " ");
     Upload({{"a name", "OK"}});
     expectNothingDone();
-    editor.WillAnswer("without uploading current?", "No");
+    editor.WillAnswer("Do You really want close this case?", "No");
     editor.Click("Begin a new case");
     EXPECT_TRUE(FileControler::GetInstance()->HasObjects());
 }
@@ -1104,8 +1104,8 @@ TEST_F(PrintTest, NoFileOfAnotherCaseStaysBesideThoseThatReplaceIt)
     const QDir snapshots(QString::fromStdWString(ApplicationSettings::GetModelsPath()) + "twice");
     EXPECT_EQ(snapshots.entryList({"*_mandible.stl"}).size(), 2);
 
-    editor.WillAnswer("without uploading", "Yes");
-    Tabs::BeginNewCase(nullptr);
+    editor.WillAnswer("Do You really want close this case?", "Yes");
+    Tabs::BeginNewCase();
     Load({Blocks().upper, {}});
     Type("Barcode of the case", "twice");
     editor.WillAnswer("replace them", "No");
@@ -1120,8 +1120,8 @@ TEST_F(PrintTest, NoFileOfAnotherCaseStaysBesideThoseThatReplaceIt)
     Workflow::GetInstance()->First();
     Type("Barcode of the case", "twice");
     GoTo(Position);
-    editor.WillAnswer("without uploading", "Yes");
-    Tabs::BeginNewCase(nullptr);
+    editor.WillAnswer("Do You really want close this case?", "Yes");
+    Tabs::BeginNewCase();
     FileControler::GetInstance()->LoadJaw(snapshots.filePath("raw_maxilla.stl").toStdWString(), true);
     Type("Barcode of the case", "twice");
     GoTo(Position);

@@ -89,7 +89,7 @@ protected:
     void BeginNewCase()
     {
         if (!FileControler::GetInstance()->IsUploaded())
-            editor.WillAnswer("Do you want create new case", "Yes");
+            editor.WillAnswer("Do You really want close this case?", "Yes");
         editor.Click("Begin a new case");
         BeginHere();
     }

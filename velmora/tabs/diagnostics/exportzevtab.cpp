@@ -104,7 +104,7 @@ ExportZEVTab::ExportZEVTab(QStackedWidget*, std::wstring title, int tabId) : Too
     AddMainRow(pUpload, pOthers);
     GetColumn()->addWidget(pWritten_ = new WrittenFiles(this));
     connect(pUpload, &QPushButton::clicked, this, &ExportZEVTab::ExportPrintings);
-    connect(pNewCase, &QPushButton::clicked, this, [this] { BeginNewCase(this); });
+    connect(pNewCase, &QPushButton::clicked, this, &BeginNewCase);
 }
 
 void ExportZEVTab::RunAfterShow()

@@ -6,24 +6,16 @@
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/workflow.h"
 
-#include <QCoreApplication>
-#include <QMessageBox>
-
 namespace Kiru::Tabs
 {
 
 using namespace Controller;
 
-void BeginNewCase(QWidget* pParent)
+void BeginNewCase()
 {
     FileControler* pFiles = FileControler::GetInstance();
     if (!HasNextPatientBegun()) {
-        if (pFiles->HasObjects() && !pFiles->IsUploaded() &&
-            QMessageBox::question(pParent, QCoreApplication::translate("Upload", "New case"),
-                                  QCoreApplication::translate("Upload",
-                                                              "Do you want create new case without uploading "
-                                                              "current? All progess will be lost!"),
-                                  QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
+        if (pFiles->HasObjects() && !pFiles->IsUploaded() && !ConfirmClosing())
             return;
         pFiles->ResetCase();
     }

@@ -1,12 +1,10 @@
 #pragma once
 
-class QWidget;
-
 namespace Kiru::Tabs
 {
 
 /// The running workflow starts again with an empty case. One that wasn't uploaded goes only if the user
 /// agrees.
-void BeginNewCase(QWidget* pParent);
+void BeginNewCase();
 
 } // namespace Kiru::Tabs

@@ -382,7 +382,7 @@ void ExportPrintingsTab::GoToNextModuleClicked()
 
 void ExportPrintingsTab::NewCase()
 {
-    BeginNewCase(this);
+    BeginNewCase();
 }
 
 } // namespace Kiru::Tabs
