@@ -1694,10 +1694,10 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
 هل تريد أن يصبح باركودها &quot;%2&quot; من الآن فصاعدًا؟</translation>
     </message>
     <message>
-        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
-Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
-        <translation>كُتب الباركود &quot;%1&quot; بعد رفع هذه الحالة.
-هل هو باركود المريض التالي؟ &quot;نعم&quot; تبدأ حالة جديدة به.</translation>
+        <source>The barcode &quot;%1&quot; isn&apos;t the one that this case had.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot;No&quot; gives it to this case.</source>
+        <translation>الباركود &quot;%1&quot; ليس الباركود الذي كان لهذه الحالة.
+هل هو باركود المريض التالي؟ &quot;نعم&quot; تبدأ حالة جديدة به، و&quot;لا&quot; تعطيه لهذه الحالة.</translation>
     </message>
 </context>
 <context>
@@ -4190,14 +4190,6 @@ r</source>
 </context>
 <context>
     <name>Upload</name>
-    <message>
-        <source>New case</source>
-        <translation>حالة جديدة</translation>
-    </message>
-    <message>
-        <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation>هل تريد إنشاء حالة جديدة دون رفع الحالية؟ سيضيع كل العمل!</translation>
-    </message>
     <message>
         <source>Confirm upload</source>
         <translation>تأكيد الرفع</translation>

@@ -1694,10 +1694,10 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
 Má být jeho čárovým kódem od nynějška „%2“?</translation>
     </message>
     <message>
-        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
-Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
-        <translation>Čárový kód „%1“ byl zadán až po nahrání tohoto případu.
-Patří dalšímu pacientovi? „Ano“ s ním začne nový případ.</translation>
+        <source>The barcode &quot;%1&quot; isn&apos;t the one that this case had.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot;No&quot; gives it to this case.</source>
+        <translation>Čárový kód „%1“ není ten, který měl tento případ.
+Patří dalšímu pacientovi? „Ano“ s ním začne nový případ, „Ne“ ho dá tomuto případu.</translation>
     </message>
 </context>
 <context>
@@ -4191,14 +4191,6 @@ d</translation>
 </context>
 <context>
     <name>Upload</name>
-    <message>
-        <source>New case</source>
-        <translation>Nový případ</translation>
-    </message>
-    <message>
-        <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation>Chcete vytvořit nový případ bez odeslání současného? Veškerá práce bude ztracena!</translation>
-    </message>
     <message>
         <source>Confirm upload</source>
         <translation>Potvrdit odeslání</translation>

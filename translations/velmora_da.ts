@@ -1694,10 +1694,10 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
 Skal dens stregkode være »%2« fra nu af?</translation>
     </message>
     <message>
-        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
-Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
-        <translation>Stregkoden »%1« blev indtastet, efter at denne sag var uploadet.
-Er det den næste patients? »Ja« begynder en ny sag med den.</translation>
+        <source>The barcode &quot;%1&quot; isn&apos;t the one that this case had.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot;No&quot; gives it to this case.</source>
+        <translation>Stregkoden »%1« er ikke den, som denne sag havde.
+Er det den næste patients? »Ja« begynder en ny sag med den, »Nej« giver den til denne sag.</translation>
     </message>
 </context>
 <context>
@@ -4192,14 +4192,6 @@ e</translation>
 </context>
 <context>
     <name>Upload</name>
-    <message>
-        <source>New case</source>
-        <translation>Ny sag</translation>
-    </message>
-    <message>
-        <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation>Vil du oprette en ny sag uden at uploade den nuværende? Alt arbejde går tabt!</translation>
-    </message>
     <message>
         <source>Confirm upload</source>
         <translation>Bekræft upload</translation>

@@ -1694,10 +1694,10 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
 Soll sein Barcode ab jetzt „%2“ sein?</translation>
     </message>
     <message>
-        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
-Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
-        <translation>Der Barcode „%1“ wurde eingegeben, nachdem dieser Fall hochgeladen war.
-Ist es der des nächsten Patienten? „Ja“ beginnt damit einen neuen Fall.</translation>
+        <source>The barcode &quot;%1&quot; isn&apos;t the one that this case had.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot;No&quot; gives it to this case.</source>
+        <translation>Der Barcode „%1“ ist nicht der, den dieser Fall hatte.
+Ist es der des nächsten Patienten? „Ja“ beginnt damit einen neuen Fall, „Nein“ gibt ihn diesem Fall.</translation>
     </message>
 </context>
 <context>
@@ -4192,14 +4192,6 @@ e</translation>
 </context>
 <context>
     <name>Upload</name>
-    <message>
-        <source>New case</source>
-        <translation>Neuer Fall</translation>
-    </message>
-    <message>
-        <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation>Möchten Sie einen neuen Fall beginnen, ohne den jetzigen hochzuladen? Die ganze Arbeit geht verloren!</translation>
-    </message>
     <message>
         <source>Confirm upload</source>
         <translation>Hochladen bestätigen</translation>

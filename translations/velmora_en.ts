@@ -1694,10 +1694,10 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
 Shall its barcode be &quot;%2&quot; from now on?</translation>
     </message>
     <message>
-        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
-Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
-        <translation>The barcode &quot;%1&quot; was typed after this case was uploaded.
-Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</translation>
+        <source>The barcode &quot;%1&quot; isn&apos;t the one that this case had.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot;No&quot; gives it to this case.</source>
+        <translation>The barcode &quot;%1&quot; isn&apos;t the one that this case had.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot;No&quot; gives it to this case.</translation>
     </message>
 </context>
 <context>
@@ -4193,14 +4193,6 @@ r</translation>
 </context>
 <context>
     <name>Upload</name>
-    <message>
-        <source>New case</source>
-        <translation>New case</translation>
-    </message>
-    <message>
-        <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation>Do you want to begin a new case without uploading this one? All work on it will be lost!</translation>
-    </message>
     <message>
         <source>Confirm upload</source>
         <translation>Confirm upload</translation>

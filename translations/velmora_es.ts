@@ -1694,10 +1694,10 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
 ¿Debe ser «%2» su código de barras a partir de ahora?</translation>
     </message>
     <message>
-        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
-Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
-        <translation>El código de barras «%1» se escribió después de subir este caso.
-¿Es el del próximo paciente? «Sí» empieza un caso nuevo con él.</translation>
+        <source>The barcode &quot;%1&quot; isn&apos;t the one that this case had.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot;No&quot; gives it to this case.</source>
+        <translation>El código de barras «%1» no es el que tenía este caso.
+¿Es el del próximo paciente? «Sí» empieza un caso nuevo con él, «No» se lo da a este caso.</translation>
     </message>
 </context>
 <context>
@@ -4195,14 +4195,6 @@ r</translation>
 </context>
 <context>
     <name>Upload</name>
-    <message>
-        <source>New case</source>
-        <translation>Nuevo caso</translation>
-    </message>
-    <message>
-        <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation>¿Desea crear un caso nuevo sin enviar el actual? ¡Se perderá todo el trabajo!</translation>
-    </message>
     <message>
         <source>Confirm upload</source>
         <translation>Confirmar el envío</translation>

@@ -1694,10 +1694,10 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
 Son code-barres doit-il être désormais «&#xa0;%2&#xa0;»&#xa0;?</translation>
     </message>
     <message>
-        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
-Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
-        <translation>Le code-barres «&#xa0;%1&#xa0;» a été saisi après l&apos;envoi de ce cas.
-Est-ce celui du patient suivant&#xa0;? «&#xa0;Oui&#xa0;» commence un nouveau cas avec ce code.</translation>
+        <source>The barcode &quot;%1&quot; isn&apos;t the one that this case had.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot;No&quot; gives it to this case.</source>
+        <translation>Le code-barres «&#xa0;%1&#xa0;» n&apos;est pas celui que ce cas avait.
+Est-ce celui du patient suivant&#xa0;? «&#xa0;Oui&#xa0;» commence un nouveau cas avec ce code, «&#xa0;Non&#xa0;» le donne à ce cas.</translation>
     </message>
 </context>
 <context>
@@ -4195,14 +4195,6 @@ r</translation>
 </context>
 <context>
     <name>Upload</name>
-    <message>
-        <source>New case</source>
-        <translation>Nouveau cas</translation>
-    </message>
-    <message>
-        <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation>Voulez-vous créer un nouveau cas sans envoyer le cas actuel ? Tout le travail sera perdu !</translation>
-    </message>
     <message>
         <source>Confirm upload</source>
         <translation>Confirmer l&apos;envoi</translation>

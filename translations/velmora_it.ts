@@ -1694,10 +1694,10 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
 Il suo codice a barre deve essere «%2» d&apos;ora in poi?</translation>
     </message>
     <message>
-        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
-Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
-        <translation>Il codice a barre «%1» è stato digitato dopo il caricamento di questo caso.
-È quello del prossimo paziente? «Sì» inizia un nuovo caso con questo codice.</translation>
+        <source>The barcode &quot;%1&quot; isn&apos;t the one that this case had.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot;No&quot; gives it to this case.</source>
+        <translation>Il codice a barre «%1» non è quello che aveva questo caso.
+È quello del prossimo paziente? «Sì» inizia un nuovo caso con questo codice, «No» lo assegna a questo caso.</translation>
     </message>
 </context>
 <context>
@@ -4195,14 +4195,6 @@ a</translation>
 </context>
 <context>
     <name>Upload</name>
-    <message>
-        <source>New case</source>
-        <translation>Nuovo caso</translation>
-    </message>
-    <message>
-        <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation>Vuole creare un nuovo caso senza inviare quello attuale? Tutto il lavoro andrà perso!</translation>
-    </message>
     <message>
         <source>Confirm upload</source>
         <translation>Conferma l&apos;invio</translation>

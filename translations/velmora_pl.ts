@@ -1694,10 +1694,10 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
 Czy od teraz jego kodem kreskowym ma być „%2”?</translation>
     </message>
     <message>
-        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
-Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
-        <translation>Kod kreskowy „%1” wpisano po przesłaniu tego przypadku.
-Czy należy do następnego pacjenta? „Tak” rozpoczyna z nim nowy przypadek.</translation>
+        <source>The barcode &quot;%1&quot; isn&apos;t the one that this case had.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot;No&quot; gives it to this case.</source>
+        <translation>Kod kreskowy „%1” nie jest tym, który miał ten przypadek.
+Czy należy do następnego pacjenta? „Tak” rozpoczyna z nim nowy przypadek, „Nie” nadaje go temu przypadkowi.</translation>
     </message>
 </context>
 <context>
@@ -4193,14 +4193,6 @@ k</translation>
 </context>
 <context>
     <name>Upload</name>
-    <message>
-        <source>New case</source>
-        <translation>Nowy przypadek</translation>
-    </message>
-    <message>
-        <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation>Czy utworzyć nowy przypadek bez wysłania bieżącego? Cała praca zostanie utracona!</translation>
-    </message>
     <message>
         <source>Confirm upload</source>
         <translation>Potwierdź wysłanie</translation>

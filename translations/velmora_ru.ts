@@ -1694,10 +1694,10 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
 Сделать «%2» его новым штрихкодом?</translation>
     </message>
     <message>
-        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
-Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
-        <translation>Штрихкод «%1» был введён после отправки этого случая.
-Это штрихкод следующего пациента? «Да» начнёт с ним новый случай.</translation>
+        <source>The barcode &quot;%1&quot; isn&apos;t the one that this case had.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot;No&quot; gives it to this case.</source>
+        <translation>Штрихкод «%1» не тот, что был у этого случая.
+Это штрихкод следующего пациента? «Да» начнёт с ним новый случай, «Нет» присвоит его этому случаю.</translation>
     </message>
 </context>
 <context>
@@ -4192,14 +4192,6 @@ r</source>
 </context>
 <context>
     <name>Upload</name>
-    <message>
-        <source>New case</source>
-        <translation>Новый случай</translation>
-    </message>
-    <message>
-        <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation>Создать новый случай, не отправив текущий? Вся работа будет потеряна!</translation>
-    </message>
     <message>
         <source>Confirm upload</source>
         <translation>Подтверждение отправки</translation>

@@ -1694,10 +1694,10 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
 Má byť jeho čiarovým kódom odteraz „%2“?</translation>
     </message>
     <message>
-        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
-Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
-        <translation>Čiarový kód „%1“ bol zadaný až po nahratí tohto prípadu.
-Patrí ďalšiemu pacientovi? „Áno“ s ním začne nový prípad.</translation>
+        <source>The barcode &quot;%1&quot; isn&apos;t the one that this case had.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot;No&quot; gives it to this case.</source>
+        <translation>Čiarový kód „%1“ nie je ten, ktorý mal tento prípad.
+Patrí ďalšiemu pacientovi? „Áno“ s ním začne nový prípad, „Nie“ ho dá tomuto prípadu.</translation>
     </message>
 </context>
 <context>
@@ -4193,14 +4193,6 @@ d</translation>
 </context>
 <context>
     <name>Upload</name>
-    <message>
-        <source>New case</source>
-        <translation>Nový prípad</translation>
-    </message>
-    <message>
-        <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation>Chcete vytvoriť nový prípad bez odoslania súčasného? Všetka práca sa stratí!</translation>
-    </message>
     <message>
         <source>Confirm upload</source>
         <translation>Potvrdiť odoslanie</translation>

@@ -1694,10 +1694,10 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
 Bundan sonra barkodu &quot;%2&quot; olsun mu?</translation>
     </message>
     <message>
-        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
-Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
-        <translation>&quot;%1&quot; barkodu, bu vaka gönderildikten sonra yazıldı.
-Sonraki hastanın barkodu mu? &quot;Evet&quot; onunla yeni bir vaka başlatır.</translation>
+        <source>The barcode &quot;%1&quot; isn&apos;t the one that this case had.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot;No&quot; gives it to this case.</source>
+        <translation>&quot;%1&quot; barkodu, bu vakanın önceki barkodu değil.
+Sonraki hastanın barkodu mu? &quot;Evet&quot; onunla yeni bir vaka başlatır, &quot;Hayır&quot; onu bu vakaya verir.</translation>
     </message>
 </context>
 <context>
@@ -4193,14 +4193,6 @@ a</translation>
 </context>
 <context>
     <name>Upload</name>
-    <message>
-        <source>New case</source>
-        <translation>Yeni vaka</translation>
-    </message>
-    <message>
-        <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation>Geçerli vakayı göndermeden yeni bir vaka oluşturmak istiyor musunuz? Tüm çalışma kaybolacak!</translation>
-    </message>
     <message>
         <source>Confirm upload</source>
         <translation>Göndermeyi onayla</translation>

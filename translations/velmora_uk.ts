@@ -1694,10 +1694,10 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
 Зробити «%2» його новим штрихкодом?</translation>
     </message>
     <message>
-        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
-Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
-        <translation>Штрихкод «%1» було введено після відправлення цього випадку.
-Це штрихкод наступного пацієнта? «Так» почне з ним новий випадок.</translation>
+        <source>The barcode &quot;%1&quot; isn&apos;t the one that this case had.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot;No&quot; gives it to this case.</source>
+        <translation>Штрихкод «%1» не той, що був у цього випадку.
+Це штрихкод наступного пацієнта? «Так» почне з ним новий випадок, «Ні» надасть його цьому випадку.</translation>
     </message>
 </context>
 <context>
@@ -4192,14 +4192,6 @@ r</source>
 </context>
 <context>
     <name>Upload</name>
-    <message>
-        <source>New case</source>
-        <translation>Новий випадок</translation>
-    </message>
-    <message>
-        <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation>Створити новий випадок, не надіславши поточний? Усю роботу буде втрачено!</translation>
-    </message>
     <message>
         <source>Confirm upload</source>
         <translation>Підтвердження надсилання</translation>

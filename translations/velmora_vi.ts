@@ -1694,10 +1694,10 @@ Shall its barcode be &quot;%2&quot; from now on?</source>
 Từ giờ có dùng &quot;%2&quot; làm mã vạch của ca này không?</translation>
     </message>
     <message>
-        <source>The barcode &quot;%1&quot; was typed after this case was uploaded.
-Is it that of the next patient? &quot;Yes&quot; begins a new case with it.</source>
-        <translation>Mã vạch &quot;%1&quot; được nhập sau khi ca này đã được tải lên.
-Đó có phải mã vạch của bệnh nhân tiếp theo không? &quot;Có&quot; bắt đầu một ca mới với mã này.</translation>
+        <source>The barcode &quot;%1&quot; isn&apos;t the one that this case had.
+Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot;No&quot; gives it to this case.</source>
+        <translation>Mã vạch &quot;%1&quot; không phải là mã mà ca này đã có.
+Đó có phải mã vạch của bệnh nhân tiếp theo không? &quot;Có&quot; bắt đầu một ca mới với mã này, &quot;Không&quot; gán mã này cho ca hiện tại.</translation>
     </message>
 </context>
 <context>
@@ -4189,14 +4189,6 @@ a</translation>
 </context>
 <context>
     <name>Upload</name>
-    <message>
-        <source>New case</source>
-        <translation>Ca mới</translation>
-    </message>
-    <message>
-        <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation>Bạn có muốn tạo ca mới mà không tải ca hiện tại lên không? Mọi công việc sẽ bị mất!</translation>
-    </message>
     <message>
         <source>Confirm upload</source>
         <translation>Xác nhận tải lên</translation>

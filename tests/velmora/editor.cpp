@@ -166,7 +166,9 @@ void Editor::Scan(const QString& code)
             QKeyEvent key(type, nKey, Qt::NoModifier, QString(sign));
             // The others would send the first one again.
             key.setTimestamp(type == QEvent::ShortcutOverride ? nTime : 0);
-            QCoreApplication::sendEvent(QApplication::focusWidget(), &key);
+            // It may have led to a step where nothing has the keyboard.
+            if (QWidget* pFocus = QApplication::focusWidget())
+                QCoreApplication::sendEvent(pFocus, &key);
         }
     }
 }

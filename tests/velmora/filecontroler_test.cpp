@@ -328,7 +328,7 @@ TEST_F(FileControlerTest, ABarcodeThatWasTypedAfterTheUploadIsAskedForOnce)
             files.GetCase().SetBarcode(typed);
             EXPECT_EQ(files.IsUploaded(), typed == QString("4711"));
         }
-        editor.WillAnswer("\"4712\" was typed after this case was uploaded", bNext ? "Yes" : "No");
+        editor.WillAnswer("\"4712\" isn't the one that this case had", bNext ? "Yes" : "No");
         if (!bNext)
             editor.WillAnswer("What was done on this jaw", "Yes");
         act();

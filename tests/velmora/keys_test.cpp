@@ -60,16 +60,87 @@ TEST_F(KeysTest, AScannedBarcodeReachesItsFieldWhateverHasTheKeyboard)
     const Controller::FileControler& files = *Controller::FileControler::GetInstance();
     ASSERT_EQ(editor.panel.focusWidget()->objectName(), "treeView");
     // The second time its field has the keyboard, and the first code.
+    const QString whose = "Is it that of the next patient?";
     for (const char* code : {"t4712", "4713"}) {
+        editor.WillAnswer(whose, "No");
         editor.Scan(code);
         EXPECT_EQ(pBarcode->text(), code);
         EXPECT_EQ(files.GetCase().GetBarcode(), code);
         EXPECT_FALSE(files.HasMandible()) << "another patient's file begins with that";
     }
     editor.GetView()->setFocus();
+    editor.WillAnswer(whose, "No");
     editor.Scan("4w14");
     EXPECT_EQ(pBarcode->text(), "4w14");
     EXPECT_FALSE(files.GetGeometry()->IsWireframe()) << "its letters are no shortcuts";
+}
+
+TEST_F(KeysTest, AScannedBarcodeIsWrittenIntoNoOtherField)
+{
+    Editor editor;
+    editor.StartWithScans();
+    const Controller::OpenCase& open = Controller::FileControler::GetInstance()->GetCase();
+    auto* pWorkflow = Controller::Workflow::GetInstance();
+    for (const auto& [nTab, hint] : {std::pair(Tabs::TabId::Add3DText, "Text on Upper model"),
+                                     {Tabs::TabId::AddHollow, ""},
+                                     {Tabs::TabId::ExportPrintings, "Name of Upper Model for upload"}}) {
+        SCOPED_TRACE(hint);
+        pWorkflow->GoToStep(static_cast<int>(pWorkflow->FindStep(nTab)));
+        auto* pField = editor.FindShown<QLineEdit>([&](const QWidget& widget) {
+            return *hint ? widget.toolTip() == hint : widget.parentWidget()->inherits("QDoubleSpinBox");
+        });
+        ASSERT_TRUE(pField);
+        QWidget* pFocus = *hint ? pField : pField->parentWidget();
+        const QString text = pField->text();
+        Controller::FileControler::GetInstance()->GetCase().SetSaved();
+        pFocus->setFocus();
+        pField->selectAll();
+        editor.Scan("4711");
+        EXPECT_EQ(pField->text(), text);
+        EXPECT_TRUE(open.IsSaved()) << "nothing was done";
+        EXPECT_TRUE(pField->isVisible());
+    }
+    Controller::FileControler::GetInstance()->GetCase().SetBarcode("4712");
+    EXPECT_TRUE(open.GetLabel(true).startsWith("4712")) << "nobody has typed one";
+}
+
+TEST_F(KeysTest, TheBarcodeOfTheNextPatientIsNotGivenToTheseModelsWithoutAQuestion)
+{
+    Editor editor;
+    editor.StartWithScans();
+    Controller::FileControler& files = *Controller::FileControler::GetInstance();
+    auto* pWorkflow = Controller::Workflow::GetInstance();
+    const QString whose = "Is it that of the next patient?", close = "Do You really want close this case?";
+    const struct {
+        bool bAtStake;
+        QList<Editor::Answer> answers;
+        const char* barcode;
+        bool bStays;
+    } cases[] = {
+        {true, {{whose, "Cancel"}}, "4711", true}, {true, {{whose, "Yes"}, {close, "No"}}, "4711", true},
+        {true, {{whose, "No"}}, "4712", true},     {true, {{whose, "Yes"}, {close, "Yes"}}, "4712", false},
+        {false, {{whose, "Yes"}}, "4712", false},
+    };
+    for (const auto& [bAtStake, answers, barcode, bStays] : cases) {
+        SCOPED_TRACE(answers.last().text.toStdString() + answers.last().button.toStdString());
+        ASSERT_TRUE(files.HasObjects() || files.LoadMaxillaFile(Path(L"upper.stl")));
+        files.GetCase().SetBarcode("4711");
+        const auto nStep = static_cast<int>(pWorkflow->FindStep(Tabs::TabId::Add3DText));
+        pWorkflow->GoToStep(nStep);
+        files.GetCase().SetLabel(true, "Anna");
+        if (!bAtStake)
+            files.GetCase().SetSaved();
+        for (const auto& [text, button] : answers)
+            editor.WillAnswer(text, button);
+        editor.Scan("4712");
+        EXPECT_TRUE(editor.HasAnsweredAll());
+        EXPECT_EQ(files.GetCase().GetBarcode(), barcode);
+        EXPECT_EQ(files.HasObjects(), bStays);
+        EXPECT_EQ(files.GetCase().GetLabel(true) == "Anna", bStays);
+        const bool bSame = barcode == QString("4711");
+        EXPECT_EQ(pWorkflow->GetCurrentStepIndex(), bSame ? nStep : 0u);
+        EXPECT_TRUE(bSame || editor.panel.findChild<QLineEdit*>("barcode")->text() == barcode);
+    }
 }
 
 TEST_F(KeysTest, OnlyAReaderOfBarcodesIsThatQuick)

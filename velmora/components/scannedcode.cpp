@@ -16,6 +16,7 @@ QString ScannedCode::Take(const QKeyEvent& key)
 
     const bool bEnd = key.key() == Qt::Key_Return || key.key() == Qt::Key_Enter;
     const QString text = key.text();
+    bBegins_ = false;
     // No keyboard has sent it.
     if (key.timestamp() == 0)
         return {};
@@ -27,6 +28,7 @@ QString ScannedCode::Take(const QKeyEvent& key)
         typed_.clear();
     bGoesOn_ = !bEnd && !typed_.isEmpty();
     if (!bEnd) {
+        bBegins_ = typed_.isEmpty();
         typed_ += text;
         return {};
     }

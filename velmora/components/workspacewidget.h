@@ -2,9 +2,12 @@
 
 #include "velmora/components/scannedcode.h"
 #include "velmora/controller/enums.h"
+#include "velmora/controller/opencase.h"
 
+#include <QPointer>
 #include <QWidget>
 
+class QLineEdit;
 class QStackedWidget;
 
 namespace Kiru::Components
@@ -31,10 +34,21 @@ public slots:
 
 protected:
     /// Lists, sliders and the like keep the keys with which they are used; the shortcuts of the workspace are
-    /// among them. A scanned barcode goes to the step, whatever has the keyboard.
+    /// among them. A scanned barcode goes to its own field, whatever has the keyboard.
     bool eventFilter(QObject* pWatched, QEvent* pEvent) override;
 
 private:
+    /// What the keyboard was for when a code may have begun.
+    struct Typing {
+        QPointer<QLineEdit> pField;
+        QString text;
+        Controller::OpenCase::Typed inCase;
+    };
+
+    static Typing LookAtField(QWidget* pFocus);
+    /// The field and the case are as if the code had never been there.
+    static void TakeBack(const Typing& typing);
+
     HistoryWidget* pHistory_;
     QStackedWidget* pViews_;
     ViewContainer* pViewContainer_;
@@ -42,6 +56,9 @@ private:
     SingleKiruFileDialog* pSingleFileDialog_;
     AgileFileDialog* pFileBrowser_ = nullptr;
     ScannedCode scanned_;
+    Typing beforeCode_;
+    /// Whole, but for the Return that is still to come.
+    QString code_;
 };
 
 } // namespace Kiru::Components

@@ -25,6 +25,24 @@ bool IsWorkAtStake()
     return HasUnsentWork() && !FileControler::GetInstance()->GetCase().IsSaved();
 }
 
+/// Whether the case is to have it. With bCancel, the question may be left unanswered.
+QMessageBox::StandardButton AskForNextPatient(const QString& barcode, bool bCancel)
+{
+    QMessageBox box(
+        QMessageBox::Question, FileControler::tr("Barcode"),
+        FileControler::tr("The barcode \"%1\" isn't the one that this case had.\nIs it that of the next "
+                          "patient? \"Yes\" begins a new case with it, \"No\" gives it to this case.")
+            .arg(barcode),
+        QMessageBox::Yes | QMessageBox::No, QApplication::activeWindow());
+    if (bCancel)
+        box.addButton(QMessageBox::Cancel);
+    box.setTextFormat(Qt::PlainText);
+    // A barcode may be scanned once more. The Return behind it is no answer.
+    for (QAbstractButton* pButton : box.buttons())
+        qobject_cast<QPushButton*>(pButton)->setAutoDefault(false);
+    return static_cast<QMessageBox::StandardButton>(box.exec());
+}
+
 } // namespace
 
 bool HasNextPatientBegun()
@@ -33,22 +51,35 @@ bool HasNextPatientBegun()
     const QString barcode = pFiles->GetCase().GetBarcode();
     if (!pFiles->HasObjects() || !pFiles->GetCase().HasBarcodeSinceUpload())
         return false;
-    QMessageBox box(
-        QMessageBox::Question, FileControler::tr("Barcode"),
-        FileControler::tr("The barcode \"%1\" was typed after this case was uploaded.\nIs it that "
-                          "of the next patient? \"Yes\" begins a new case with it.")
-            .arg(barcode),
-        QMessageBox::Yes | QMessageBox::No, QApplication::activeWindow());
-    box.setTextFormat(Qt::PlainText);
-    // A barcode may be scanned once more. The Return behind it is no answer.
-    for (const auto answer : {QMessageBox::Yes, QMessageBox::No})
-        qobject_cast<QPushButton*>(box.button(answer))->setAutoDefault(false);
-    if (box.exec() != QMessageBox::Yes) {
+    if (AskForNextPatient(barcode, false) != QMessageBox::Yes) {
         // Nobody asks again.
         pFiles->GetCase().KeepPatient();
         return false;
     }
     pFiles->BeginCase(barcode);
+    return true;
+}
+
+bool TakeNewBarcode(const QString& barcode)
+{
+    FileControler* pFiles = FileControler::GetInstance();
+    OpenCase& open = pFiles->GetCase();
+    if (barcode == open.GetBarcode())
+        return false;
+    if (pFiles->HasObjects() && !open.GetBarcode().isEmpty()) {
+        const auto answer = AskForNextPatient(barcode, true);
+        if (answer == QMessageBox::Yes) {
+            const bool bBegins = open.HasBarcodeSinceUpload() || !IsWorkAtStake() || ConfirmClosing();
+            if (bBegins)
+                pFiles->BeginCase(barcode);
+            return bBegins;
+        }
+        if (answer != QMessageBox::No)
+            return false;
+    }
+    open.SetBarcode(barcode);
+    if (open.HasBarcodeSinceUpload())
+        open.KeepPatient();
     return true;
 }
 

@@ -2,12 +2,17 @@
 
 #include <string>
 
+class QString;
+
 /// What the user is asked before the work on a case would be lost.
 namespace Kiru::Controller
 {
 
 /// Asks whose barcode was typed after the upload. That of the next patient stays, and the case ends.
 bool HasNextPatientBegun();
+/// Gives the case a barcode that was scanned, or begins the next patient's with it. False when nothing
+/// changed.
+bool TakeNewBarcode(const QString& barcode);
 /// Asks him, if there is work that isn't uploaded.
 bool MayCloseCase();
 /// Asks him, and says what would be lost.

@@ -205,6 +205,24 @@ void OpenCase::SetTypedText(const QString& field, const QString& text)
     CountWork();
 }
 
+OpenCase::Typed OpenCase::GetTyped() const
+{
+    return {typedTexts_,
+            {scans_[0].name.label, scans_[1].name.label},
+            HistoryStack::Instance()->GetChangeCount()};
+}
+
+void OpenCase::ReturnTo(const Typed& typed)
+{
+    typedTexts_ = typed.texts;
+    for (size_t i = 0; i < scans_.size(); ++i)
+        scans_[i].name.label = typed.labels[i];
+    for (auto* pMark : {&nUntouched_, &nUploaded_, &nRenamed_, &nSaved_}) {
+        if (*pMark == typed.nChanges)
+            *pMark = HistoryStack::Instance()->GetChangeCount();
+    }
+}
+
 void OpenCase::SetBarcode(const QString& barcode)
 {
     const std::wstring typed = barcode.trimmed().toStdWString();

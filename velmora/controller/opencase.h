@@ -106,6 +106,15 @@ public:
     QString GetTypedText(const QString& field, const QString& proposal) const;
     /// Without a text the next proposal holds again.
     void SetTypedText(const QString& field, const QString& text);
+    /// What the user has typed so far, but for the barcode.
+    struct Typed {
+        std::map<QString, QString> texts;
+        std::array<std::optional<QString>, 2> labels;
+        uint64_t nChanges = 0;
+    };
+    Typed GetTyped() const;
+    /// Since then nothing was done but to type, and to take that back.
+    void ReturnTo(const Typed& typed);
     /// As the user types it; the case's files keep it.
     QString GetBarcode() const { return QString::fromStdWString(barcode_); }
     void SetBarcode(const QString& barcode);

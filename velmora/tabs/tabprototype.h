@@ -30,8 +30,6 @@ public:
     /// Does the work of the step unattended; true when the workflow may go on.
     virtual bool RunAutomatically() { return false; }
     virtual void GeometryPointAdded() {}
-    /// A reader of barcodes has typed it. The Return behind it comes next, where the keyboard is by then.
-    virtual void TakeScannedCode(const QString&) {}
     /// The case changed: the controls follow.
     virtual void UpdateGUI() {}
     /// What was changed in the step since its models were made, and isn't in them; in the user's words, and

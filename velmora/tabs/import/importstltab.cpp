@@ -13,6 +13,7 @@
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/import/printingautodialog.h"
+#include "velmora/tabs/tabid.h"
 #include "velmora/tabs/tutorial.h"
 
 #include <QBoxLayout>
@@ -196,10 +197,22 @@ void ImportSTLTab::UpdateGUI()
     pConfig_->setVisible(bHasAuto);
 }
 
+bool ImportSTLTab::IsInWorkflow()
+{
+    return Workflow::GetInstance()->FindStep(TabId::ImportSTL) == 0;
+}
+
 void ImportSTLTab::TakeScannedCode(const QString& code)
 {
-    pBarcode_->setText(code);
-    pBarcode_->setFocus();
+    Workflow* pWorkflow = Workflow::GetInstance();
+    // Its files go into another folder, which this step looks at.
+    if (TakeNewBarcode(code) && pWorkflow->GetCurrentStepIndex() > 0)
+        FileControler::GetInstance()->HasObjects() ? pWorkflow->First() : pWorkflow->GoToStep(0);
+    if (auto* pTab = dynamic_cast<ImportSTLTab*>(TabsController::GetInstance()->GetCurrentTab())) {
+        pTab->ShowBarcode();
+        pTab->pBarcode_->setFocus();
+        pTab->pBarcode_->selectAll();
+    }
 }
 
 bool ImportSTLTab::IsShortcut(const QString& text) const

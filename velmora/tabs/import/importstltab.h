@@ -26,12 +26,15 @@ public:
     /// Asked for before anything is sent, whatever way has led there. Without one the user is told, and
     /// brought to its field. That of the next patient begins his case.
     static bool HasBarcode(QWidget* pParent);
+    /// Other workflows have no field for a barcode.
+    static bool IsInWorkflow();
+    /// A reader of barcodes has typed it, in whatever step.
+    static void TakeScannedCode(const QString& code);
 
     bool FinishStep() override;
     void RunAfterShow() override;
     void RunBeforeHide() override;
     void UpdateGUI() override;
-    void TakeScannedCode(const QString& code) override;
 
 public slots:
     void AboutClicked();
