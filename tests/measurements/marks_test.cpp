@@ -225,6 +225,24 @@ TEST_F(MarksTest, AToothIsExpectedBesideThoseThatAreMarked)
     }
 }
 
+TEST_F(MarksTest, ARowOfTeethWithoutMarksIsFoundByItsCusps)
+{
+    // In millimetres: still in sight.
+    constexpr float Near = 13;
+    for (int nPatient = -1; nPatient < Fixtures::ScannedPatients; ++nPatient) {
+        const Dentition teeth = nPatient < 0 ? Fixtures::GeneratedTeeth() : Fixtures::ScannedTeeth(nPatient);
+        document.ClearContent();
+        AddTeethObjects(document, teeth, TeethForm::WholeJaws);
+        BeginMarking();
+        for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+            for (const ToothPoints& tooth : GetToothPoints(*pJaw)) {
+                const Point way = measurements.GetPlaceOfTooth(GetToothIndex(tooth.nNumber)) - tooth.centre;
+                EXPECT_LT(std::hypot(way.x, way.y), Near) << nPatient << ": " << tooth.nNumber;
+            }
+        }
+    }
+}
+
 TEST_F(MarksTest, ClicksThatAreNotForTheToothChangeNothing)
 {
     const Dentition teeth = Fixtures::GeneratedTeeth();

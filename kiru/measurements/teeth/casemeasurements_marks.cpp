@@ -5,6 +5,7 @@
 #include "kiru/geometry/object/jawcodes.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/measurements/teeth/gumline.h"
+#include "kiru/surface/crowns.h"
 
 namespace Kiru::Measurements
 {
@@ -87,19 +88,15 @@ const Math::BoundingBox& CaseMeasurements::GetExtentOfCrowns(bool bUpper) const
         known = {0, {}, GetExtentOfJaw(bUpper)};
     } else if (pJaw->GetWorldMatrix(world);
                known.nVertices != pJaw->vecVertices.size() || known.world != world) {
-        // A base reaches further than the teeth, but not as high.
-        constexpr float Height = 8;
-        const float fSign = bUpper ? -1.0f : 1.0f;
-        const Math::BoundingBox jaw = GetExtentOfJaw(bUpper);
-        const float fLevel = fSign * (bUpper ? jaw.ptMin.z : jaw.ptMax.z) - Height;
-        known = {pJaw->vecVertices.size(), world, {}};
-        bool bAny = false;
-        for (const Geometry::Vertex& vertex : pJaw->vecVertices) {
-            const Point p = vertex.ptPosition * world;
-            if (fSign * p.z < fLevel)
-                continue;
-            bAny ? known.box.Extend(p) : known.box.Set(p);
-            bAny = true;
+        // A base reaches further than the teeth.
+        const Geometry::Relief& relief = pJaw->GetRelief();
+        const std::vector<Geometry::Cusp> cusps =
+            FindBitingCusps(relief.cusps, FindWayToRoots(relief, bUpper));
+        known = {pJaw->vecVertices.size(), world,
+                 cusps.empty() ? GetExtentOfJaw(bUpper) : Math::BoundingBox()};
+        for (size_t i = 0; i < cusps.size(); ++i) {
+            const Point p = cusps[i].place * world;
+            i > 0 ? known.box.Extend(p) : known.box.Set(p);
         }
     }
     return known.box;
@@ -127,11 +124,10 @@ std::optional<Point> CaseMeasurements::FindMiddleOfView(uint32_t nTooth) const
     const Point place = GetPlaceOfTooth(nTooth);
     if (!GetMarkedTeeth(bUpper).empty())
         return place;
-    const Point middle = GetExtentOfCrowns(bUpper).GetCenter();
+    const Math::BoundingBox& crowns = GetExtentOfCrowns(bUpper);
     // Part of an arch may lack it.
-    if (!GetReach(document_, bUpper)({place.x, place.y, middle.z}, InSight))
-        return middle;
-    return {};
+    const float fGum = bUpper ? crowns.ptMax.z + Geometry::HalfATooth : crowns.ptMin.z - Geometry::HalfATooth;
+    return GetReach(document_, bUpper)({place.x, place.y, fGum}, InSight) ? place : crowns.GetCenter();
 }
 
 std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
