@@ -118,6 +118,8 @@ std::optional<Point> CaseMeasurements::FindMiddleOfView(uint32_t nTooth) const
 {
     // In millimetres: a little more than a tooth.
     constexpr float InSight = 12;
+    // From the lowest cusp to where each crown still is.
+    constexpr float IntoCrowns = 4;
     const bool bUpper = nTooth < ToothCount / 2;
     if (const PointToPointMeasurement* pWidth = FindDistance(nTooth); pWidth && !pWidth->AreNoPointsSet())
         return {};
@@ -126,7 +128,7 @@ std::optional<Point> CaseMeasurements::FindMiddleOfView(uint32_t nTooth) const
         return place;
     const Math::BoundingBox& crowns = GetExtentOfCrowns(bUpper);
     // Part of an arch may lack it.
-    const float fGum = bUpper ? crowns.ptMax.z + Geometry::HalfATooth : crowns.ptMin.z - Geometry::HalfATooth;
+    const float fGum = bUpper ? crowns.ptMax.z + IntoCrowns : crowns.ptMin.z - IntoCrowns;
     return GetReach(document_, bUpper)({place.x, place.y, fGum}, InSight) ? place : crowns.GetCenter();
 }
 
