@@ -9,6 +9,7 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
+#include "kiru/math/transforms.h"
 #include "kiru/settings/applicationsettings.h"
 
 namespace Kiru::Aligners
@@ -31,10 +32,10 @@ GeometryObject* FindSoftTissue(const Geometry::Geometry& document, bool bUpper)
 void BendSoftTissue(GeometryObject& tissue, History::HistorySet* pSet, bool bRecord)
 {
     const ToothPull pull(tissue);
-    if (pull.offsets.empty() && tissue.parameters.handleDisplacements.empty())
+    if (pull.movements.empty() && tissue.parameters.handleDisplacements.empty())
         return;
     tissue.BuildVertexInfluences(pull.necks);
-    tissue.SetHandleDisplacements(pull.offsets, pSet, bRecord);
+    tissue.SetHandleDisplacements(pull.movements, pSet, bRecord);
 }
 
 } // namespace
@@ -54,14 +55,22 @@ ToothPull::ToothPull(const GeometryObject& tissue)
             continue;
         const auto getPoint = [pBracket](uint32_t i) { return pBracket->GetToothMeasurementPoint(i); };
         const Math::Point centre = (getPoint(2) + getPoint(3)) * 0.5f;
-        const Math::Point atRest = centre * Product(toTissue, ToothWay(*pTooth).start);
+        const Math::Matrix rest = Product(toTissue, ToothWay(*pTooth).start);
+        const Math::Point atRest = centre * rest;
         necks[code] = {atRest, static_cast<float>((getPoint(0) - getPoint(1)).Length()) *
                                    ApplicationSettings::GetInstance()->GetSoftTissueMovementMultiplier()};
         Math::Matrix shown;
-        const Math::Vector offset = centre * Product(toTissue, pTooth->GetTransform(shown)) - atRest;
+        const Math::Matrix now = Product(toTissue, pTooth->GetTransform(shown));
         // What rounding leaves of no movement isn't worth bending a million vertices.
-        if (const double length = offset.Length(); length > 1e-3)
-            offsets[code] = offset * static_cast<float>(std::min(1.0, LongestOffset / length));
+        const auto hasMoved = [&](uint32_t i) {
+            return (getPoint(i) * rest).Distance(getPoint(i) * now) > 1e-3;
+        };
+        if (!hasMoved(0) && !hasMoved(1) && !hasMoved(2) && !hasMoved(3))
+            continue;
+        const Math::Vector offset = centre * now - atRest;
+        const double back = LongestOffset / std::max<double>(offset.Length(), LongestOffset) - 1;
+        movements[code] =
+            Product(Math::Translation(offset * static_cast<float>(back)), Product(now, Inverse(rest)));
     }
 }
 

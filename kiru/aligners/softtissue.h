@@ -21,8 +21,8 @@ struct ToothPull {
 
     /// The necks, where the teeth stood when the gum was scanned.
     std::map<uint32_t, Geometry::VertexWeights::ControlPoint> necks;
-    /// Of those that have moved.
-    std::map<uint32_t, Math::Vector> offsets;
+    /// From there to where the teeth are, of those that have moved.
+    std::map<uint32_t, Math::Matrix> movements;
 };
 
 } // namespace Kiru::Aligners

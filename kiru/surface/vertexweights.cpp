@@ -19,6 +19,25 @@ float GetWayFromNeck(const Math::Point& place, const VertexWeights::ControlPoint
     return std::max(0.0f, (place.Distance(point.ptPosition) / point.nRadius - Neck) / (1 - Neck));
 }
 
+/// How far a movement takes a place.
+struct Shift {
+    Shift() = default;
+    explicit Shift(const Math::Matrix& movement)
+    {
+        const auto getColumn = [&m = movement.m](size_t i) {
+            return Math::Vector(static_cast<float>(m[i] - (i == 0)), static_cast<float>(m[i + 1] - (i == 4)),
+                                static_cast<float>(m[i + 2] - (i == 8)));
+        };
+        x = getColumn(0);
+        y = getColumn(4);
+        z = getColumn(8);
+        constant = getColumn(12);
+    }
+    Math::Vector At(const Math::Point& p) const { return x * p.x + y * p.y + z * p.z + constant; }
+
+    Math::Vector x, y, z, constant;
+};
+
 } // namespace
 
 void VertexWeights::Build(std::span<const Vertex> vertices,
@@ -51,8 +70,7 @@ void VertexWeights::Build(std::span<const Vertex> vertices,
     }
 }
 
-bool VertexWeights::Apply(std::span<Vertex> vertices,
-                          const std::map<uint32_t, Math::Vector>& displacements) const
+bool VertexWeights::Apply(std::span<Vertex> vertices, const std::map<uint32_t, Math::Matrix>& movements) const
 {
     if (!IsBuilt()) {
         for (Vertex& vertex : vertices)
@@ -65,16 +83,17 @@ bool VertexWeights::Apply(std::span<Vertex> vertices,
         return false;
     }
 
-    std::vector<Math::Vector> byControlPoint;
+    std::vector<Shift> byControlPoint;
     byControlPoint.reserve(keys_.size());
     for (const uint32_t key : keys_) {
-        const auto found = displacements.find(key);
-        byControlPoint.push_back(found == displacements.end() ? Math::Vector() : found->second);
+        const auto found = movements.find(key);
+        byControlPoint.push_back(found == movements.end() ? Shift() : Shift(found->second));
     }
     for (size_t i = 0; i < vertices.size(); ++i) {
         Math::Vector offset;
         for (size_t k = starts_[i]; k < starts_[i + 1]; ++k)
-            offset += byControlPoint[entries_[k].nControlPoint] * entries_[k].nWeight;
+            offset +=
+                byControlPoint[entries_[k].nControlPoint].At(vertices[i].ptPosition) * entries_[k].nWeight;
         vertices[i].vDrawOffset = offset;
     }
     return true;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "kiru/math/matrix.h"
 #include "kiru/math/meshrecords.h"
 
 #include <cstdint>
@@ -24,9 +25,10 @@ public:
     bool IsBuilt() const { return !starts_.empty(); }
     /// Does nothing when the weights are built already.
     void Build(std::span<const Vertex> vertices, const std::map<uint32_t, ControlPoint>& controlPoints);
-    /// Sets the draw offset of every vertex: none without weights, or where no control point has a
-    /// displacement. False, and no change, when the weights were built for another number of vertices.
-    bool Apply(std::span<Vertex> vertices, const std::map<uint32_t, Math::Vector>& displacements) const;
+    /// Sets the draw offset of every vertex: none without weights, or where no control point has moved. Each
+    /// takes what is around it along as if it were a part of it. False, and no change, when the weights were
+    /// built for another number of vertices.
+    bool Apply(std::span<Vertex> vertices, const std::map<uint32_t, Math::Matrix>& movements) const;
     void Clear();
 
 private:

@@ -191,11 +191,34 @@ TEST_F(ContactsTest, TheGumFollowsOnlyTeethThatMove)
     GeometryObject& gum = *document.GetGeometryObjectOfType(0x10700);
     gum.parameters.matrix.Translate(3, 4, -5);
     aligners.SetStage(WholeWay, false);
-    const auto& offsets = gum.parameters.handleDisplacements;
-    ASSERT_EQ(offsets.size(), 1u);
-    EXPECT_LT(offsets.at(GetToothCode(33)).Distance({-1, 0, 0}), 1e-3);
+    const auto& movements = gum.parameters.handleDisplacements;
+    ASSERT_EQ(movements.size(), 1u);
+    EXPECT_LT((Math::Point() * movements.at(GetToothCode(33))).Distance({-1, 0, 0}), 1e-3);
     aligners.SetStage(0, false);
-    EXPECT_TRUE(offsets.empty());
+    EXPECT_TRUE(movements.empty());
+}
+
+TEST_F(ContactsTest, TheGumTurnsWithItsTooth)
+{
+    AddTeeth();
+    document.parameters.documentMatrix.RotateZ(30);
+    GeometryObject &gum = *document.GetGeometryObjectOfType(0x10700), &tooth = Get(46);
+    gum.parameters.matrix.Translate(3, 4, -5);
+    const auto findInGum = [&] {
+        Math::Matrix ofGum, ofTooth;
+        return tooth.boundBox.ptMin *
+               Product(Math::Inverse(gum.GetWorldMatrix(ofGum)), tooth.GetWorldMatrix(ofTooth));
+    };
+    const Math::Point before = findInGum(), centre = tooth.boundBox.GetCenter();
+    tooth.parameters.matrix.Translate(centre.x, centre.y, centre.z);
+    tooth.parameters.matrix.RotateX(15);
+    tooth.parameters.matrix.Translate(-centre.x, -centre.y, -centre.z);
+    document.StoreCurrentMatrices();
+    aligners.SetStage(WholeWay, false);
+    const auto& movements = gum.parameters.handleDisplacements;
+    ASSERT_TRUE(movements.contains(GetToothCode(46)));
+    EXPECT_GT(before.Distance(findInGum()), 1);
+    EXPECT_LT((before * movements.at(GetToothCode(46))).Distance(findInGum()), 1e-3);
 }
 
 TEST_F(ContactsTest, ARecordedStageCutsTheTeethWhereTheyAreThen)

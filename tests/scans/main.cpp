@@ -21,6 +21,7 @@
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
+#include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/text/textsolid.h"
@@ -53,10 +54,12 @@
 #include <QScopedValueRollback>
 #include <QTemporaryDir>
 #include <QTimer>
+#include <QtMath>
 
 #include <clocale>
 #include <cstdio>
 #include <ctime>
+#include <numeric>
 #include <random>
 #include <set>
 #include <sstream>
@@ -212,7 +215,7 @@ public:
         if (plan.isEmpty())
             SetUp(teeth, fFarthest, nSeed);
         else
-            SetUp(plan);
+            SetUp(teeth, plan);
         if (!pictures_.isEmpty()) {
             // To go on with in the editor.
             const QString path = QDir(pictures_).filePath(QString(title_).replace('/', '_') + ".zev");
@@ -654,18 +657,38 @@ private:
         pDocument_->StoreCurrentMatrices();
     }
 
-    /// As in "11,21:0,0,2/31,41:0,0,-2": these teeth go so far, and the others stay.
-    void SetUp(const QString& plan)
+    /// As in "11,21:0,0,2/31,41:0,0,-2,10,0,8": these teeth go so far, and are rotated, tipped and torqued by
+    /// so many degrees about the middle of their roots. The others stay.
+    void SetUp(const Fixtures::Dentition& teeth, const QString& plan)
     {
+        constexpr float ToRoot = 6;
+        std::map<int, Fixtures::ToothPoints> places;
+        for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+            for (const Fixtures::ToothPoints& tooth : Fixtures::GetToothPoints(*pJaw))
+                places[tooth.nNumber] = tooth;
+        }
         pDocument_->CreateDefaultPositions();
         for (const QString& group : plan.split('/')) {
             const QStringList way = group.section(':', 1).split(',');
-            Math::Matrix movement;
-            movement.Translate(way.value(0).toFloat(), way.value(1).toFloat(), way.value(2).toFloat());
+            const auto get = [&way](int i) { return way.value(i).toFloat(); };
             for (const QString& number : group.section(':', 0, 0).split(',')) {
-                if (GeometryObject* pTooth =
-                        pDocument_->GetGeometryObjectOfType(Fixtures::GetToothCode(number.toInt())))
-                    pTooth->SetMatrixDirect(movement);
+                const int nNumber = number.toInt();
+                GeometryObject* pTooth = pDocument_->GetGeometryObjectOfType(Fixtures::GetToothCode(nNumber));
+                if (!pTooth || !places.contains(nNumber)) {
+                    Report("no tooth " + number);
+                    continue;
+                }
+                const Fixtures::ToothPoints& place = places[nNumber];
+                const Point root = place.centre + Math::Vector(0, 0, nNumber < 30 ? ToRoot : -ToRoot);
+                const float fOutward = qRadiansToDegrees(std::atan2(place.outward.y, place.outward.x));
+                Math::Matrix movement;
+                movement.Translate(root.x + get(0), root.y + get(1), root.z + get(2));
+                movement.RotateZ(get(3) + fOutward);
+                movement.RotateX(get(4));
+                movement.RotateY(get(5));
+                movement.RotateZ(-fOutward);
+                movement.Translate(-root.x, -root.y, -root.z);
+                pTooth->SetMatrixDirect(movement);
             }
         }
         pDocument_->StoreCurrentMatrices();
@@ -948,7 +971,7 @@ private:
     }
 
     /// A model shows each crown as it was scanned, wherever it has gone: an aligner doesn't seat where gum
-    /// covers it. Teeth that have been pushed into each other cover themselves.
+    /// covers it. Teeth may have been pushed into each other.
     void CheckCovered(const GeometryObject& model, const Fixtures::LabelledJaw& jaw,
                       const QString& step) const
     {
@@ -958,7 +981,8 @@ private:
         const QScopedValueRollback mode(pDocument_->bStageMode, true);
         const QScopedValueRollback stage(pDocument_->nCurrentStage);
         std::map<int, Math::Matrix> ways;
-        std::map<int, float> covered;
+        std::map<int, std::vector<Point>> covered;
+        std::map<int, std::vector<float>> areas;
         for (size_t f = 0; f < jaw.labels.size(); f += Sample) {
             const int nTooth = jaw.labels[f];
             if (nTooth == 0)
@@ -975,11 +999,30 @@ private:
             }
             const auto& [a, b, c] = jaw.surface.faces[f];
             const Point &p = jaw.surface.points[a], &q = jaw.surface.points[b], &r = jaw.surface.points[c];
-            if (distance((p + q + r) / 3.0f * way->second, 2 * Tolerated) > Tolerated)
-                covered[nTooth] += Sample * (q - p).Cross(r - p).Length() / 2;
+            const Point place = (p + q + r) / 3.0f * way->second;
+            if (distance(place, 2 * Tolerated) > Tolerated) {
+                covered[nTooth].push_back(place);
+                areas[nTooth].push_back(Sample * (q - p).Cross(r - p).Length() / 2);
+            }
         }
-        for (const auto& [nTooth, fArea] : covered) {
-            if (fArea > MostOfTooth)
+        pDocument_->nCurrentStage = model.typeCode & 0xFF;
+        for (const auto& [nTooth, places] : covered) {
+            std::vector<float>& left = areas[nTooth];
+            for (const GeometryObject* pOther : pDocument_->vObjects) {
+                if (!pOther->IsTooth() || pOther->typeCode == Fixtures::GetToothCode(nTooth) ||
+                    pOther->IsUpperJawObject() != jaw.bUpper)
+                    continue;
+                Math::Matrix toOther;
+                pOther->GetWorldMatrix(toOther).Invert();
+                std::vector<Point> there;
+                std::ranges::transform(places, std::back_inserter(there),
+                                       [&](const Point& p) { return p * toOther; });
+                const GeometryObject& whole = pOther->sectionOrigin ? *pOther->sectionOrigin : *pOther;
+                const auto within = Geometry::FindPlacesWithin(there, whole.vecVertices, whole.vecFaces);
+                for (size_t i = 0; i < within.size(); ++i)
+                    left[i] = within[i] ? 0 : left[i];
+            }
+            if (const float fArea = std::accumulate(left.begin(), left.end(), 0.0f); fArea > MostOfTooth)
                 Judge(false, model,
                       QString("%1 lacks %2 mm2 of %3").arg(step).arg(fArea, 0, 'f', 1).arg(nTooth));
         }
@@ -1146,7 +1189,8 @@ int main(int argc, char* argv[])
     parser.addOption({"cut", "Of teeth that were cut out."});
     parser.addOption({"neighbours", "And one for each row of so many brackets alone.", "count", "0"});
     parser.addOption({"moves", "How far the teeth go in them.", "mm", "0.25"});
-    parser.addOption({"plan", "Instead, where they go, as in 11,21:0,0,2/31,41:0,0,-2.", "teeth:x,y,z/…"});
+    parser.addOption({"plan", "Instead, how they go, as in 11,21:0,0,2/31,41:0,0,0,8.",
+                      "teeth:x,y,z,rotation,tip,torque/…"});
     parser.addOption({"planes", "Planes as a hand may place them, instead of Auto's."});
     parser.addOption({"nearer", "The planes, to the teeth.", "mm", "0"});
     parser.addOption({"back", "The back plane of a base, to the front.", "mm", "0"});

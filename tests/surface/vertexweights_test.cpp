@@ -1,9 +1,11 @@
+#include "kiru/math/transforms.h"
 #include "kiru/surface/vertexweights.h"
 
 #include <gtest/gtest.h>
 
 using namespace Kiru;
 using Geometry::Vertex;
+using Math::Translation;
 using Math::Vector;
 
 TEST(VertexWeights, TakeTheNeckAlongAndLeaveTheRestBehind)
@@ -12,17 +14,25 @@ TEST(VertexWeights, TakeTheNeckAlongAndLeaveTheRestBehind)
     vertices[1].vDrawOffset = {9, 9, 9};
     Geometry::VertexWeights weights;
     weights.Build(vertices, {{11, {{0, 0, 0}, 10}}});
-    EXPECT_TRUE(weights.Apply(vertices, {{11, {1, 0, 0}}, {99, {5, 5, 5}}}));
+    EXPECT_TRUE(weights.Apply(vertices, {{11, Translation({1, 0, 0})}, {99, Translation({5, 5, 5})}}));
     EXPECT_TRUE(vertices[0].vDrawOffset.IsNear({0.5f, 0, 0}, 1e-5));
     EXPECT_EQ(vertices[1].vDrawOffset, Vector());
     EXPECT_TRUE(vertices[2].vDrawOffset.IsNear({1, 0, 0}, 1e-5));
 
+    // A tooth that tips presses down what is behind it.
+    Math::Matrix tipped;
+    tipped.RotateY(30);
+    EXPECT_TRUE(weights.Apply(vertices, {{11, tipped}}));
+    EXPECT_TRUE(
+        (vertices[2].ptPosition + vertices[2].vDrawOffset).IsNear(vertices[2].ptPosition * tipped, 1e-5));
+    EXPECT_NEAR(vertices[0].vDrawOffset.z, -0.5 * 7 * 0.5, 1e-5);
+
     // Built once, until they are cleared.
     weights.Build(vertices, {});
-    EXPECT_TRUE(weights.Apply(vertices, {{11, {2, 0, 0}}}));
+    EXPECT_TRUE(weights.Apply(vertices, {{11, Translation({2, 0, 0})}}));
     EXPECT_TRUE(vertices[0].vDrawOffset.IsNear({1, 0, 0}, 1e-5));
     weights.Clear();
-    EXPECT_TRUE(weights.Apply(vertices, {{11, {1, 0, 0}}}));
+    EXPECT_TRUE(weights.Apply(vertices, {{11, Translation({1, 0, 0})}}));
     EXPECT_EQ(vertices[0].vDrawOffset, Vector());
 }
 
@@ -32,14 +42,14 @@ TEST(VertexWeights, NeighboursKeepTheirOwnGum)
     std::vector<Vertex> vertices{Vertex({3, 0, 0}), Vertex({5, 0, 0}), Vertex({4, 0, 3})};
     Geometry::VertexWeights weights;
     weights.Build(vertices, {{11, {{0, 0, 0}, 8}}, {21, {{8, 0, 0}, 8}}});
-    EXPECT_TRUE(weights.Apply(vertices, {{11, {0, 0, 2}}}));
+    EXPECT_TRUE(weights.Apply(vertices, {{11, Translation({0, 0, 2})}}));
     EXPECT_TRUE(vertices[0].vDrawOffset.IsNear({0, 0, 2}, 1e-2));
     EXPECT_TRUE(vertices[1].vDrawOffset.IsNear({0, 0, 0}, 1e-2));
     const float fMidway = vertices[2].vDrawOffset.z;
     EXPECT_GT(fMidway, 0.5f);
 
     // Both together take it no farther than they go.
-    EXPECT_TRUE(weights.Apply(vertices, {{11, {0, 0, 2}}, {21, {0, 0, 2}}}));
+    EXPECT_TRUE(weights.Apply(vertices, {{11, Translation({0, 0, 2})}, {21, Translation({0, 0, 2})}}));
     EXPECT_NEAR(vertices[2].vDrawOffset.z, 2 * fMidway, 1e-5);
     EXPECT_LE(vertices[2].vDrawOffset.z, 2);
 }
@@ -50,6 +60,6 @@ TEST(VertexWeights, RefuseAnotherMesh)
     Geometry::VertexWeights weights;
     weights.Build(vertices, {{1, {{0, 0, 0}, 10}}});
     vertices.emplace_back();
-    EXPECT_FALSE(weights.Apply(vertices, {{1, {1, 0, 0}}}));
+    EXPECT_FALSE(weights.Apply(vertices, {{1, Translation({1, 0, 0})}}));
     EXPECT_EQ(vertices[0].vDrawOffset, Vector());
 }

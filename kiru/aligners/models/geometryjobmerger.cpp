@@ -204,12 +204,12 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
         }
         if (jaw.pGingiva) {
             ToothPull pull(*jaw.pGingiva);
-            if (!pull.offsets.empty() && !common.pPulled) {
+            if (!pull.movements.empty() && !common.pPulled) {
                 auto pPulled = std::make_shared<VertexWeights>();
                 pPulled->Build(common.wholeGingiva[0].pMesh->vecVertices, pull.necks);
                 common.pPulled = recipe.pPulled = std::move(pPulled);
             }
-            recipe.pulls = std::move(pull.offsets);
+            recipe.pulls = std::move(pull.movements);
         }
         stages.push_back(
             {jaw.bUpper,

@@ -38,9 +38,8 @@ struct StageRecipe {
     std::vector<StagePart> gingiva;
     /// Before the plane has cut it.
     std::vector<StagePart> wholeGingiva;
-    /// How far the teeth of this stage take the whole one with them, which is cut after that. Nowhere when it
-    /// is empty.
-    std::map<uint32_t, Math::Vector> pulls;
+    /// Where the teeth of this stage take the whole one, which is cut after that. Nowhere when it is empty.
+    std::map<uint32_t, Math::Matrix> pulls;
     std::shared_ptr<const Geometry::VertexWeights> pPulled;
     /// Looks to the side that goes.
     std::optional<Math::Plane> cut;

@@ -100,7 +100,7 @@ struct GeometryObjectParameters : MoveableParameters {
     /// From vertex to vertex of the arrays; a closed one ends where it begins.
     std::vector<uint32_t> contourPath;
     std::vector<LabelledPoint> labelledPoints;
-    std::map<uint32_t, Math::Vector> handleDisplacements;
+    std::map<uint32_t, Math::Matrix> handleDisplacements;
     /// The tooth that carries an attachment.
     GeometryObject* attachmentOwner = nullptr;
     /// What was done to a model; null for a scan, and for a part of a model.
@@ -248,7 +248,7 @@ public:
     /// a change of the mesh unties them.
     void BuildVertexInfluences(const std::map<uint32_t, VertexWeights::ControlPoint>& handles);
     /// Bends what is drawn; the stored positions stay.
-    void SetHandleDisplacements(const std::map<uint32_t, Math::Vector>& displacements,
+    void SetHandleDisplacements(const std::map<uint32_t, Math::Matrix>& displacements,
                                 History::HistorySet* pSet, bool bWithHistory);
     void ReleaseVertexInfluences() { vertexInfluences.Clear(); }
 

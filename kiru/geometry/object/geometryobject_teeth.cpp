@@ -79,7 +79,7 @@ void GeometryObject::BuildVertexInfluences(const std::map<uint32_t, VertexWeight
     vertexInfluences.Build(vecVertices, handles);
 }
 
-void GeometryObject::SetHandleDisplacements(const std::map<uint32_t, Math::Vector>& displacements,
+void GeometryObject::SetHandleDisplacements(const std::map<uint32_t, Math::Matrix>& displacements,
                                             History::HistorySet* pSet, bool bWithHistory)
 {
     using namespace History::Geometry;

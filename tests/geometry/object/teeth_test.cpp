@@ -2,6 +2,7 @@
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
+#include "kiru/math/transforms.h"
 #include "tests/support/objects.h"
 
 #include <gtest/gtest.h>
@@ -84,14 +85,14 @@ TEST(Gingiva, FollowsItsTeethAndBack)
     // Tied already.
     pGingiva->BuildVertexInfluences({{Handle, {{0, 0, 0}, 50}}});
 
-    pGingiva->SetHandleDisplacements({{Handle, {10, 0, 0}}}, nullptr, true);
+    pGingiva->SetHandleDisplacements({{Handle, Math::Translation({10, 0, 0})}}, nullptr, true);
     const std::vector<Vector> first = GetOffsets(*pGingiva);
     ASSERT_EQ(first.size(), 3u);
     EXPECT_EQ(first[0], Vector(10, 0, 0));
     EXPECT_TRUE(first[1].IsNear({25 / 3.0f, 0, 0}, 1e-5));
     EXPECT_EQ(first[2], Vector());
 
-    pGingiva->SetHandleDisplacements({{Handle, {0, 1, 0}}}, nullptr, true);
+    pGingiva->SetHandleDisplacements({{Handle, Math::Translation({0, 1, 0})}}, nullptr, true);
     pStack->Undo();
     EXPECT_EQ(GetOffsets(*pGingiva), first);
     pStack->Undo();
@@ -104,7 +105,7 @@ TEST(Gingiva, FollowsItsTeethAndBack)
     pGingiva->vecVertices.emplace_back(Point(1, 1, 1));
     pGingiva->GeometryChanged();
     pGingiva->BuildVertexInfluences({{Handle, {{1, 1, 1}, 1}}});
-    pGingiva->SetHandleDisplacements({{Handle, {0, 0, 3}}}, nullptr, false);
+    pGingiva->SetHandleDisplacements({{Handle, Math::Translation({0, 0, 3})}}, nullptr, false);
     EXPECT_EQ(GetOffsets(*pGingiva), (std::vector<Vector>{{}, {}, {}, {0, 0, 3}}));
     EXPECT_FALSE(pStack->CanUndo());
 }
