@@ -83,7 +83,7 @@ public:
     /// FDI numbers of the teeth that have a set-up but no axis by which their way could be divided.
     std::vector<int> GetUnmeasurableTeeth() const;
     /// How far the bracket points of the tooth with this code travel from a to b at most, and the cosine of
-    /// the turn of its measuring plane. Without points it neither moves nor turns.
+    /// its turn. Without points it neither moves nor turns.
     void GetBracketDisplacement(uint32_t code, const Math::Matrix& a, const Math::Matrix& b,
                                 float& maxDistance, float& planeCos) const;
     /// The same from the initial place to so many thousandths of the way.

@@ -15,11 +15,17 @@ namespace
 /// Not quite that of pi: the angles in stored plans were made with it.
 constexpr double DegreesPerRadian = 180 / 3.1415;
 
-Math::VectorD GetMeasuringNormal(const ToothGauge& gauge, const Math::Matrix& place)
+/// Whichever way it goes. The axes tell small turns better than the cosine of one does.
+double GetTurn(const Math::Matrix& from, const Math::Matrix& to)
 {
-    const Math::PointD origin = Math::PointD(gauge.axis[0]) * place;
-    return GetUnit((Math::PointD(gauge.vPoints[0]) * place - origin)
-                       .Cross(Math::PointD(gauge.axis[1]) * place - origin));
+    double fApart = 0;
+    for (const size_t i : {0, 4, 8}) {
+        const auto getAxis = [i](const Math::Matrix& place) {
+            return GetUnit(Math::VectorD(place.m[i], place.m[i + 1], place.m[i + 2]));
+        };
+        fApart += (getAxis(from) - getAxis(to)).LengthSquared();
+    }
+    return GetAngleOfCosine(std::max(-1.0, 1 - fApart / 4));
 }
 
 StepSize operator-(const StepSize& a, const StepSize& b)
@@ -67,12 +73,8 @@ StepSize ToothGauge::Measure(const Math::Matrix& from, const Math::Matrix& to) c
         return size;
     for (const Math::Point& point : vPoints)
         size.fMove = std::max(size.fMove, (Math::PointD(point) * from - Math::PointD(point) * to).Length());
-    if (bHasAxis) {
-        // Points in one line span no plane, and nothing is known to turn.
-        const Math::VectorD before = GetMeasuringNormal(*this, from), after = GetMeasuringNormal(*this, to);
-        if (before.Length() > 0.5 && after.Length() > 0.5)
-            size.fTurn = GetAngleOfCosine(before.Dot(after));
-    }
+    if (bHasAxis)
+        size.fTurn = GetTurn(from, to);
     return size;
 }
 

@@ -27,11 +27,11 @@ struct StepSize {
 struct ToothGauge {
     /// The bracket points.
     std::vector<Math::Point> vPoints;
-    /// The reference points; with the first bracket point they span the measuring plane.
+    /// The reference points.
     std::array<Math::Point, 2> axis;
     bool bHasAxis = false;
 
-    /// The farthest that a point travels, and the turn of the measuring plane; 0 without an axis.
+    /// The farthest that a point travels, and the whole turn of the tooth; 0 without an axis.
     StepSize Measure(const Math::Matrix& from, const Math::Matrix& to) const;
     /// Exactly `from` at 0 and `to` at the end of the way.
     Math::Matrix GetPose(const Math::Matrix& from, const Math::Matrix& to, double fPosition) const;

@@ -170,6 +170,32 @@ TEST(StageSearch, AWayOfWholeStepsHasNoStubAtItsEnd)
     }
 }
 
+TEST(StageSearch, NoStepTurnsAToothFartherThanItsLimit)
+{
+    using namespace Aligners;
+    constexpr float Far = 1000;
+    // The third one turns it within the plane of its axis and its first point.
+    const ToothGauge gauge{{{0, 0, 1}}, {{{0, 0, 0}, {0, 1, 0}}}, true};
+    for (const auto& [name, turn] : {std::pair("rotation", &Math::Matrix::RotateY),
+                                     {"tipping", &Math::Matrix::RotateZ},
+                                     {"torque", &Math::Matrix::RotateX}}) {
+        SCOPED_TRACE(name);
+        Math::Matrix goal;
+        (goal.*turn)(-15);
+        const std::vector<Step> steps = SearchStages(gauge, {}, goal, {{100, 2}, {}, {}});
+        ASSERT_EQ(steps.size(), 8u);
+        Math::Matrix before;
+        for (const Step& step : steps) {
+            double fWay = 0;
+            for (const Math::Point& p : {Math::Point(Far, 0, 0), {0, Far, 0}, {0, 0, Far}})
+                fWay = std::max<double>(fWay, (p * before).Distance(p * step.pose));
+            EXPECT_NEAR(fWay, Far * 2 * 3.14159 / 180, &step == &steps.back() ? 18 : 0.1);
+            EXPECT_NEAR(step.size.fTurn, &step == &steps.back() ? 1 : 2, 0.01);
+            before = step.pose;
+        }
+    }
+}
+
 TEST_F(Plan, LimitsThatGiveNoPlanAreRefused)
 {
     CreateSteps();
