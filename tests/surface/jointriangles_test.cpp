@@ -390,9 +390,15 @@ TEST(UniteSolids, WhatSticksInATooth)
     const Fixtures::SurfaceFacts before = Examine(jaw);
     const auto getTop = [](const Surface& s) { return std::ranges::max(s.points, {}, &Math::Point::z); };
     const Math::Point tip = getTop(jaw);
-    for (const auto& [place, fRadius, bUnited] :
-         {std::tuple(tip, 1.5f, true), {tip + Math::Vector(0, 0, 5), 1.5f, false}, {tip, 15.0f, false}}) {
-        const Surface both = Join(jaw, Fixtures::Sphere(place, fRadius, 300));
+    constexpr float Round = 1, AsWire = 30;
+    for (const auto& [place, fRadius, fStretch, bUnited] : {std::tuple(tip, 1.5f, Round, true),
+                                                            {tip, 0.6f, AsWire, true},
+                                                            {tip + Math::Vector(0, 0, 5), 1.5f, Round, false},
+                                                            {tip, 15.0f, Round, false}}) {
+        Surface solid = Fixtures::Sphere(place, fRadius, 300);
+        for (Math::Point& p : solid.points)
+            p.x = place.x + fStretch * (p.x - place.x);
+        const Surface both = Join(jaw, solid);
         const GeometryObjectRef pJaw = MakeObject(both);
         EXPECT_EQ(UniteSolids(pJaw->vecVertices, pJaw->vecFaces), bUnited);
         const Fixtures::SurfaceFacts after = Examine(GetSurface(*pJaw));

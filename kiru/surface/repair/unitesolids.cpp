@@ -13,23 +13,21 @@ namespace Kiru::Geometry
 
 bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
 {
-    // In millimetres from corner to corner, of a molar with all that may stand on it. Appliances are larger.
-    constexpr double Largest = 20;
+    // In square millimetres, of a molar with its roots, or a wire along the whole arch. What covers teeth or
+    // the palate is larger.
+    constexpr double Largest = 1000;
     constexpr double Tolerance = 0.001;
     const std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
     if (IsOnePart(numbers))
         return false;
     const std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
     std::vector<uint8_t> isSolid(sizes.size());
-    std::ranges::transform(sizes, isSolid.begin(), [](const PartSize& size) { return size.fVolume > 0; });
+    std::ranges::transform(sizes, isSolid.begin(),
+                           [](const PartSize& size) { return size.fVolume > 0 && size.fArea < Largest; });
     EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
         .VisitEdges(IsBorder, [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
             isSolid[numbers[sides[0].GetFace()]] = false;
         });
-    for (size_t f = 0; f < faces.size(); ++f) {
-        for (const uint32_t v : faces[f].nVertices)
-            isSolid[numbers[f]] &= vertices[v].ptPosition.Distance(sizes[numbers[f]].corner) < Largest;
-    }
     if (std::ranges::count(isSolid, true) == 0)
         return false;
 
