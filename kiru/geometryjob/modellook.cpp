@@ -244,13 +244,9 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
         std::vector<Math::Point> rim;
         for (const uint32_t v : hole.rim)
             rim.push_back(scan.vecVertices[v].ptPosition);
-        const std::vector<uint8_t> onCrowns = FindPlacesNear(rim, crowns, OnCrown);
-        double fBulge = 0, fOfCrown = 0;
-        for (size_t i = 0; i < rim.size(); ++i) {
-            fBulge += hole.bulges[i];
-            fOfCrown += onCrowns[i] ? hole.bulges[i] : 0;
-        }
-        return fOfCrown < LeastBulge && !(fBulge > LeastBulge && isStump(hole));
+        // The rest may be gum.
+        const auto nOnCrown = std::ranges::count(FindPlacesNear(rim, crowns, OnCrown), true);
+        return 2 * nOnCrown < std::ssize(rim) && !isStump(hole);
     });
     const JawStance stance = FindStance(relief).value_or(JawStance());
     const auto front = std::ranges::max_element(

@@ -44,9 +44,8 @@ std::vector<Mesh::BorderEdge> GetBorder(std::span<const Vertex> vertices, std::s
     return border;
 }
 
-/// What stands out of a flat filling when the surface goes on as round as it is at the rim. False where it is
-/// larger than a hole.
-bool MeasureBulge(std::span<const Vertex> vertices, const Mesh::BorderLoop& loop, RoundHole& hole)
+/// Taken to go on as round as it is at the rim. False where it is larger than a hole.
+bool MeasureRelief(std::span<const Vertex> vertices, const Mesh::BorderLoop& loop, RoundHole& hole)
 {
     const auto getPlace = [&](int v) { return vertices[v].ptPosition; };
     Vector across;
@@ -58,41 +57,36 @@ bool MeasureBulge(std::span<const Vertex> vertices, const Mesh::BorderLoop& loop
     }
     if (fArea > LargestHole)
         return false;
-    // A cap is as high as its radius times the tangent of half the angle at its rim.
-    constexpr double Steepest = -0.9;
+    // A cap is as high as its radius times the tangent of half the angle at its rim, and half a ball at most.
+    // Between two teeth the surface dives far more steeply than where they bite.
+    constexpr double SteepestBite = 0.28;
     hole.outwards = -Math::GetUnit(across);
-    double fCosines = 0, fLength = 0;
+    double fCosines = 0, fLength = 0, fRise = 0, fDive = 0;
     for (const Mesh::BorderEdge& edge : loop) {
         const Vector side = getPlace(edge.nTo) - getPlace(edge.nFrom);
         const Vector normal = side.Cross(getPlace(edge.nOpposite) - getPlace(edge.nFrom));
         const double fLengths = normal.Length() * across.Length();
-        const double fCosine = fLengths > 0 ? std::clamp(normal.Dot(across) / fLengths, Steepest, 1.0) : 1;
-        // Between two teeth the surface dives below the filling.
+        const double fCosine = fLengths > 0 ? normal.Dot(across) / fLengths : 1;
+        const double fOfCap = std::clamp(fCosine, 0.0, 1.0);
         const Vector inwards = getPlace(edge.nOpposite) - getPlace(edge.nFrom);
-        hole.bulges.push_back(side.Length() * std::copysign(std::sqrt((1 - fCosine) / (1 + fCosine)),
-                                                            -hole.outwards.Dot(inwards)));
+        (hole.outwards.Dot(inwards) > 0 ? fDive : fRise) +=
+            side.Length() * std::sqrt((1 - fOfCap) / (1 + fOfCap));
         fCosines += side.Length() * fCosine;
         fLength += side.Length();
     }
     hole.fFlatness = fCosines / fLength;
-    for (double& bulge : hole.bulges)
-        bulge *= fArea * std::sqrt(fArea / std::numbers::pi) / fLength / 2;
+    // Among steep sides, only the edge of a tooth stands out by far more than they dive.
+    const double fTangents = fRise + (fDive > SteepestBite * fLength ? -fDive / 2 : fDive);
+    hole.fRelief = std::sqrt(fArea / std::numbers::pi) * fTangents / fLength;
     return true;
-}
-
-/// One side of a tooth may stand out, though the gum beside it dives below the filling.
-double GetBulge(std::span<const double> bulges)
-{
-    double fBulge = 0;
-    for (const double bulge : bulges)
-        fBulge += std::max(bulge, 0.0);
-    return fBulge;
 }
 
 } // namespace
 
 Openings FindOpenings(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
+    // In millimetres.
+    constexpr double LeastRelief = 0.65;
     Openings openings;
     for (const Mesh::BorderLoop& loop : Mesh::GetBorderLoops(GetBorder(vertices, faces))) {
         RoundHole hole;
@@ -100,10 +94,10 @@ Openings FindOpenings(std::span<const Vertex> vertices, std::span<const Face> fa
             hole.rim.push_back(static_cast<uint32_t>(edge.nFrom));
             hole.middle += vertices[edge.nFrom].ptPosition / static_cast<float>(loop.size());
         }
-        if (!MeasureBulge(vertices, loop, hole))
+        if (!MeasureRelief(vertices, loop, hole))
             openings.borders.push_back(loop);
         // A border has the surface within it, which then faces the other way.
-        else if (hole.fFlatness > 0 && GetBulge(hole.bulges) > LeastBulge)
+        else if (hole.fFlatness > 0 && hole.fRelief > LeastRelief)
             openings.roundHoles.push_back(std::move(hole));
     }
     return openings;

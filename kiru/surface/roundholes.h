@@ -9,8 +9,8 @@
 namespace Kiru::Geometry
 {
 
-/// A hole where the surface is so round that much of it would stand out of a flat filling, as at the edge of
-/// a tooth. A round one follows the rim, and knows nothing of edges and cusps either.
+/// A hole where the surface is so uneven that it would leave a flat filling far, as at the edge of a tooth or
+/// where it bites. A round one follows the rim, and knows nothing of edges, cusps and pits either.
 struct RoundHole {
     Math::Point middle;
     /// Out of it, with the length 1.
@@ -19,11 +19,9 @@ struct RoundHole {
     double fFlatness = 1;
     /// Its vertices; none where the scan ends in the middle of a tooth.
     std::vector<uint32_t> rim;
-    /// For each of them, in cubic millimetres, what would stand out of the filling beside it.
-    std::vector<double> bulges;
+    /// In millimetres, how far the surface would leave the filling. A round one may be off by half of that.
+    double fRelief = 0;
 };
-/// As much as a tooth lacks that a plane has cut.
-inline constexpr double LeastBulge = 8;
 struct Openings {
     /// Those that are as large as a tooth at most. The border of the scan isn't one.
     std::vector<RoundHole> roundHoles;

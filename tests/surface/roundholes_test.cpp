@@ -11,7 +11,7 @@ namespace Kiru::Geometry
 namespace
 {
 
-TEST(RoundHoles, OnlyWhatStandsOutOfItsFillingIsRound)
+TEST(RoundHoles, OnlyWhatLeavesItsFillingIsRound)
 {
     // Heights of a sheet around a hole.
     const struct {
@@ -21,10 +21,10 @@ TEST(RoundHoles, OnlyWhatStandsOutOfItsFillingIsRound)
     } cases[] = {
         {"a cusp", [](float x, float y) { return -(x * x + y * y) / 12; }, true},
         {"flat gum", [](float x, float) { return x / 4; }, false},
-        {"a pit", [](float x, float y) { return (x * x + y * y) / 12; }, false},
+        {"where a molar bites", [](float x, float y) { return (x * x + y * y) / 12; }, true},
         {"a tooth's side, and gum that rises beside it",
          [](float x, float y) { return x < 0 ? -(x * x + y * y) / 6 : (x * x + y * y) / 6; }, true},
-        {"between two teeth", [](float x, float y) { return x * x / 6 - y * y / 30; }, false},
+        {"between two teeth", [](float x, float y) { return x * x / 3 - y * y / 30; }, false},
     };
     for (const auto& [title, getHeight, bRound] : cases) {
         constexpr int Size = 24;
