@@ -12,8 +12,6 @@
 #include "kiru/utils/trace.h"
 
 #include <algorithm>
-#include <cmath>
-#include <numeric>
 #include <optional>
 #include <utility>
 
@@ -122,34 +120,6 @@ std::vector<int> AddRing(Mesh& mesh, const std::vector<int>& path, Move move)
     return ring;
 }
 
-/// Where a path around the arch runs back for a while, as beside a frenulum, the walls would keep the slit.
-/// Turns such places about the middle, in each ring by half of what is left.
-void Unfold(Mesh& mesh, const std::vector<int>& path)
-{
-    const Point middle = (mesh.GetVertexPosition(path.front()) + mesh.GetVertexPosition(path.back())) * 0.5f;
-    std::vector<float> turns{0};
-    for (size_t i = 1; i < path.size(); ++i) {
-        const Vector a = mesh.GetVertexPosition(path[i - 1]) - middle,
-                     b = mesh.GetVertexPosition(path[i]) - middle;
-        turns.push_back(turns.back() + std::atan2(a.x * b.y - a.y * b.x, a.x * b.x + a.y * b.y));
-    }
-    const bool bFalls = turns.back() < 0;
-    const auto getFarther = [bFalls](float a, float b) { return bFalls ? std::min(a, b) : std::max(a, b); };
-    const auto getNearer = [bFalls](float a, float b) { return bFalls ? std::max(a, b) : std::min(a, b); };
-    std::vector<float> reached(turns.size()), left(turns.size());
-    std::partial_sum(turns.begin(), turns.end(), reached.begin(), getFarther);
-    std::partial_sum(turns.rbegin(), turns.rend(), left.rbegin(), getNearer);
-    for (size_t i = 0; i < path.size(); ++i) {
-        const float fTurn = ((reached[i] + left[i]) / 2 - turns[i]) / 2;
-        if (fTurn == 0)
-            continue;
-        Point& p = mesh.GetVertex(path[i]).ptPosition;
-        const float x = p.x - middle.x, y = p.y - middle.y;
-        p.x = middle.x + x * std::cos(fTurn) - y * std::sin(fTurn);
-        p.y = middle.y + x * std::sin(fTurn) + y * std::cos(fTurn);
-    }
-}
-
 void CloseBorderNotch(Mesh& mesh, bool bUpper, const BorderNotch& notch)
 {
     if (!notch.bFound)
@@ -204,7 +174,6 @@ std::optional<Walls> AddWalls(Mesh& mesh, bool bUpper, const Point& ptA, const P
         path = AddRing(mesh, path, [&](const Point& p) {
             return Point(p.x, p.y, p.z + (walls.fBase - p.z) / static_cast<float>(k));
         });
-        Unfold(mesh, path);
         SmoothVertexPath(mesh, path, nSmooth, 0.9f);
     }
 

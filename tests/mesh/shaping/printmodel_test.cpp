@@ -15,7 +15,6 @@
 #include <algorithm>
 #include <cmath>
 #include <map>
-#include <numbers>
 
 namespace Kiru::Mesh
 {
@@ -267,32 +266,6 @@ TEST(IntraoralExtrude, LeavesTheUndersideOpenWhenAsked)
     const SurfaceFacts facts = Examine(mesh);
     EXPECT_TRUE(facts.IsManifold()) << facts;
     EXPECT_EQ(GetBorderLoops(mesh.GetBorderEdges()).size(), 1u);
-}
-
-TEST(IntraoralExtrude, AFoldInTheBorderLeavesNoSlitInTheWalls)
-{
-    // Beside a frenulum, the outer gum hangs over itself. Smoothing would help, but not where a scan is
-    // dense.
-    constexpr float Gum = -8, Width = 6, Overhang = 6, Step = 0.3f;
-    Surface jaw = JawScan(20000, false);
-    for (Point& p : jaw.points) {
-        if (p.z < Gum && p.y < -20 && std::abs(p.x) < Width)
-            p.x += Overhang * std::min(1.0f, Gum - p.z) * std::sin(p.x / Width * std::numbers::pi_v<float>);
-    }
-    const auto countTurns = [](const Mesh& mesh) {
-        int nTurns = 0;
-        for (const BorderEdge& edge : mesh.GetBorderEdges()) {
-            const Point from = mesh.GetVertexPosition(edge.nFrom), to = mesh.GetVertexPosition(edge.nTo);
-            nTurns += from.y < -20 && std::abs(from.x) < 2 * Width && to.x > from.x + Step;
-        }
-        return nTurns;
-    };
-    Mesh mesh = ToMesh(jaw);
-    const ExtrusionPoints points = FindExtrusionPoints(mesh, false);
-    EXPECT_GT(countTurns(mesh), 5);
-    EXPECT_TRUE(
-        IntraoralExtrude(mesh, false, points.ptA, points.ptB, points.ptTeeth, 10, false, 0, false, false, 0));
-    EXPECT_EQ(countTurns(mesh), 0);
 }
 
 TEST(IntraoralExtrude, LeavesTheMeshAloneWhereItHasNoWayToGo)
