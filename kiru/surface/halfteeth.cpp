@@ -96,7 +96,7 @@ std::vector<Point> FindHalfTeeth(std::span<const Vertex> vertices, std::span<con
     constexpr float WidthOfTooth = 6;
     // In millimetres of the border, by their roughness. A whole tooth that is half erupted lies level in its
     // gum, and has a little less.
-    constexpr double MostOfWhole = 1.95;
+    constexpr double MostOfWhole = 2.1;
     const CrownsFromAbove teeth(crowns, toRoots);
     const Mesh::VertexCells samples(relief.samples.places, WidthOfTooth / 2);
     std::vector<Point> places;
