@@ -477,7 +477,7 @@ TEST_F(WaferTest, NoPegGoesThroughASmallHoleIntoATooth)
     const Dentition whole = GeneratedTeeth();
     Dentition scans = whole;
     const std::vector<ToothPoints> marks = GetToothPoints(whole.lower);
-    for (const int nTooth : {36, 44}) {
+    for (const int nTooth : {36, 46}) {
         const Point middle = std::ranges::find(marks, nTooth, &ToothPoints::nNumber)->centre;
         for (auto& face : scans.lower.surface.faces) {
             const Point& p = whole.lower.surface.points[face[0]];
