@@ -290,21 +290,21 @@ bool TurnFacesAlike(std::span<const Vertex> vertices, std::span<Face> faces)
     return bTurned;
 }
 
-/// A closed surface of voxels touches itself along edges here and there, and a finished model may lack a few
-/// triangles. A scan is open.
-bool MendClosedSurface(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bOpen)
+/// A closed surface of voxels touches itself along edges here and there. A finished model may lack a triangle
+/// beside such an edge.
+bool PartClosedSurface(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bOpen)
 {
-    // In square millimetres.
-    constexpr double LargestGap = 2;
-    if (bOpen && MeasureExtent(vertices, faces).opening.Length() > LargestGap)
+    // In square millimetres. What is more open may be meant to be.
+    constexpr double SmallestOpening = 10;
+    if (bOpen && MeasureExtent(vertices, faces).opening.Length() > SmallestOpening)
         return false;
-    std::vector<Vertex> mendedVertices = vertices;
-    std::vector<Face> mendedFaces = faces;
-    if (MendSolid(mendedVertices, mendedFaces, false, nullptr, bOpen ? LargestGap : LargestHole) !=
+    std::vector<Vertex> partedVertices = vertices;
+    std::vector<Face> partedFaces = faces;
+    if (MendSolid(partedVertices, partedFaces, false, nullptr, bOpen ? SmallestOpening : LargestHole) !=
         SolidState::Mended)
         return false;
-    vertices = std::move(mendedVertices);
-    faces = std::move(mendedFaces);
+    vertices = std::move(partedVertices);
+    faces = std::move(partedFaces);
     return true;
 }
 
@@ -338,9 +338,8 @@ bool JoinTriangles(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     if (bDropped)
         flaws = findFlaws();
     const bool bTurned = flaws.bTurned && TurnFacesAlike(vertices, faces);
-    const bool bOpen = !flaws.open.empty();
-    const bool bMended = (flaws.bCrowded || bOpen) && MendClosedSurface(vertices, faces, bOpen);
-    return bCollapsed || bJoined || bDropped || bTurned || bMended;
+    const bool bParted = flaws.bCrowded && PartClosedSurface(vertices, faces, !flaws.open.empty());
+    return bCollapsed || bJoined || bDropped || bTurned || bParted;
 }
 
 } // namespace Kiru::Geometry
