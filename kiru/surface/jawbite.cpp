@@ -43,43 +43,49 @@ Row FindRow(const Relief& relief, bool bUpper)
     return row;
 }
 
-/// Moved somewhere else, they would cover each other far better.
-bool AreBeside(const Row& upper, const Row& lower)
+std::vector<Place> GetPlaces(const Row& row)
+{
+    std::vector<Place> places;
+    std::ranges::transform(row, std::back_inserter(places), &Row::value_type::first);
+    return places;
+}
+
+/// How many places two rows would have in common if the second were moved to where that is most, and how far
+/// that is.
+std::pair<int, double> FindMostCovered(std::span<const Place> first, std::span<const Place> second)
+{
+    if (first.empty() || second.empty())
+        return {};
+    const auto getReach = [&](auto coordinate) {
+        const auto [a, b] = std::ranges::minmax(first, {}, coordinate);
+        const auto [c, d] = std::ranges::minmax(second, {}, coordinate);
+        return std::pair(a.*coordinate - d.*coordinate, b.*coordinate - c.*coordinate);
+    };
+    const auto [left, right] = getReach(&Place::first);
+    const auto [front, back] = getReach(&Place::second);
+    const int nWidth = right - left + 1;
+    std::vector<int> covered(static_cast<size_t>(nWidth) * static_cast<size_t>(back - front + 1));
+    for (const Place& a : first) {
+        for (const Place& b : second)
+            ++covered[static_cast<size_t>((a.second - b.second - front) * nWidth + a.first - b.first - left)];
+    }
+    const auto most = std::ranges::max_element(covered);
+    const int nMost = static_cast<int>(most - covered.begin());
+    return {*most, std::hypot(nMost % nWidth + left, nMost / nWidth + front)};
+}
+
+/// Moved somewhere else, they would cover each other far better than they do.
+bool AreBeside(const Row& upper, const Row& lower, size_t nCovered)
 {
     // In millimetres. No patient bites as far beside.
     constexpr double FarBeside = 11;
     // Only rows of about the same teeth tell where they belong.
     constexpr float LeastAlike = 0.5f, LeastHere = 0.7f;
-    const auto getPlaces = [](const Row& row) {
-        std::vector<Place> places;
-        std::ranges::transform(row, std::back_inserter(places), &Row::value_type::first);
-        return places;
-    };
-    const std::vector<Place> above = getPlaces(upper), below = getPlaces(lower);
-    if (above.empty() || below.empty())
-        return false;
-    const auto getReach = [&](auto coordinate) {
-        const auto [a, b] = std::ranges::minmax(above, {}, coordinate);
-        const auto [c, d] = std::ranges::minmax(below, {}, coordinate);
-        return std::pair(a.*coordinate - d.*coordinate, b.*coordinate - c.*coordinate);
-    };
-    const auto [left, right] = getReach(&Place::first);
-    const auto [front, back] = getReach(&Place::second);
-    // For each way from one to the other, how much they would cover.
-    const int nWidth = right - left + 1;
-    std::vector<int> covered(static_cast<size_t>(nWidth) * static_cast<size_t>(back - front + 1));
-    for (const Place& a : above) {
-        for (const Place& b : below)
-            ++covered[static_cast<size_t>((a.second - b.second - front) * nWidth + a.first - b.first - left)];
-    }
-    const auto best = std::ranges::max_element(covered);
-    const int nBest = static_cast<int>(best - covered.begin());
-    const bool bMeet = left <= 0 && right >= 0 && front <= 0 && back >= 0;
-    const int nHere = bMeet ? covered[static_cast<size_t>(-front * nWidth - left)] : 0;
-    return std::hypot(nBest % nWidth + left, nBest / nWidth + front) > FarBeside &&
-           static_cast<float>(*best) >
-               LeastAlike * static_cast<float>(std::max(above.size(), below.size())) &&
-           static_cast<float>(nHere) < LeastHere * static_cast<float>(*best);
+    const auto [nMost, fWay] = FindMostCovered(GetPlaces(upper), GetPlaces(lower));
+    const auto fMost = static_cast<float>(nMost);
+    return fWay > FarBeside &&
+           fMost > LeastAlike * static_cast<float>(std::max(upper.size(), lower.size())) &&
+           static_cast<float>(nCovered) < LeastHere * fMost;
 }
 
 /// Teeth meet on both sides, and a mouth opens alike on both. The gaps come with their places from left to
@@ -107,28 +113,21 @@ bool IsOpenToOneSide(std::span<const std::pair<int, float>> gaps)
 
 float FindTurnBetweenRows(const Relief& upper, const Relief& lower)
 {
-    constexpr int Farthest = 24, Step = 2, Widest = 100;
-    const Row above = FindRow(upper, true), below = FindRow(lower, false);
+    constexpr int Farthest = 24, Step = 2;
+    const std::vector<Place> above = GetPlaces(FindRow(upper, true)),
+                             below = GetPlaces(FindRow(lower, false));
     int nMost = 0, nBest = 0;
     for (int nTurn = -Farthest; nTurn <= Farthest; nTurn += Step) {
         Math::Matrix turn;
         turn.RotateZ(static_cast<float>(nTurn));
-        // For each way from one to the other, how much they would cover.
-        std::vector<int> covered(size_t{2 * Widest} * 2 * Widest);
+        // Several may come to lie in one.
         std::set<Place> turned;
-        for (const auto& [place, fNear] : below) {
-            const Math::Point p =
-                Math::Point(static_cast<float>(place.first), static_cast<float>(place.second), 0) * turn;
+        for (const auto& [x, y] : below) {
+            const Math::Point p = Math::Point(static_cast<float>(x), static_cast<float>(y), 0) * turn;
             turned.emplace(static_cast<int>(std::floor(p.x)), static_cast<int>(std::floor(p.y)));
         }
-        for (const auto& [a, fNear] : above) {
-            for (const Place& b : turned) {
-                const int x = a.first - b.first + Widest, y = a.second - b.second + Widest;
-                if (x >= 0 && x < 2 * Widest && y >= 0 && y < 2 * Widest)
-                    ++covered[static_cast<size_t>(y) * 2 * Widest + x];
-            }
-        }
-        if (const int nCovered = std::ranges::max(covered); nCovered > nMost) {
+        const int nCovered = FindMostCovered(above, std::vector(turned.begin(), turned.end())).first;
+        if (nCovered > nMost) {
             nMost = nCovered;
             nBest = nTurn;
         }
@@ -151,7 +150,7 @@ bool CanBeBite(const Relief& upper, const Relief& lower)
     return std::ranges::count_if(
                gaps, [](float fGap) { return fGap < -Deep; }, getGap) <= MostInside &&
            (gaps.empty() || std::ranges::min(gaps, {}, getGap).second < FarApart) && !IsOpenToOneSide(gaps) &&
-           !AreBeside(above, below);
+           !AreBeside(above, below, gaps.size());
 }
 
 } // namespace Kiru::Geometry
