@@ -11,8 +11,7 @@ namespace Kiru::Geometry
 bool CutOffFlaps(GeometryObject& object)
 {
     const std::vector<uint32_t> faces =
-        FindFacesOfFlaps(object.vecVertices, object.vecFaces, object.GetRelief().cusps,
-                         FindWayToRoots(object.GetRelief(), object.IsUpperJawObject()));
+        FindFacesOfFlaps(object.vecVertices, object.vecFaces, object.GetRelief(), object.IsUpperJawObject());
     if (faces.empty())
         return false;
     object.RemoveFaces(faces);

@@ -74,15 +74,16 @@ QStringList Describe(std::span<const ModelFinding> findings, const GeometryObjec
 }
 
 /// The faces of flaps that stand higher than any tooth. Others may be taken for flaps wrongly.
-std::vector<Face> FindCertainFlaps(const GeometryObject& scan, const Math::Vector& toRoots)
+std::vector<Face> FindCertainFlaps(const GeometryObject& scan, bool bUpper)
 {
-    const std::vector<Cusp>& cusps = scan.GetRelief().cusps;
+    const Relief& relief = scan.GetRelief();
     std::vector<Face> faces;
-    for (const uint32_t f : FindFacesOfFlaps(scan.vecVertices, scan.vecFaces, cusps, toRoots))
+    for (const uint32_t f : FindFacesOfFlaps(scan.vecVertices, scan.vecFaces, relief, bUpper))
         faces.push_back(scan.vecFaces[f]);
     if (faces.empty())
         return faces;
-    const float fHighest = GetHighestTip(FindBitingCusps(cusps, toRoots), toRoots) - BeyondBite;
+    const Math::Vector toRoots = FindWayToRoots(relief, bUpper);
+    const float fHighest = GetHighestTip(FindBitingCusps(relief.cusps, toRoots), toRoots) - BeyondBite;
     const std::vector<uint32_t> parts = NumberParts(faces, scan.GetVertexCount());
     std::vector<uint8_t> isHigh(faces.size());
     for (size_t f = 0; f < faces.size(); ++f)
@@ -114,7 +115,7 @@ std::vector<ScanPlace> DropNear(std::span<const Cusp> flaps, std::span<const Sca
 ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
 {
     ScanRecord record = GetScanRecord(scan.GetRelief(), bUpper);
-    const std::vector<Face> faces = FindCertainFlaps(scan, FindWayToRoots(scan.GetRelief(), bUpper));
+    const std::vector<Face> faces = FindCertainFlaps(scan, bUpper);
     if (faces.empty())
         return record;
     std::vector<Cusp> flaps;

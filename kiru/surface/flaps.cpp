@@ -317,4 +317,12 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     return numbers;
 }
 
+std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                       const Relief& relief, bool bUpper)
+{
+    if (!FindStance(relief))
+        return {};
+    return FindFacesOfFlaps(vertices, faces, relief.cusps, FindWayToRoots(relief, bUpper));
+}
+
 } // namespace Kiru::Geometry

@@ -6,6 +6,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <cfloat>
 #include <cmath>
 #include <map>
 #include <numbers>
@@ -19,8 +20,7 @@ namespace
 std::vector<uint32_t> FindFlaps(const Fixtures::Surface& scan, bool bUpper)
 {
     const GeometryObjectRef pScan = MakeObject(scan);
-    return FindFacesOfFlaps(pScan->vecVertices, pScan->vecFaces, pScan->GetRelief().cusps,
-                            FindWayToRoots(pScan->GetRelief(), bUpper));
+    return FindFacesOfFlaps(pScan->vecVertices, pScan->vecFaces, pScan->GetRelief(), bUpper);
 }
 
 /// As many scanners deliver it: the bite rises to the back.
@@ -148,6 +148,28 @@ TEST(Flaps, ARidgeWithoutTeethStays)
     constexpr size_t Corner = 8;
     EXPECT_LE(FindFlaps(Join(teeth.upper.surface, MakeRidge(-1)), true).size(), Corner);
     EXPECT_LE(FindFlaps(Join(teeth.lower.surface, MakeRidge(1)), false).size(), Corner);
+}
+
+TEST(Flaps, AJawWithoutTeethStaysWhole)
+{
+    // What is left of a molar is as sharp as a cusp, but nobody bites on it.
+    constexpr float Left = 4, Rise = 0.4f;
+    const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
+    Fixtures::Surface scan = jaw.surface;
+    Math::Point tip(0, 0, -FLT_MAX);
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const Math::Point& p = scan.points[scan.faces[f][0]];
+        if (jaw.labels[f] == 46 && p.z > tip.z)
+            tip = p;
+    }
+    std::erase_if(scan.faces, [&](const auto& face) { return scan.points[face[0]].Distance(tip) > Left; });
+    Fixtures::Surface ridge = MakeRidge(1);
+    for (Math::Point& p : ridge.points)
+        p.z += Rise * p.y;
+    scan = Join(scan, ridge);
+
+    ASSERT_FALSE(FindBitingCusps(MakeObject(scan)->GetRelief().cusps, {0, 0, -1}).empty());
+    EXPECT_TRUE(FindFlaps(scan, false).empty());
 }
 
 } // namespace
