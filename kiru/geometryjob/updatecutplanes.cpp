@@ -96,20 +96,21 @@ std::optional<Math::Plane> GetPlaneInObject(const Measurements::CustomPlane& pla
 
 std::array<bool, 2> FindTeethBeyondRedPlane(const GeometryObject& model)
 {
-    // In square millimetres.
-    constexpr float LeastOfTooth = 10;
     const std::optional<Math::Plane> red =
         model.redCutPlane ? GetPlaneInObject(*model.redCutPlane, model) : std::nullopt;
     if (!red)
         return {};
     const auto [pScan, way] = FindScan(model);
-    std::array<float, 2> beyond{};
-    for (const ScanPlace& crown :
+    std::array<std::vector<ScanPlace>, 2> crowns;
+    for (ScanPlace crown :
          GetScanRecord((pScan ? *pScan : model).GetRelief(), model.IsUpperJawObject()).crowns) {
-        const Math::Point p = crown.place * way;
-        beyond[p.x > 0] += red->Evaluate(p) > 0 ? crown.fArea : 0;
+        crown.place = crown.place * way;
+        crowns[crown.place.x > 0].push_back(crown);
     }
-    return {beyond[0] > LeastOfTooth, beyond[1] > LeastOfTooth};
+    const auto isCut = [&red](std::span<const ScanPlace> side) {
+        return FindWorst(FindPlacesBeyond(side, {&*red, 1})).fArea > MostCutOfTooth;
+    };
+    return {isCut(crowns[0]), isCut(crowns[1])};
 }
 
 void MarkFacesBeyondCutPlanes(GeometryObject& object)

@@ -186,6 +186,16 @@ ScanPlace FindWorst(std::span<const ScanPlace> places)
     return worst;
 }
 
+std::vector<ScanPlace> FindPlacesBeyond(std::span<const ScanPlace> places,
+                                        std::span<const Math::Plane> planes)
+{
+    std::vector<ScanPlace> beyond;
+    std::ranges::copy_if(places, std::back_inserter(beyond), [&](const ScanPlace& place) {
+        return std::ranges::any_of(planes, [&](const Math::Plane& p) { return p.Evaluate(place.place) > 0; });
+    });
+    return beyond;
+}
+
 ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
 {
     // In millimetres from a cusp.
@@ -273,6 +283,9 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
     else if (const ScanPlace worst = FindWorst(crowns);
              worst.fArea > LeastOfTooth || GetArea(crowns) > LeastOfTeeth)
         findings.push_back({ModelFault::TeethLost, worst.fArea, worst.place, worst.nTooth});
+    else if (const ScanPlace cut = FindWorst(FindPlacesBeyond(scan.crowns, limits.cuts));
+             cut.fArea > MostCutOfTooth)
+        findings.push_back({ModelFault::TeethLost, cut.fArea, cut.place, cut.nTooth});
     if (const float fLost = GetArea(ridge); fLost > LeastOfRidge)
         findings.push_back({ModelFault::RidgeLost, fLost, FindWorst(ridge).place});
     if (const float fLost = GetShareOfPalate(palate, scan); fLost > limits.fPalateLost)

@@ -41,6 +41,11 @@ struct ScanRecord {
 };
 /// The one with the most of them around it, as far as a tooth is wide, and how much that is.
 ScanPlace FindWorst(std::span<const ScanPlace> places);
+/// In square millimetres, what planes may take of a tooth: the gum line is known no better. Nothing has moved
+/// there, so it is less than what may be missing elsewhere.
+inline constexpr float MostCutOfTooth = 5;
+std::vector<ScanPlace> FindPlacesBeyond(std::span<const ScanPlace> places,
+                                        std::span<const Math::Plane> planes);
 /// The direction leads from the cusps to the roots. Teeth that are set up are scans as well.
 ScanRecord RecordScan(const Relief& relief, const Math::Vector& toRoots);
 /// The same of a jaw that isn't turned. The relief keeps it.

@@ -137,6 +137,35 @@ TEST(LastLook, ALastMolarThatIsHalfInTheGumIsLookedForToo)
     EXPECT_EQ(findings[0].fault, ModelFault::TeethLost);
 }
 
+TEST(LastLook, APlaneMayTakeLessOfAToothThanMendingMayMove)
+{
+    const Surface scan = Fixtures::GeneratedTeeth().lower.surface;
+    const GeometryObjectRef pScan = MakeObject(scan);
+    const ScanRecord record = RecordScan(pScan->GetRelief(), {0, 0, -1});
+    // It goes on until it has taken so much of the last tooth on each side.
+    constexpr float OfTooth = 6.5f;
+    std::vector<ScanPlace> crowns = record.crowns;
+    std::ranges::sort(crowns, std::greater(), [](const ScanPlace& crown) { return crown.place.y; });
+    float fTaken = 0, yCut = 0;
+    for (size_t i = 0; fTaken < 2 * OfTooth; ++i) {
+        fTaken += crowns[i].fArea;
+        yCut = crowns[i].place.y;
+    }
+    Surface cut = scan;
+    for (Math::Point& p : cut.points)
+        p.y = std::min(p.y, yCut);
+    const GeometryObjectRef pModel = MakeObject(Close(cut, {0, 0, -25}));
+    std::array<Math::Plane, 1> planes;
+    planes[0].SetFromPointAndNormal({0, yCut, 0}, {0, 1, 0});
+    ModelLimits limits = OnPoint;
+    EXPECT_TRUE(LookAtModel(record, pModel->vecVertices, pModel->vecFaces, limits).empty());
+    limits.cuts = planes;
+    const std::vector<ModelFinding> findings =
+        LookAtModel(record, pModel->vecVertices, pModel->vecFaces, limits);
+    ASSERT_EQ(findings.size(), 1u);
+    EXPECT_EQ(findings[0].fault, ModelFault::TeethLost);
+}
+
 TEST(LastLook, ARidgeThatHasLostItsMolarsIsLookedForToo)
 {
     constexpr float FirstLost = 0, Gum = 8, OfTeeth = 0.1f;
