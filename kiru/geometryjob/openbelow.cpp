@@ -3,6 +3,7 @@
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/lookshollow.h"
+#include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
@@ -29,10 +30,7 @@ std::vector<uint32_t> FindFloor(const GeometryObject& jaw)
     std::vector<uint32_t> numbers;
     std::vector<Face> away;
     for (uint32_t f = 0; f < jaw.GetFaceCount(); ++f) {
-        const auto& [a, b, c] = jaw.vecFaces[f].nVertices;
-        const Math::Point& corner = vertices[a].ptPosition;
-        const Math::Vector outwards =
-            (vertices[c].ptPosition - corner).Cross(vertices[b].ptPosition - corner);
+        const Math::Vector outwards = GetOutwards(vertices, jaw.vecFaces[f]);
         if (outwards.Dot(toRoots) > LeastCosine * outwards.Length()) {
             numbers.push_back(f);
             away.push_back(jaw.vecFaces[f]);
@@ -86,12 +84,11 @@ bool IsFloorSlanted(const GeometryObject& jaw)
     Math::BoundingBox box;
     const std::vector<uint32_t> floor = FindFloorOfSolid(jaw);
     for (const uint32_t f : floor) {
-        const auto& [a, b, c] = jaw.vecFaces[f].nVertices;
-        const Math::Point& corner = jaw.vecVertices[a].ptPosition;
+        const Math::Point& corner = jaw.vecVertices[jaw.vecFaces[f].nVertices[0]].ptPosition;
         if (f == floor.front())
             box.Set(corner);
         box.Extend(corner);
-        outwards += (jaw.vecVertices[c].ptPosition - corner).Cross(jaw.vecVertices[b].ptPosition - corner);
+        outwards += GetOutwards(jaw.vecVertices, jaw.vecFaces[f]);
     }
     const Math::Vector size = box.ptMax - box.ptMin;
     return std::abs(outwards.x) * size.x + std::abs(outwards.y) * size.y > MostRise * std::abs(outwards.z);

@@ -4,6 +4,7 @@
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
+#include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
 
 #include <algorithm>
@@ -99,13 +100,10 @@ LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
     constexpr double LeastBite = 4;
     std::vector<double> bites(sizes.size());
     for (size_t f = 0; f < parts.size(); ++f) {
-        const auto& [a, b, c] = jaw.vecFaces[f].nVertices;
-        const Math::Point& corner = jaw.vecVertices[a].ptPosition;
-        if (!large.appliances[parts[f]] || !tips.MayBite(corner))
+        const Face& face = jaw.vecFaces[f];
+        if (!large.appliances[parts[f]] || !tips.MayBite(jaw.vecVertices[face.nVertices[0]].ptPosition))
             continue;
-        bites[parts[f]] +=
-            (jaw.vecVertices[b].ptPosition - corner).Cross(jaw.vecVertices[c].ptPosition - corner).Length() /
-            2;
+        bites[parts[f]] += GetOutwards(jaw.vecVertices, face).Length();
         large.appliances[parts[f]] = bites[parts[f]] < LeastBite;
     }
     // Where nothing bites, the jaw has no teeth.

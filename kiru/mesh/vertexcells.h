@@ -43,6 +43,18 @@ public:
                 visit(starts_[GetRow(y, z) + first[0]], starts_[GetRow(y, z) + last[0] + 1]);
         }
     }
+    /// Calls visit(number, way) for each point within reach, with the way there.
+    template <typename Visitor>
+    void VisitWithin(const Math::Point& p, float fReach, const Visitor& visit) const
+    {
+        VisitNear(p, fReach, [&](uint32_t begin, uint32_t end) {
+            for (; begin < end; ++begin) {
+                const Math::Vector way = points_[begin] - p;
+                if (way.Dot(way) <= fReach * fReach)
+                    visit(order_[begin], way);
+            }
+        });
+    }
     /// The number of the nearest point, the lowest of equally near ones; -1 when none is within a kilometre.
     int FindNearest(const Math::Point& p) const;
 

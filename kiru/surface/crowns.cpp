@@ -32,18 +32,6 @@ constexpr float CertainSharpness = 0.3f;
 /// Of a sample that a patch has.
 constexpr float Taken = 0;
 
-template <typename Visitor>
-void VisitNear(const Mesh::VertexCells& cells, const Point& place, float fReach, const Visitor& visit)
-{
-    cells.VisitNear(place, fReach, [&](uint32_t begin, uint32_t end) {
-        for (uint32_t k = begin; k < end; ++k) {
-            const Vector way = cells.GetPoints()[k] - place;
-            if (way.Dot(way) <= fReach * fReach)
-                visit(cells.GetOrder()[k], way);
-        }
-    });
-}
-
 /// What lies near each other stands together.
 struct SortedSamples {
     SortedSamples(const SurfaceSamples& samples, const Mesh::VertexCells& cells)
@@ -107,8 +95,8 @@ Patch TakePatch(uint32_t nFirst, const SurfaceSamples& samples, const Mesh::Vert
     };
     take(nFirst);
     for (size_t k = 0; k < patch.samples.size(); ++k)
-        VisitNear(cells, samples.places[patch.samples[k]], LargestGap,
-                  [&](uint32_t j, const Vector&) { take(j); });
+        cells.VisitWithin(samples.places[patch.samples[k]], LargestGap,
+                          [&](uint32_t j, const Vector&) { take(j); });
     return patch;
 }
 
@@ -125,7 +113,7 @@ bool HasGrooves(const SurfaceSamples& samples, const Mesh::VertexCells& cells,
         isMet[i] = true;
     std::vector<uint32_t> around;
     for (const uint32_t i : patch)
-        VisitNear(cells, samples.places[i], Around, [&](uint32_t j, const Vector&) {
+        cells.VisitWithin(samples.places[i], Around, [&](uint32_t j, const Vector&) {
             if (!isMet[j])
                 around.push_back(j);
             isMet[j] = true;
@@ -151,7 +139,7 @@ std::vector<Cusp> FindCusps(const Relief& relief, const Mesh::VertexCells& cells
     constexpr float BesideWall = 3;
     for (size_t i = 0; i < relief.bends.size(); ++i) {
         if (relief.bends[i].bInWall)
-            VisitNear(cells, samples.places[i], BesideWall, [&](uint32_t j, const Vector&) {
+            cells.VisitWithin(samples.places[i], BesideWall, [&](uint32_t j, const Vector&) {
                 if (onTeeth.empty() || !onTeeth[j])
                     sharpness[j] = Taken;
             });
@@ -176,12 +164,12 @@ bool HasOtherSide(const Relief& relief, const Mesh::VertexCells& cells, const Po
     constexpr float LeastOfSide = 12, Opposite = 0.5f;
     const SurfaceSamples& samples = relief.samples;
     Vector outwards;
-    VisitNear(cells, place, AroundCusp, [&](uint32_t i, const Vector&) {
+    cells.VisitWithin(place, AroundCusp, [&](uint32_t i, const Vector&) {
         outwards += relief.bends[i].bInWall ? samples.normals[i] : Vector();
     });
     outwards = Math::GetUnit(outwards);
     float fArea = 0;
-    VisitNear(cells, place, AroundCusp, [&](uint32_t i, const Vector&) {
+    cells.VisitWithin(place, AroundCusp, [&](uint32_t i, const Vector&) {
         fArea += outwards.Dot(samples.normals[i]) < -Opposite * samples.areas[i] ? samples.areas[i] : 0;
     });
     return fArea > LeastOfSide;
@@ -436,8 +424,8 @@ std::vector<uint8_t> FindPartsWithTeeth(std::span<const Vertex> vertices, std::s
     std::vector<uint8_t> hasTeeth(std::ranges::max(parts) + size_t{1});
     for (size_t f = 0; f < faces.size(); ++f) {
         if (!hasTeeth[parts[f]])
-            VisitNear(cells, vertices[faces[f].nVertices[0]].ptPosition, OnSurface,
-                      [&](uint32_t, const Vector&) { hasTeeth[parts[f]] = true; });
+            cells.VisitWithin(vertices[faces[f].nVertices[0]].ptPosition, OnSurface,
+                              [&](uint32_t, const Vector&) { hasTeeth[parts[f]] = true; });
     }
     return hasTeeth;
 }

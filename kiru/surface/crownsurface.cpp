@@ -63,14 +63,10 @@ private:
     }
     void VisitWithin(uint32_t i, float fReach, const auto& visit) const
     {
-        cells_.VisitNear(samples_.places[i], fReach, [&](uint32_t from, uint32_t to) {
-            for (; from < to; ++from) {
-                const Vector way = cells_.GetPoints()[from] - samples_.places[i];
-                const uint32_t j = cells_.GetOrder()[from];
-                // The neighbour's side across a narrow gap isn't reached there.
-                if (way.Dot(way) <= fReach * fReach && samples_.normals[i].Dot(samples_.normals[j]) >= 0)
-                    visit(j, way);
-            }
+        cells_.VisitWithin(samples_.places[i], fReach, [&](uint32_t j, const Vector& way) {
+            // The neighbour's side across a narrow gap isn't reached there.
+            if (samples_.normals[i].Dot(samples_.normals[j]) >= 0)
+                visit(j, way);
         });
     }
 

@@ -19,19 +19,6 @@ namespace
 using Math::Point;
 using Math::Vector;
 
-/// Visits the number of each point within reach, and the way there.
-template <typename Visitor>
-void VisitWithin(const Mesh::VertexCells& cells, const Point& place, float fReach, const Visitor& visit)
-{
-    cells.VisitNear(place, fReach, [&](uint32_t from, uint32_t to) {
-        for (; from < to; ++from) {
-            const Vector way = cells.GetPoints()[from] - place;
-            if (way.Dot(way) <= fReach * fReach)
-                visit(cells.GetOrder()[from], way);
-        }
-    });
-}
-
 /// The crowns as they are seen from the bite.
 class CrownsFromAbove
 {
@@ -48,7 +35,7 @@ public:
     {
         constexpr float OnCrown = 1, Deepest = 3;
         float fNearest = FLT_MAX, fHighest = FLT_MAX;
-        VisitWithin(cells_, Flatten(place, toRoots_), AroundTip, [&](uint32_t i, const Vector& way) {
+        cells_.VisitWithin(Flatten(place, toRoots_), AroundTip, [&](uint32_t i, const Vector& way) {
             fNearest = std::min(fNearest, static_cast<float>(way.Length()));
             fHighest = std::min(fHighest, heights_[i]);
         });
@@ -80,7 +67,7 @@ float GetRoughness(const Relief& relief, const Mesh::VertexCells& samples, const
 {
     constexpr float Around = 2.5f;
     float fArea = 0, fSharpness = 0;
-    VisitWithin(samples, place, Around, [&](uint32_t i, const Vector&) {
+    samples.VisitWithin(place, Around, [&](uint32_t i, const Vector&) {
         fArea += relief.samples.areas[i];
         fSharpness += relief.samples.areas[i] * std::abs(relief.bends[i].fSharpness);
     });
@@ -121,7 +108,7 @@ std::vector<Point> FindHalfTeeth(std::span<const Vertex> vertices, std::span<con
         if (place.Distance(front) > SevenTeeth)
             continue;
         Vector sum;
-        VisitWithin(cells, place, WidthOfTooth, [&](uint32_t i, const Vector&) { sum += onwards[i]; });
+        cells.VisitWithin(place, WidthOfTooth, [&](uint32_t i, const Vector&) { sum += onwards[i]; });
         auto& [fMost, worst] = most[place.x > 0];
         if (sum.Length() > fMost) {
             fMost = sum.Length();

@@ -373,14 +373,8 @@ bool HasRoots(const Relief& relief)
     constexpr float Together = 2, MostOfOne = 0.33f;
     const Mesh::VertexCells cells(tips, Together);
     Utils::DisjointSets sets(tips.size());
-    for (uint32_t i = 0; i < tips.size(); ++i) {
-        cells.VisitNear(tips[i], Together, [&](size_t begin, size_t end) {
-            for (size_t k = begin; k < end; ++k) {
-                if (cells.GetPoints()[k].Distance(tips[i]) < Together)
-                    sets.Join(i, cells.GetOrder()[k]);
-            }
-        });
-    }
+    for (uint32_t i = 0; i < tips.size(); ++i)
+        cells.VisitWithin(tips[i], Together, [&](uint32_t k, const Vector&) { sets.Join(i, k); });
     std::vector<float> sizes(tips.size());
     for (uint32_t i = 0; i < tips.size(); ++i)
         sizes[sets.Find(i)] += areas[i];

@@ -174,12 +174,7 @@ ScanPlace FindWorst(std::span<const ScanPlace> places)
     ScanPlace worst{{}, 0};
     for (const ScanPlace& place : places) {
         float fArea = 0;
-        cells.VisitNear(place.place, Tooth, [&](uint32_t from, uint32_t to) {
-            for (uint32_t k = from; k < to; ++k)
-                fArea += cells.GetPoints()[k].Distance(place.place) < Tooth
-                             ? places[cells.GetOrder()[k]].fArea
-                             : 0;
-        });
+        cells.VisitWithin(place.place, Tooth, [&](uint32_t i, const Vector&) { fArea += places[i].fArea; });
         if (fArea > worst.fArea)
             worst = {place.place, fArea, place.nTooth};
     }

@@ -49,17 +49,18 @@ Bite FindBite(const Point& place, std::span<const Cusp> cusps, const Vector& toR
     return fLeast < Opposite ? Bite::OfRow : fLeast < 0 ? Bite::OfTooth : Bite::None;
 }
 
-/// Whether most of the border runs so near to the teeth. Short crowns then end beside it, though nothing of
+/// Whether most of the border runs close to the teeth. Short crowns then end beside it, though nothing of
 /// them is missing.
 bool IsTrimmedToTeeth(std::span<const Vertex> vertices, std::span<const Mesh::BorderLoop> borders,
-                      std::span<const Cusp> crowns, float fReach)
+                      std::span<const Cusp> crowns)
 {
+    constexpr float CloseToTeeth = 2;
     std::vector<Point> places;
     for (const Mesh::BorderLoop& border : borders) {
         for (const Mesh::BorderEdge& edge : border)
             places.push_back(vertices[edge.nFrom].ptPosition);
     }
-    const auto nBeside = std::ranges::count(FindPlacesNear(places, crowns, fReach), true);
+    const auto nBeside = std::ranges::count(FindPlacesNear(places, crowns, CloseToTeeth), true);
     return nBeside > std::ssize(places) / 2;
 }
 
@@ -86,12 +87,10 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
                                         const Vector& toRoots, const Point& front)
 {
     // In millimetres. Half of a tooth ends in a longer border than a few rags do, or the side of a whole one.
-    constexpr float OnCrown = 1, LongestRag = 9, LongestSide = 17, CloseToTeeth = 2;
+    constexpr float OnCrown = 1, LongestRag = 9, LongestSide = 17;
     // A tooth that has lost its cusps isn't known as one, but its neighbours are.
-    constexpr float BesideCrown = 1.8f, NearTeeth = 5;
-    const float fLongest =
-        IsTrimmedToTeeth(vertices, borders, crowns, CloseToTeeth) ? LongestSide : LongestRag;
-    const float fBesideCrown = IsTrimmedToTeeth(vertices, borders, crowns, NearTeeth) ? OnCrown : BesideCrown;
+    constexpr float BesideCrown = 1.8f;
+    const float fLongest = IsTrimmedToTeeth(vertices, borders, crowns) ? LongestSide : LongestRag;
     std::vector<RoundHole> sides;
     for (const Mesh::BorderLoop& border : borders) {
         std::vector<uint32_t> rim;
@@ -101,7 +100,7 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
             places.push_back(vertices[edge.nFrom].ptPosition);
         }
         const std::vector<uint8_t> onCrowns = FindPlacesNear(places, crowns, OnCrown);
-        const std::vector<uint8_t> besideCrowns = FindPlacesNear(places, crowns, fBesideCrown);
+        const std::vector<uint8_t> besideCrowns = FindPlacesNear(places, crowns, BesideCrown);
         std::array<std::vector<ScanPlace>, 2> missing;
         for (size_t i = 0; i < places.size(); ++i) {
             if (!besideCrowns[i] || places[i].Distance(front) > SevenTeeth)

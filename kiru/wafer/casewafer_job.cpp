@@ -11,6 +11,7 @@
 #include "kiru/mesh/clipplane.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/flaps.h"
+#include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/log.h"
@@ -178,10 +179,7 @@ void DropWhatIsNoJaw(Geometry::MeshArrays& surface, std::span<const uint32_t> pa
     };
     std::map<uint32_t, Part> sums;
     for (size_t f = 0; f < parts.size(); ++f) {
-        const auto& [a, b, c] = surface.faces[f].nVertices;
-        const Point& corner = surface.vertices[a].ptPosition;
-        const Vector outwards =
-            (surface.vertices[c].ptPosition - corner).Cross(surface.vertices[b].ptPosition - corner);
+        const Vector outwards = GetOutwards(surface.vertices, surface.faces[f]);
         sums[parts[f]].fArea += static_cast<float>(outwards.Length());
         sums[parts[f]].fUpwards += outwards.z;
     }

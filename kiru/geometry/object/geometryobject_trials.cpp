@@ -30,14 +30,8 @@ std::vector<std::vector<int>> FindRegions(const Mesh::Mesh& mesh, const std::vec
         places.push_back(mesh.GetVertexPosition(v));
     const Mesh::VertexCells cells(places, RegionGap / 2);
     Utils::DisjointSets sets(places.size());
-    for (uint32_t i = 0; i < places.size(); ++i) {
-        cells.VisitNear(places[i], RegionGap, [&](uint32_t begin, uint32_t end) {
-            for (uint32_t k = begin; k < end; ++k) {
-                if (cells.GetOrder()[k] < i && cells.GetPoints()[k].Distance(places[i]) < RegionGap)
-                    sets.Join(i, cells.GetOrder()[k]);
-            }
-        });
-    }
+    for (uint32_t i = 0; i < places.size(); ++i)
+        cells.VisitWithin(places[i], RegionGap, [&](uint32_t k, const Math::Vector&) { sets.Join(i, k); });
     std::vector<std::vector<int>> regions(places.size());
     for (uint32_t i = 0; i < places.size(); ++i)
         regions[sets.Find(i)].push_back(vertices[i]);

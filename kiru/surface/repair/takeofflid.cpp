@@ -3,6 +3,7 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/lookshollow.h"
+#include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 
@@ -20,14 +21,6 @@ namespace
 constexpr float MostLevel = 1;
 // In square ones.
 constexpr double SmallestLid = 600;
-
-/// As long as the area.
-Math::Vector GetOutwards(std::span<const Vertex> vertices, const Face& face)
-{
-    const auto& [a, b, c] = face.nVertices;
-    const Math::Point& corner = vertices[a].ptPosition;
-    return (vertices[c].ptPosition - corner).Cross(vertices[b].ptPosition - corner) * 0.5f;
-}
 
 float GetLongestEdge(std::span<const Vertex> vertices, const Face& face)
 {

@@ -2,6 +2,7 @@
 
 #include "kiru/mesh/boolean/selfcrossings.h"
 #include "kiru/mesh/boolean/selfunion.h"
+#include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 
@@ -44,12 +45,7 @@ struct Solid {
 /// the side of a base was, the filling would leave a dent.
 void CutOffSpikes(Solid& solid, std::span<const uint32_t> spikes)
 {
-    const auto getArea = [&](const Face& face) {
-        const auto& [a, b, c] = face.nVertices;
-        const Math::Point& corner = solid.vertices[a].ptPosition;
-        return (solid.vertices[b].ptPosition - corner).Cross(solid.vertices[c].ptPosition - corner).Length() /
-               2;
-    };
+    const auto getArea = [&](const Face& face) { return GetOutwards(solid.vertices, face).Length(); };
     std::vector<uint8_t> touched(solid.vertices.size()), removed(solid.faces.size());
     double fLargest = 0;
     for (const uint32_t f : spikes) {
