@@ -10,6 +10,7 @@
 
 #include <algorithm>
 #include <cfloat>
+#include <functional>
 #include <map>
 #include <ranges>
 #include <utility>
@@ -220,6 +221,19 @@ TEST_F(ModelLookTest, TeethThatWereScannedFromOneSideAreTold)
         EXPECT_EQ(!DescribeHolesInTeeth(*AddObject(scan, Lower)).isEmpty(), bTold)
             << outwards.x << ' ' << fReach;
     }
+}
+
+TEST_F(ModelLookTest, TeethThatGoOnInAnotherPieceOfTheScanAreWhole)
+{
+    constexpr float Seam = 12;
+    Fixtures::Surface left = Fixtures::GeneratedTeeth().lower.surface, right = left;
+    const auto isRight = [&](const auto& face) { return left.points[face[0]].x >= Seam; };
+    std::erase_if(left.faces, isRight);
+    std::erase_if(right.faces, std::not_fn(isRight));
+    // Pieces never fit each other quite.
+    for (Math::Point& p : right.points)
+        p.x += 0.05f;
+    EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(Join(left, right), Lower)).isEmpty());
 }
 
 TEST_F(ModelLookTest, AWisdomToothMayBeScannedInPart)
