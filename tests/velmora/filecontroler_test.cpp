@@ -521,6 +521,27 @@ TEST_F(FileControlerTest, AWorkingCopyComesBackWithTheNameOfItsCase)
     EXPECT_EQ(files.GetCase().GetName(), "Beata");
 }
 
+TEST_F(FileControlerTest, AWorkingCopyThatIsOlderThanTheUploadKnowsWhatWasSent)
+{
+    const QString folder = QString::fromStdWString(ApplicationSettings::GetUploadPath());
+    const auto send = [&](const QString& name) {
+        Fixtures::WriteFile(folder + name + ".stl", name.toUtf8());
+        files.GetCase().SetJawsUploaded({{{name, {(folder + name + ".stl").toStdWString()}}, {}}});
+        return files.GetCase().TakeOutdatedFiles();
+    };
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    files.GetStudy()->SetModelFilePath(Path(L"copy.qz7"), nullptr, true);
+    ASSERT_TRUE(Controller::SaveWithNames(*files.GetStudy(), [&] { return files.GetStudy()->Save(); }));
+    EXPECT_EQ(send("4711_upper"), QStringList());
+
+    files.ResetCase();
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    EXPECT_EQ(send("4713_upper"), QStringList()) << "another case has the same scan";
+    ASSERT_TRUE(files.LoadFile(Path(L"copy.qz7")));
+    EXPECT_TRUE(files.GetCase().IsJawUploaded(true, "4711_upper"));
+    EXPECT_EQ(send("4712_upper"), QStringList(folder + "4711_upper.stl"));
+}
+
 TEST_F(FileControlerTest, NobodyIsAskedAboutWorkThatIsInItsWorkingCopy)
 {
     ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));

@@ -121,9 +121,9 @@ void OpenCase::SetJawsUploaded(const std::array<JawUpload, 2>& jaws)
     for (size_t i = 0; i < jaws.size(); ++i) {
         Upload& upload = scans_[i].upload;
         if (const auto& [name, files] = jaws[i]; !name.isEmpty()) {
-            SetSentFiles(i == 0 ? "upper" : "lower", files,
-                         upload.name == name && upload.digest == digests[i]);
+            const bool bCopies = upload.name == name && upload.digest == digests[i];
             upload = {name, digests[i]};
+            SetSentFiles(i == 0 ? "upper" : "lower", files, bCopies);
         }
         bAll = bAll && (!HasJaw(i == 0) || (!upload.name.isEmpty() && upload.digest == digests[i]));
     }

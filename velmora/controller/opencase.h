@@ -5,6 +5,7 @@
 #include <QPointer>
 #include <QString>
 #include <QStringList>
+#include <QUuid>
 
 #include <array>
 #include <cstdint>
@@ -211,8 +212,14 @@ private:
 
     template <typename Stream, typename Case>
     static bool TransferNotes(Stream& stream, Case& notes);
+    template <typename Stream, typename Scans>
+    static void TransferUploads(Stream& stream, Scans& scans);
     template <typename Stream, typename Files>
     static void TransferSentFiles(Stream& stream, Files& files);
+    /// Where the program keeps what it has sent of this case: its working copy may be older.
+    QString GetSendingsPath() const;
+    void WriteSendings() const;
+    void ReadSendings();
     void ReadNotes(const std::string& notes, bool bAutoSave);
     void ReadNames(const std::wstring& path);
     /// What the steps have kept under a wrong barcode is copied to the right one.
@@ -225,6 +232,8 @@ private:
     void CountScans(bool bTouched);
 
     std::unique_ptr<Studies::Study> pStudy_;
+    /// Its working copies have it, too.
+    QUuid id_ = QUuid::createUuid();
     QString studyPath_;
     std::array<QString, 2> waferPaths_;
     QString volumePath_;

@@ -15,6 +15,7 @@
 #include "kiru/utils/chunkstream.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
+#include "kiru/utils/replacingfile.h"
 #include "velmora/components/stepwidget.h"
 #include "velmora/controller/opencase.h"
 #include "velmora/tabs/aligners/alignerstabwidget.h"
@@ -307,6 +308,7 @@ void OpenCase::SetSentFiles(const QString& part, const std::vector<std::wstring>
         std::ranges::move(std::exchange(files, {}), std::back_inserter(outdated_));
     for (const std::wstring& path : paths)
         files.push_back({QString::fromStdWString(path), GetWritingTime(QString::fromStdWString(path))});
+    WriteSendings();
 }
 
 QStringList OpenCase::TakeOutdatedFiles()
@@ -361,6 +363,49 @@ void OpenCase::TransferSentFiles(Stream& stream, Files& files)
     }
 }
 
+template <typename Stream, typename Scans>
+void OpenCase::TransferUploads(Stream& stream, Scans& scans)
+{
+    for (auto& scan : scans) {
+        std::wstring name = scan.upload.name.toStdWString();
+        stream.Text(name);
+        stream.Value(scan.upload.digest);
+        if constexpr (Stream::IsReading)
+            scan.upload.name = QString::fromStdWString(name);
+    }
+}
+
+QString OpenCase::GetSendingsPath() const
+{
+    return QString::fromStdWString(ApplicationSettings::GetMetaPath()) + id_.toString(QUuid::WithoutBraces) +
+           ".sent";
+}
+
+void OpenCase::WriteSendings() const
+{
+    Utils::ChunkWriter out;
+    TransferUploads(out, scans_);
+    TransferSentFiles(out, sentFiles_);
+    if (!Utils::ReplaceFile(GetSendingsPath().toStdWString(), out.GetPayload()))
+        Utils::Log("OpenCase::WriteSendings they can't be kept");
+}
+
+void OpenCase::ReadSendings()
+{
+    const QByteArray kept = Utils::ReadIfAny(GetSendingsPath()).value_or(QByteArray());
+    if (kept.isEmpty())
+        return;
+    OpenCase read;
+    Utils::ChunkReader in({kept.constData(), static_cast<size_t>(kept.size())});
+    TransferUploads(in, read.scans_);
+    TransferSentFiles(in, read.sentFiles_);
+    if (!in.IsSound())
+        return Utils::Log("OpenCase::ReadSendings they are damaged");
+    sentFiles_ = std::move(read.sentFiles_);
+    for (size_t i = 0; i < scans_.size(); ++i)
+        scans_[i].upload = std::move(read.scans_[i].upload);
+}
+
 /// New fields are added at the end.
 template <typename Stream, typename Case>
 bool OpenCase::TransferNotes(Stream& stream, Case& notes)
@@ -398,16 +443,17 @@ bool OpenCase::TransferNotes(Stream& stream, Case& notes)
         notes.studyPath_ = QString::fromStdWString(studyPath);
         notes.volumePath_ = QString::fromStdWString(volumePath);
     }
-    for (auto& scan : notes.scans_) {
-        std::wstring name = scan.upload.name.toStdWString();
-        stream.Text(name);
-        stream.Value(scan.upload.digest);
-        if constexpr (Stream::IsReading)
-            scan.upload.name = QString::fromStdWString(name);
-    }
+    TransferUploads(stream, notes.scans_);
     for (auto& scan : notes.scans_)
         stream.Flag(scan.name.bShortLabel);
     TransferSentFiles(stream, notes.sentFiles_);
+    std::wstring id = notes.id_.toString().toStdWString();
+    stream.Text(id);
+    // It names a file, so nothing else will do.
+    if constexpr (Stream::IsReading) {
+        if (const QUuid read(QString::fromStdWString(id)); !read.isNull())
+            notes.id_ = read;
+    }
     return stream.IsSound();
 }
 
@@ -429,6 +475,7 @@ void OpenCase::ReadNotes(const std::string& notes, bool bAutoSave)
     typedTexts_ = std::move(read.typedTexts_);
     work = std::move(read.work);
     sentFiles_ = std::move(read.sentFiles_);
+    id_ = read.id_;
     for (size_t i = 0; i < scans_.size(); ++i) {
         scans_[i].upload = std::move(read.scans_[i].upload);
         ModelName& name = scans_[i].name;
@@ -437,6 +484,7 @@ void OpenCase::ReadNotes(const std::string& notes, bool bAutoSave)
         else
             name = std::move(read.scans_[i].name);
     }
+    ReadSendings();
     // A working copy is a study of its own, without a CT.
     if (!bAutoSave)
         return;
