@@ -2989,6 +2989,14 @@ Do you want to replace it?</source>
         <source>Please set barcode first!</source>
         <translation>أدخل الرمز الشريطي أولًا!</translation>
     </message>
+    <message>
+        <source>A barcode was scanned while a window came or went, and wasn&apos;t read whole. Please scan it once more.</source>
+        <translation>مُسح باركود بينما كانت نافذة تُفتح أو تُغلق، فلم يُقرأ كاملًا. امسحه مرة أخرى.</translation>
+    </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was scanned, but there is no field for it in this work.</source>
+        <translation>مُسح الباركود &quot;%1&quot;، لكن لا يوجد حقل له في هذا العمل.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>

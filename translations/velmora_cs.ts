@@ -2989,6 +2989,14 @@ Chcete jej nahradit?</translation>
         <source>Please set barcode first!</source>
         <translation>Nejprve zadejte čárový kód!</translation>
     </message>
+    <message>
+        <source>A barcode was scanned while a window came or went, and wasn&apos;t read whole. Please scan it once more.</source>
+        <translation>Čárový kód byl naskenován, když se otevíralo nebo zavíralo okno, a nebyl přečten celý. Naskenujte ho prosím ještě jednou.</translation>
+    </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was scanned, but there is no field for it in this work.</source>
+        <translation>Čárový kód „%1“ byl naskenován, ale v této práci pro něj není žádné pole.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>

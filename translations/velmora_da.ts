@@ -2989,6 +2989,14 @@ Vil du erstatte den?</translation>
         <source>Please set barcode first!</source>
         <translation>Angiv stregkoden først!</translation>
     </message>
+    <message>
+        <source>A barcode was scanned while a window came or went, and wasn&apos;t read whole. Please scan it once more.</source>
+        <translation>En stregkode blev scannet, mens et vindue kom eller forsvandt, og blev ikke læst helt. Scan den venligst igen.</translation>
+    </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was scanned, but there is no field for it in this work.</source>
+        <translation>Stregkoden »%1« blev scannet, men der er intet felt til den i dette arbejde.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>

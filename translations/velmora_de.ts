@@ -2989,6 +2989,14 @@ Möchten Sie die Datei ersetzen?</translation>
         <source>Please set barcode first!</source>
         <translation>Bitte geben Sie zuerst den Barcode ein!</translation>
     </message>
+    <message>
+        <source>A barcode was scanned while a window came or went, and wasn&apos;t read whole. Please scan it once more.</source>
+        <translation>Ein Barcode wurde gescannt, während ein Fenster kam oder ging, und nicht ganz gelesen. Bitte scannen Sie ihn noch einmal.</translation>
+    </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was scanned, but there is no field for it in this work.</source>
+        <translation>Der Barcode „%1“ wurde gescannt, aber in dieser Arbeit gibt es kein Feld dafür.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>

@@ -2989,6 +2989,14 @@ Do you want to replace it?</translation>
         <source>Please set barcode first!</source>
         <translation>Please type a barcode first.</translation>
     </message>
+    <message>
+        <source>A barcode was scanned while a window came or went, and wasn&apos;t read whole. Please scan it once more.</source>
+        <translation>A barcode was scanned while a window came or went, and wasn&apos;t read whole. Please scan it once more.</translation>
+    </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was scanned, but there is no field for it in this work.</source>
+        <translation>The barcode &quot;%1&quot; was scanned, but there is no field for it in this work.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>

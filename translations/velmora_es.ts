@@ -2989,6 +2989,14 @@ Do you want to replace it?</source>
         <source>Please set barcode first!</source>
         <translation>¡Introduzca primero el código de barras!</translation>
     </message>
+    <message>
+        <source>A barcode was scanned while a window came or went, and wasn&apos;t read whole. Please scan it once more.</source>
+        <translation>Se escaneó un código de barras mientras se abría o cerraba una ventana, y no se leyó entero. Escanéelo otra vez.</translation>
+    </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was scanned, but there is no field for it in this work.</source>
+        <translation>Se escaneó el código de barras «%1», pero en este trabajo no hay campo para él.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>

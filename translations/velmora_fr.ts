@@ -679,11 +679,11 @@ Triangles après : %2</translation>
     </message>
     <message>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
-        <translation>« %1 » se termine au milieu d&apos;une dent, du côté gauche du patient. Scannez la dent entière.</translation>
+        <translation>«&#xa0;%1&#xa0;» se termine au milieu d&apos;une dent, du côté gauche du patient. Scannez la dent entière.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
-        <translation>« %1 » se termine au milieu d&apos;une dent, du côté droit du patient. Scannez la dent entière.</translation>
+        <translation>«&#xa0;%1&#xa0;» se termine au milieu d&apos;une dent, du côté droit du patient. Scannez la dent entière.</translation>
     </message>
 </context>
 <context>
@@ -2988,6 +2988,14 @@ Voulez-vous le remplacer ?</translation>
     <message>
         <source>Please set barcode first!</source>
         <translation>Saisissez d&apos;abord le code-barres !</translation>
+    </message>
+    <message>
+        <source>A barcode was scanned while a window came or went, and wasn&apos;t read whole. Please scan it once more.</source>
+        <translation>Un code-barres a été scanné pendant qu&apos;une fenêtre s&apos;ouvrait ou se fermait, et n&apos;a pas été lu en entier. Veuillez le scanner encore une fois.</translation>
+    </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was scanned, but there is no field for it in this work.</source>
+        <translation>Le code-barres «&#xa0;%1&#xa0;» a été scanné, mais ce travail n&apos;a pas de champ pour lui.</translation>
     </message>
 </context>
 <context>

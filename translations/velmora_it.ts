@@ -2989,6 +2989,14 @@ Vuole sostituirlo?</translation>
         <source>Please set barcode first!</source>
         <translation>Inserisca prima il codice a barre!</translation>
     </message>
+    <message>
+        <source>A barcode was scanned while a window came or went, and wasn&apos;t read whole. Please scan it once more.</source>
+        <translation>Un codice a barre è stato scansionato mentre una finestra si apriva o si chiudeva, e non è stato letto per intero. Lo scansioni ancora una volta.</translation>
+    </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was scanned, but there is no field for it in this work.</source>
+        <translation>Il codice a barre «%1» è stato scansionato, ma in questo lavoro non c&apos;è un campo per esso.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>

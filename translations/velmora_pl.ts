@@ -2989,6 +2989,14 @@ Czy chcesz go zastąpić?</translation>
         <source>Please set barcode first!</source>
         <translation>Najpierw podaj kod kreskowy!</translation>
     </message>
+    <message>
+        <source>A barcode was scanned while a window came or went, and wasn&apos;t read whole. Please scan it once more.</source>
+        <translation>Kod kreskowy zeskanowano, gdy otwierało się lub zamykało okno, i nie został odczytany w całości. Zeskanuj go jeszcze raz.</translation>
+    </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was scanned, but there is no field for it in this work.</source>
+        <translation>Zeskanowano kod kreskowy „%1”, ale w tej pracy nie ma dla niego pola.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>

@@ -2988,6 +2988,14 @@ Do you want to replace it?</source>
         <source>Please set barcode first!</source>
         <translation>Сначала введите штрихкод!</translation>
     </message>
+    <message>
+        <source>A barcode was scanned while a window came or went, and wasn&apos;t read whole. Please scan it once more.</source>
+        <translation>Штрихкод был отсканирован, когда открывалось или закрывалось окно, и прочитан не полностью. Отсканируйте его ещё раз.</translation>
+    </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was scanned, but there is no field for it in this work.</source>
+        <translation>Штрихкод «%1» отсканирован, но в этой работе для него нет поля.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>

@@ -2989,6 +2989,14 @@ Chcete ho nahradiť?</translation>
         <source>Please set barcode first!</source>
         <translation>Najprv zadajte čiarový kód!</translation>
     </message>
+    <message>
+        <source>A barcode was scanned while a window came or went, and wasn&apos;t read whole. Please scan it once more.</source>
+        <translation>Čiarový kód bol naskenovaný, keď sa otváralo alebo zatváralo okno, a nebol prečítaný celý. Naskenujte ho prosím ešte raz.</translation>
+    </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was scanned, but there is no field for it in this work.</source>
+        <translation>Čiarový kód „%1“ bol naskenovaný, ale v tejto práci preň nie je žiadne pole.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>

@@ -2989,6 +2989,14 @@ Değiştirmek istiyor musunuz?</translation>
         <source>Please set barcode first!</source>
         <translation>Önce barkodu girin!</translation>
     </message>
+    <message>
+        <source>A barcode was scanned while a window came or went, and wasn&apos;t read whole. Please scan it once more.</source>
+        <translation>Bir pencere açılırken veya kapanırken bir barkod okutuldu ve tamamı okunamadı. Lütfen bir kez daha okutun.</translation>
+    </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was scanned, but there is no field for it in this work.</source>
+        <translation>&quot;%1&quot; barkodu okutuldu, ancak bu çalışmada onun için bir alan yok.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>

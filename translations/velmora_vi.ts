@@ -2989,6 +2989,14 @@ Bạn có muốn thay thế không?</translation>
         <source>Please set barcode first!</source>
         <translation>Hãy nhập mã vạch trước!</translation>
     </message>
+    <message>
+        <source>A barcode was scanned while a window came or went, and wasn&apos;t read whole. Please scan it once more.</source>
+        <translation>Một mã vạch được quét khi một cửa sổ đang mở hoặc đóng nên không được đọc đủ. Vui lòng quét lại.</translation>
+    </message>
+    <message>
+        <source>The barcode &quot;%1&quot; was scanned, but there is no field for it in this work.</source>
+        <translation>Đã quét mã vạch &quot;%1&quot;, nhưng công việc này không có ô cho mã đó.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>

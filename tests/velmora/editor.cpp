@@ -23,6 +23,7 @@
 #include <QMessageBox>
 #include <QTest>
 #include <QTreeView>
+#include <QWindow>
 
 #include <algorithm>
 #include <stdexcept>
@@ -153,24 +154,32 @@ void Editor::Activate()
     EXPECT_TRUE(QTest::qWaitForWindowActive(&panel));
 }
 
-void Editor::Scan(const QString& code)
+void Editor::Scan(const QString& code, const QString& end, unsigned long nGap)
 {
-    Activate();
-    constexpr unsigned long Pause = 1000, Gap = 10;
+    QWidget* pDialog = QApplication::activeModalWidget();
+    if (!pDialog)
+        Activate();
+    // No hand is quicker than a new window.
+    QTest::qWait(100);
+    constexpr unsigned long Pause = 1000;
     static unsigned long nTime = 0;
     nTime += Pause;
-    for (const QChar sign : code + '\r') {
-        nTime += Gap;
-        const int nKey = sign == '\r' ? int(Qt::Key_Return) : sign.toUpper().unicode();
-        for (const QEvent::Type type : {QEvent::ShortcutOverride, QEvent::KeyPress, QEvent::KeyRelease}) {
+    QWindow* pWindow = (pDialog ? pDialog : &panel)->windowHandle();
+    for (const QChar sign : code + end) {
+        nTime += nGap;
+        const int nKey = sign == '\r'   ? int(Qt::Key_Return)
+                         : sign == '\t' ? int(Qt::Key_Tab)
+                                        : sign.toUpper().unicode();
+        if (qt_sendShortcutOverrideEvent(pWindow, nTime, nKey, Qt::NoModifier, QString(sign)))
+            continue;
+        for (const QEvent::Type type : {QEvent::KeyPress, QEvent::KeyRelease}) {
             QKeyEvent key(type, nKey, Qt::NoModifier, QString(sign));
-            // The others would send the first one again.
-            key.setTimestamp(type == QEvent::ShortcutOverride ? nTime : 0);
-            // It may have led to a step where nothing has the keyboard.
-            if (QWidget* pFocus = QApplication::focusWidget())
-                QCoreApplication::sendEvent(pFocus, &key);
+            key.setTimestamp(nTime);
+            QCoreApplication::sendEvent(pWindow, &key);
         }
     }
+    // What is no code comes a little later.
+    QTest::qWait(100);
 }
 
 void Editor::Drag(QWidget* pWidget, const QPoint& from, const QPoint& to)

@@ -50,6 +50,7 @@ public:
     bool HasAnsweredAll() const { return answers_.isEmpty(); }
     /// From now on somebody else sees to the dialogs.
     void StopAnswering() { dialogTimer_.stop(); }
+    void AnswerAgain() { dialogTimer_.start(); }
 
     /// The first visible widget of this kind that is meant; null without one.
     template <typename Widget, typename IsMeant>
@@ -65,8 +66,9 @@ public:
     QAbstractButton* FindButton(const QString& hint);
     void Click(const QString& hint);
     void Press(Qt::Key key, Qt::KeyboardModifiers modifiers = Qt::NoModifier);
-    /// What a reader of barcodes types, to whatever has the keyboard.
-    void Scan(const QString& code);
+    /// What a reader of barcodes types, to whatever has the keyboard. The gap between two keys is in
+    /// milliseconds.
+    void Scan(const QString& code, const QString& end = "\r", unsigned long nGap = 10);
     /// Here is no window manager that gives the keyboard back when a dialog ends.
     void Activate();
     /// With the left mouse button.

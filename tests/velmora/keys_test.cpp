@@ -1,15 +1,17 @@
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/settings/applicationsettings.h"
 #include "tests/velmora/editortest.h"
 #include "velmora/components/files/jawfilepanel.h"
-#include "velmora/components/scannedcode.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/tabid.h"
 
+#include <QApplication>
+#include <QDialog>
+#include <QDir>
 #include <QDoubleSpinBox>
 #include <QFile>
-#include <QKeyEvent>
 #include <QLineEdit>
 #include <QPushButton>
 #include <QTest>
@@ -143,23 +145,124 @@ TEST_F(KeysTest, TheBarcodeOfTheNextPatientIsNotGivenToTheseModelsWithoutAQuesti
     }
 }
 
-TEST_F(KeysTest, OnlyAReaderOfBarcodesIsThatQuick)
+TEST_F(KeysTest, ABarcodeIsToldFromWhatIsTyped)
 {
-    for (const auto& [nGap, code] : {std::pair(20, "4712"), {200, ""}}) {
-        Components::ScannedCode scanned;
-        QString found;
-        unsigned long nTime = 1000;
-        for (const char sign : std::string("x4712\r")) {
-            const bool bEnd = sign == '\r';
-            QKeyEvent key(QEvent::ShortcutOverride, bEnd ? int(Qt::Key_Return) : sign, Qt::NoModifier,
-                          QString(QChar(sign)));
-            key.setTimestamp(nTime);
-            // A key that was pressed before.
-            nTime += sign == 'x' ? 500 : nGap;
-            found += scanned.Take(key);
-        }
-        EXPECT_EQ(found, code);
+    Editor editor;
+    editor.StartWithScans();
+    Controller::OpenCase& open = Controller::FileControler::GetInstance()->GetCase();
+    const struct {
+        const char* keys;
+        const char* end;
+        unsigned long nGap;
+        bool bCode;
+    } cases[] = {
+        {"w4712", "\r", 10, true},        {"w4712", "\t", 40, true},      {"w4712", "\n", 10, true},
+        {"w4712", "\r\n", 10, true},      {"24.0815", "\r", 10, true},    {"w4712", "\r", 100, false},
+        {"anna", "\r", 10, false},        {"copy_12", "\r", 10, false},   {"12.5", "\r", 10, false},
+        {"/home/anna1", "\r", 10, false}, {"anna1.stl", "\r", 10, false}, {"150", "\t", 10, false},
+    };
+    auto* pWorkflow = Controller::Workflow::GetInstance();
+    const auto nStep = static_cast<int>(pWorkflow->FindStep(Tabs::TabId::Add3DText));
+    for (const auto& [keys, end, nGap, bCode] : cases) {
+        SCOPED_TRACE(std::string(keys) + end + std::to_string(nGap));
+        open.SetBarcode({});
+        pWorkflow->GoToStep(nStep);
+        auto* pLabel = editor.FindShown<QLineEdit>(
+            [](const QWidget& widget) { return widget.toolTip() == "Text on Upper model"; });
+        ASSERT_TRUE(pLabel);
+        pLabel->setText("Anna");
+        pLabel->setFocus();
+        pLabel->selectAll();
+        editor.Scan(keys, end, nGap);
+        EXPECT_EQ(open.GetBarcode(), bCode ? keys : "");
+        EXPECT_EQ(pLabel->text(), bCode ? "Anna" : keys);
     }
+}
+
+TEST_F(KeysTest, AShortcutIsHeardUnlessItBeginsABarcode)
+{
+    Editor editor;
+    editor.StartWithScans();
+    Controller::FileControler& files = *Controller::FileControler::GetInstance();
+    editor.GetView()->setFocus();
+    editor.Scan("w", "");
+    EXPECT_TRUE(files.GetGeometry()->IsWireframe());
+    files.GetCase().SetBarcode({});
+    editor.Scan("w4712");
+    EXPECT_EQ(files.GetCase().GetBarcode(), "w4712");
+    EXPECT_TRUE(files.GetGeometry()->IsWireframe());
+}
+
+TEST_F(KeysTest, ABarcodeThatHasNoFieldOnTheScreenIsKeptOrToldSo)
+{
+    Editor editor;
+    const auto* pBarcode = editor.panel.findChild<QLineEdit*>("barcode");
+    editor.Scan("4712");
+    EXPECT_FALSE(pBarcode->isVisible()) << "its Return starts no work";
+    editor.Click("Start the chosen work");
+    EXPECT_EQ(pBarcode->text(), "4712");
+    editor.Click("Go to home");
+    editor.Start("thermoforming");
+    editor.WillAnswer("there is no field for it in this work", "OK");
+    editor.Scan("4713");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+}
+
+TEST_F(KeysTest, ABarcodeThatIsScannedIntoADialogWaitsUntilThatIsClosed)
+{
+    Editor editor;
+    editor.StartWithScans();
+    Controller::FileControler& files = *Controller::FileControler::GetInstance();
+    auto* pWorkflow = Controller::Workflow::GetInstance();
+    const auto nLast = static_cast<int>(pWorkflow->GetStepCount()) - 1;
+    const QDir upload(QString::fromStdWString(ApplicationSettings::GetUploadPath()));
+    const QStringList sent = upload.entryList(QDir::Files);
+    const struct {
+        int nStep;
+        std::function<void()> open;
+    } cases[] = {
+        {0, [&] { editor.Click("Auto mode configuration"); }},
+        {nLast, [&] { editor.Click("Upload models for Conversion"); }},
+        {nLast, [&] { editor.Press(Qt::Key_S, Qt::ControlModifier); }},
+    };
+    for (const auto& [nStep, open] : cases) {
+        files.GetCase().SetBarcode("4711");
+        pWorkflow->GoToStep(nStep);
+        editor.StopAnswering();
+        bool bSeen = false;
+        QTimer timer;
+        QObject::connect(&timer, &QTimer::timeout, &editor.panel, [&] {
+            QPointer<QWidget> pDialog = QApplication::activeModalWidget();
+            if (!pDialog || pDialog->inherits("QProgressDialog"))
+                return;
+            timer.stop();
+            // The display refuses it to a window that isn't there yet.
+            ASSERT_TRUE(WaitFor([&] {
+                pDialog->activateWindow();
+                return pDialog->isActiveWindow();
+            }));
+            const auto* pName = pDialog->findChild<QLineEdit*>();
+            const QString name = pName ? pName->text() : QString();
+            // Whoever sees nothing happen scans it again.
+            for (const char* end : {"\r", "\t", "\r\n"})
+                editor.Scan("t4712", end);
+            ASSERT_TRUE(pDialog && pDialog->isVisible());
+            EXPECT_EQ(QApplication::activeModalWidget(), pDialog);
+            EXPECT_EQ(pName ? pName->text() : QString(), name);
+            EXPECT_EQ(files.GetCase().GetBarcode(), "4711");
+            editor.TakePicture("dialog");
+            editor.WillAnswer("Is it that of the next patient?", "No");
+            static_cast<QDialog*>(pDialog.data())->reject();
+            bSeen = true;
+        });
+        timer.start(50);
+        open();
+        ASSERT_TRUE(WaitFor([&] { return bSeen; }));
+        editor.AnswerAgain();
+        EXPECT_TRUE(WaitFor([&] { return files.GetCase().GetBarcode() == "t4712"; }));
+        EXPECT_TRUE(editor.HasAnsweredAll());
+    }
+    EXPECT_EQ(upload.entryList(QDir::Files), sent);
 }
 
 TEST_F(KeysTest, AShortcutThatMeetsTheEmptyFieldIsNoBarcode)

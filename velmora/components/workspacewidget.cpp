@@ -8,22 +8,16 @@
 #include "velmora/components/stepwidget.h"
 #include "velmora/components/tabscontainer.h"
 #include "velmora/components/viewcontainer.h"
-#include "velmora/controller/filecontroler.h"
 #include "velmora/controller/viewscontroller.h"
-#include "velmora/tabs/import/importstltab.h"
 
 #include <QAbstractItemView>
 #include <QAbstractSlider>
-#include <QAbstractSpinBox>
 #include <QApplication>
 #include <QComboBox>
 #include <QHBoxLayout>
 #include <QKeyEvent>
-#include <QLineEdit>
 #include <QMessageBox>
 #include <QStackedWidget>
-
-#include <utility>
 
 namespace Kiru::Components
 {
@@ -84,54 +78,19 @@ bool WorkspaceWidget::eventFilter(QObject* pWatched, QEvent* pEvent)
         return false;
     const auto* pKey = static_cast<QKeyEvent*>(pEvent);
     if (pEvent->type() == QEvent::KeyPress) {
-        if (const QString code = std::exchange(code_, {}); !code.isEmpty()) {
-            TakeBack(std::exchange(beforeCode_, {}));
-            Tabs::ImportSTLTab::TakeScannedCode(code);
-            return true;
-        }
-        // The letters of a code that is scanned while a question is open are no answer. Those with Alt are.
+        // Letters that are typed while a question comes are no answer to it. Those with Alt are.
         const QString text = pKey->text();
         return qobject_cast<QMessageBox*>(pWatched) && !(pKey->modifiers() & Qt::AltModifier) &&
                !text.isEmpty() && text.front().isPrint();
-    }
-    bool bOfCode = false;
-    // What nobody takes is offered to all that the widget lies in.
-    if (pWatched == window()->focusWidget() && isAncestorOf(window()->focusWidget())) {
-        const QString code = scanned_.Take(*pKey);
-        if (scanned_.Begins())
-            beforeCode_ = LookAtField(window()->focusWidget());
-        // In other workflows it may well be meant for the field.
-        if (!code.isEmpty() && Tabs::ImportSTLTab::IsInWorkflow())
-            code_ = code;
-        bOfCode = scanned_.GoesOn() || !code_.isEmpty();
     }
     if (pKey->modifiers() & (Qt::ControlModifier | Qt::AltModifier))
         return false;
     const bool bArrow = pKey->key() == Qt::Key_Left || pKey->key() == Qt::Key_Right;
     // Letters look for an entry.
     if (qobject_cast<QAbstractItemView*>(pWatched) || qobject_cast<QComboBox*>(pWatched) ||
-        (bArrow && qobject_cast<QAbstractSlider*>(pWatched)) || bOfCode)
+        (bArrow && qobject_cast<QAbstractSlider*>(pWatched)))
         pEvent->accept();
     return false;
-}
-
-WorkspaceWidget::Typing WorkspaceWidget::LookAtField(QWidget* pFocus)
-{
-    auto* pField = qobject_cast<QAbstractSpinBox*>(pFocus) ? pFocus->findChild<QLineEdit*>()
-                                                           : qobject_cast<QLineEdit*>(pFocus);
-    if (!pField || pField->isReadOnly())
-        return {};
-    return {pField, pField->text(), Controller::FileControler::GetInstance()->GetCase().GetTyped()};
-}
-
-void WorkspaceWidget::TakeBack(const Typing& typing)
-{
-    if (!typing.pField)
-        return;
-    // As if by hand: those who follow the typing have to hear of it.
-    typing.pField->selectAll();
-    typing.pField->insert(typing.text);
-    Controller::FileControler::GetInstance()->GetCase().ReturnTo(typing.inCase);
 }
 
 void WorkspaceWidget::SetView(Enums::ViewEnum view)

@@ -1,13 +1,9 @@
 #pragma once
 
-#include "velmora/components/scannedcode.h"
 #include "velmora/controller/enums.h"
-#include "velmora/controller/opencase.h"
 
-#include <QPointer>
 #include <QWidget>
 
-class QLineEdit;
 class QStackedWidget;
 
 namespace Kiru::Components
@@ -34,31 +30,16 @@ public slots:
 
 protected:
     /// Lists, sliders and the like keep the keys with which they are used; the shortcuts of the workspace are
-    /// among them. A scanned barcode goes to its own field, whatever has the keyboard.
+    /// among them.
     bool eventFilter(QObject* pWatched, QEvent* pEvent) override;
 
 private:
-    /// What the keyboard was for when a code may have begun.
-    struct Typing {
-        QPointer<QLineEdit> pField;
-        QString text;
-        Controller::OpenCase::Typed inCase;
-    };
-
-    static Typing LookAtField(QWidget* pFocus);
-    /// The field and the case are as if the code had never been there.
-    static void TakeBack(const Typing& typing);
-
     HistoryWidget* pHistory_;
     QStackedWidget* pViews_;
     ViewContainer* pViewContainer_;
     KiruFileDialog* pFileDialog_;
     SingleKiruFileDialog* pSingleFileDialog_;
     AgileFileDialog* pFileBrowser_ = nullptr;
-    ScannedCode scanned_;
-    Typing beforeCode_;
-    /// Whole, but for the Return that is still to come.
-    QString code_;
 };
 
 } // namespace Kiru::Components

@@ -1,6 +1,7 @@
 #include "velmora/shell/mainpanel.h"
 
 #include "kiru/utils/version.h"
+#include "velmora/components/barcodereader.h"
 #include "velmora/components/editortoolswidget.h"
 #include "velmora/components/stepwidget.h"
 #include "velmora/components/workspacewidget.h"
@@ -41,6 +42,7 @@ MainPanel::MainPanel()
             [] { Shell::InstallStyle("default.qss"); });
     Controller::MainPanelController::GetInstance()->SetMainPanel(this);
     qApp->installEventFilter(this);
+    new Components::BarcodeReader(this);
 }
 
 MainPanel::~MainPanel()

@@ -6,6 +6,7 @@
 #include "kiru/components/dialogs/accountdialog.h"
 #include "kiru/settings/applicationsettings.h"
 #include "velmora/components/codefield.h"
+#include "velmora/components/stepwidget.h"
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
@@ -16,6 +17,7 @@
 #include "velmora/tabs/tabid.h"
 #include "velmora/tabs/tutorial.h"
 
+#include <QApplication>
 #include <QBoxLayout>
 #include <QDir>
 #include <QLineEdit>
@@ -205,6 +207,25 @@ bool ImportSTLTab::IsInWorkflow()
 void ImportSTLTab::TakeScannedCode(const QString& code)
 {
     Workflow* pWorkflow = Workflow::GetInstance();
+    const QWidget* pSteps = pWorkflow->GetStepWidget();
+    const bool bStartScreen = !pSteps || !pSteps->isVisible();
+    if (code.isEmpty() || (!bStartScreen && !IsInWorkflow())) {
+        QMessageBox box(QMessageBox::Information, FileControler::tr("Barcode"),
+                        code.isEmpty() ? tr("A barcode was scanned while a window came or went, and wasn't "
+                                            "read whole. Please scan it once more.")
+                                       : tr("The barcode \"%1\" was scanned, but there is no field for it in "
+                                            "this work.")
+                                             .arg(code),
+                        QMessageBox::Ok, QApplication::activeWindow());
+        box.setTextFormat(Qt::PlainText);
+        box.exec();
+        return;
+    }
+    // The work that is chosen there takes it along.
+    if (bStartScreen) {
+        TakeNewBarcode(code);
+        return;
+    }
     // Its files go into another folder, which this step looks at.
     if (TakeNewBarcode(code) && pWorkflow->GetCurrentStepIndex() > 0)
         FileControler::GetInstance()->HasObjects() ? pWorkflow->First() : pWorkflow->GoToStep(0);

@@ -28,7 +28,7 @@ public:
     static bool HasBarcode(QWidget* pParent);
     /// Other workflows have no field for a barcode.
     static bool IsInWorkflow();
-    /// A reader of barcodes has typed it, in whatever step.
+    /// A reader of barcodes has typed it, in whatever step. An empty one wasn't read whole.
     static void TakeScannedCode(const QString& code);
 
     bool FinishStep() override;
