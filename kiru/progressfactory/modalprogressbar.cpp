@@ -55,7 +55,37 @@ private:
     QList<QPointer<QGLWidget>> held_;
 };
 
+std::unique_ptr<Components::ProgressDialog> MakeDialog()
+{
+    auto pDialog = std::make_unique<Components::ProgressDialog>(nullptr, Qt::CustomizeWindowHint);
+    pDialog->setWindowModality(Qt::ApplicationModal);
+    pDialog->setAutoReset(false);
+    pDialog->setAutoClose(false);
+    return pDialog;
+}
+
+/// Of the row of jobs.
+std::unique_ptr<Components::ProgressDialog> pShared;
+
 } // namespace
+
+JobRow::JobRow()
+{
+    pShared = MakeDialog();
+    pShared->installEventFilter(this);
+}
+
+JobRow::~JobRow()
+{
+    pShared.reset();
+}
+
+bool JobRow::eventFilter(QObject*, QEvent* pEvent)
+{
+    if (pEvent->type() == QEvent::WindowBlocked && OpenGL::GLContext::Instance()->IsUpdatesEnabled())
+        pShared->hide();
+    return false;
+}
 
 void ModalProgressBar::SetRange(int nMinimum, int nMaximum)
 {
@@ -98,10 +128,8 @@ void ModalProgressBar::Run(const std::wstring& description)
         return;
     }
 
-    Components::ProgressDialog dialog(nullptr, Qt::CustomizeWindowHint);
-    dialog.setWindowModality(Qt::ApplicationModal);
-    dialog.setAutoReset(false);
-    dialog.setAutoClose(false);
+    const std::unique_ptr<Components::ProgressDialog> pOwn = pShared ? nullptr : MakeDialog();
+    Components::ProgressDialog& dialog = pOwn ? *pOwn : *pShared;
     dialog.setLabelText(QString::fromStdWString(description));
     dialog.setFixedSize(dialog.sizeHint().expandedTo(QSize(320, 0)));
 
@@ -126,7 +154,8 @@ void ModalProgressBar::Run(const std::wstring& description)
         worker->wait();
         context->MakeCurrent();
     }
-    dialog.hide();
+    if (pOwn)
+        pOwn->hide();
     context->SetUpdatesEnabled(true);
     if (failure)
         std::rethrow_exception(failure);

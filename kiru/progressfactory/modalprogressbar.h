@@ -3,11 +3,24 @@
 #include "kiru/utils/progress.h"
 
 #include <QCoreApplication>
+#include <QObject>
 
 #include <atomic>
 
 namespace Kiru::ProgressFactory
 {
+
+/// While it lives, the jobs share one dialog, which stays between them: windows that come and go lose the
+/// keys that are pressed meanwhile. It makes room for a question.
+class JobRow : public QObject
+{
+public:
+    JobRow();
+    ~JobRow() override;
+
+protected:
+    bool eventFilter(QObject* pWatched, QEvent* pEvent) override;
+};
 
 /// Runs jobs on a worker thread behind a dialog that keeps the user out of all windows until the worker has
 /// ended. The shared OpenGL context is current on the worker meanwhile, and the views neither draw nor react.

@@ -149,6 +149,27 @@ TEST(ModalProgressBar, StaysUntilTheWorkerHasEnded)
     EXPECT_EQ(QApplication::activeModalWidget(), nullptr);
 }
 
+TEST(ModalProgressBar, StaysBetweenTheJobsOfARowButNotBehindAQuestion)
+{
+    {
+        const Kiru::ProgressFactory::JobRow row;
+        QWidget* pFirst = nullptr;
+        for (int i = 0; i < 2; ++i) {
+            RunJobWhile([] {}, [](QProgressDialog& dialog) { return dialog.isVisible(); });
+            QWidget* pDialog = QApplication::activeModalWidget();
+            ASSERT_TRUE(pDialog);
+            EXPECT_EQ(pDialog, std::exchange(pFirst, pDialog) ? pFirst : pDialog);
+            QDialog question;
+            QTimer::singleShot(0, &question, [&] {
+                EXPECT_FALSE(pDialog->isVisible());
+                question.accept();
+            });
+            question.exec();
+        }
+    }
+    EXPECT_EQ(QApplication::activeModalWidget(), nullptr);
+}
+
 TEST(ModalProgressBar, AJobWithinAJobRunsOnItsThread)
 {
     QThread* outer = nullptr;

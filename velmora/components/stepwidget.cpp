@@ -284,6 +284,7 @@ void StepWidget::AutoClicked()
         (PrintingAutoDialog(this).exec() != QDialog::Accepted || !PrintingAutoDialog::IsStepTicked(nStep)))
         return;
     pWorkflow->SetEnabled(false);
+    const ProgressFactory::JobRow row;
     while (TabsController::GetInstance()->RunAutomatically())
         pWorkflow->Next();
     pWorkflow->SetEnabled(true);
