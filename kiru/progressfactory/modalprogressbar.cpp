@@ -12,6 +12,7 @@
 #include <QTimer>
 
 #include <exception>
+#include <limits>
 #include <memory>
 
 namespace Kiru::ProgressFactory
@@ -61,6 +62,8 @@ std::unique_ptr<Components::ProgressDialog> MakeDialog()
     pDialog->setWindowModality(Qt::ApplicationModal);
     pDialog->setAutoReset(false);
     pDialog->setAutoClose(false);
+    // By itself it would come back after four seconds, in front of a question.
+    pDialog->setMinimumDuration(std::numeric_limits<int>::max());
     return pDialog;
 }
 

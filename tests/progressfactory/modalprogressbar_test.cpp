@@ -160,7 +160,7 @@ TEST(ModalProgressBar, StaysBetweenTheJobsOfARowButNotBehindAQuestion)
             ASSERT_TRUE(pDialog);
             EXPECT_EQ(pDialog, std::exchange(pFirst, pDialog) ? pFirst : pDialog);
             QDialog question;
-            QTimer::singleShot(0, &question, [&] {
+            QTimer::singleShot(i == 0 ? 4500 : 0, &question, [&] {
                 EXPECT_FALSE(pDialog->isVisible());
                 question.accept();
             });
