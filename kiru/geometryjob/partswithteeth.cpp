@@ -41,16 +41,16 @@ public:
     explicit TipsBeside(const GeometryObject& jaw)
         : toRoots_(0, 0, jaw.IsUpperJawObject() ? 1.0f : -1.0f), tips_(GetTips(jaw, toRoots_), Reach)
     {
-        // Most of them lie on the slope of a tooth, below its tip.
-        for (const Math::Point& tip : tips_.GetPoints())
-            crests_.push_back(FindHighest(tip, [&](uint32_t k) { return GetHeight(tips_.GetPoints()[k]); }));
     }
 
     bool MayBite(const Math::Point& place) const
     {
         constexpr float BelowTips = 2;
-        const float fHighest = FindHighest(place, [&](uint32_t k) { return crests_[k]; });
-        return fHighest > -FLT_MAX && GetHeight(place) > fHighest - BelowTips;
+        float fHighest = -FLT_MAX;
+        tips_.VisitWithin(place, Reach, [&](uint32_t, const Math::Vector& way) {
+            fHighest = std::max(fHighest, -static_cast<float>(toRoots_.Dot(way)));
+        });
+        return fHighest > -FLT_MAX && fHighest < BelowTips;
     }
 
 private:
@@ -63,24 +63,9 @@ private:
             tips.push_back(cusp.place);
         return tips;
     }
-    float GetHeight(const Math::Point& place) const { return -static_cast<float>(toRoots_.Dot(place)); }
-    /// Without any within reach it is the lowest of all.
-    template <typename GetHeightOf>
-    float FindHighest(const Math::Point& place, const GetHeightOf& getHeight) const
-    {
-        float fHighest = -FLT_MAX;
-        tips_.VisitNear(place, Reach, [&](uint32_t from, uint32_t to) {
-            for (; from < to; ++from) {
-                if (tips_.GetPoints()[from].Distance(place) < Reach)
-                    fHighest = std::max(fHighest, getHeight(from));
-            }
-        });
-        return fHighest;
-    }
 
     const Math::Vector toRoots_;
     const Mesh::VertexCells tips_;
-    std::vector<float> crests_;
 };
 
 LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
