@@ -565,6 +565,28 @@ TEST_F(FileControlerTest, NobodyIsAskedAboutWorkThatIsInItsWorkingCopy)
     EXPECT_TRUE(isAsked());
 }
 
+TEST_F(FileControlerTest, ACrashBringsNothingOlderBackThanTheWorkingCopy)
+{
+    const std::wstring autosave = Studies::Study::GetAutoSavePath();
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    ASSERT_TRUE(AutoSaveNow());
+    files.GetGeometry()->vObjects[0]->parameters.matrix.Translate(0, 0, 7);
+    editor.Press(Qt::Key_S, Qt::ControlModifier);
+    auto* pDialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
+    ASSERT_TRUE(pDialog);
+    pDialog->findChild<QLineEdit*>()->setText(QString::fromStdWString(Path(L"copy.qz7")));
+    QTest::keyClick(pDialog, Qt::Key_Return);
+    EXPECT_FALSE(Utils::FileExists(autosave)) << "the older one";
+    ASSERT_TRUE(WaitFor([&] { return Utils::FileExists(autosave); }));
+    for (const std::wstring& path : {Path(L"copy.qz7"), autosave}) {
+        Studies::Study saved(false);
+        saved.SetFileToLoad(path, nullptr);
+        ASSERT_TRUE(saved.Load(nullptr, false, false));
+        EXPECT_EQ(saved.GetGeometry(0)->vObjects[0]->parameters.matrix,
+                  files.GetGeometry()->vObjects[0]->parameters.matrix);
+    }
+}
+
 TEST_F(FileControlerTest, WorkingCopyTakesNoOtherFilesPlace)
 {
     ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));

@@ -393,10 +393,13 @@ void StepWidget::SaveWorkingCopyStep2()
                                                 QMessageBox::Save | QMessageBox::Cancel) != QMessageBox::Save)
         return;
     pStudy->SetModelFilePath(path.toStdWString(), ProgressFactory::GetModalProgress(), true);
-    if (!SaveWithNames(*pStudy, [=] { return pStudy->Save(); }))
+    if (!SaveWithNames(*pStudy, [=] { return pStudy->Save(); })) {
         QMessageBox::critical(this, tr("Saving error"), tr("Error during saving model file"));
-    else if (loss.isEmpty())
+        return;
+    }
+    if (loss.isEmpty())
         FileControler::GetInstance()->GetCase().SetSaved();
+    RenewAutoSave(loss.isEmpty());
 }
 
 } // namespace Kiru::Components

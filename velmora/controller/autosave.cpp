@@ -196,6 +196,13 @@ void DiscardAutoSave()
         Utils::RemoveFile(path);
 }
 
+void RenewAutoSave(bool bHoldsAll)
+{
+    if (bHoldsAll)
+        DiscardAutoSave();
+    PostAutoSave();
+}
+
 AutoSaveFile::AutoSaveFile() : pRegularly_(std::make_unique<QTimer>())
 {
     QObject::connect(pRegularly_.get(), &QTimer::timeout, &PostAutoSaveOfChanges);

@@ -24,6 +24,9 @@ bool AutoSaveNow();
 void PostAutoSave();
 /// The same, if the case was changed since the last time: marking all teeth takes long, within one step.
 void PostAutoSaveOfChanges();
+/// The user has saved the case under a name of his. What a crash would bring back is never older than that; a
+/// file that can't hold all of the case doesn't stand in for it.
+void RenewAutoSave(bool bHoldsAll);
 /// The case needs no recovery any more: its file goes, and none that was posted is written.
 void DiscardAutoSave();
 

@@ -10,6 +10,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "velmora/components/files/completepath.h"
+#include "velmora/controller/autosave.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/export/writtenfiles.h"
@@ -431,6 +432,7 @@ void AlignersTabWidget::SaveAsZEV()
     pWritten_->ShowFiles({pStudy->GetZEVFilePath()});
     if (loss.isEmpty())
         FileControler::GetInstance()->GetCase().SetSaved();
+    Controller::RenewAutoSave(loss.isEmpty());
 }
 
 } // namespace Kiru::Tabs
