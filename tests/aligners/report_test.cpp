@@ -118,6 +118,12 @@ TEST_F(ReportTest, ThirdMolarsCountThoughTheDrawingHasNone)
     Make(2);
     pCase->GetToothObjectByNumber(17)->typeCode = GetToothCode(18);
     pCase->GetToothObjectByNumber(16)->typeCode = GetToothCode(17);
+    // One that moves without touching any other, and one that stays.
+    for (const int nNumber : {37, 47})
+        pCase->GetToothObjectByNumber(nNumber)->typeCode = GetToothCode(nNumber + 1);
+    pCase->GetToothObjectByNumber(38)->parameters.stageTranslations[1] = 0.2f;
+    pCase->GetToothObjectByNumber(48)->parameters.stageTranslations.clear();
+    pCase->GetToothObjectByNumber(48)->parameters.stageRotations.clear();
     auto& stages = pCase->GetToothObjectByNumber(18)->parameters.stageMatrices;
     for (int nStage = 3; nStage <= 19; ++nStage)
         stages[nStage] = stages[2];
@@ -128,6 +134,8 @@ TEST_F(ReportTest, ThirdMolarsCountThoughTheDrawingHasNone)
     for (const char* expected : {"0.9", "18-17", "(0.45+0.45)"})
         EXPECT_EQ(words.count(expected), 1) << expected;
     EXPECT_TRUE(words.contains("19")) << "the last aligner";
+    EXPECT_TRUE(words.contains("38"));
+    EXPECT_FALSE(words.contains("48"));
     Render("report_third_molar");
 }
 

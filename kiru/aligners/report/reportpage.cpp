@@ -13,6 +13,7 @@
 #include <array>
 #include <cfloat>
 #include <cmath>
+#include <vector>
 
 namespace Kiru::Aligners
 {
@@ -22,7 +23,7 @@ using Geometry::GeometryObject;
 namespace
 {
 
-/// The third molars have none, and stand at -1 and behind the last.
+/// Third molars stand at -1 and behind the last, and have columns only where the plan needs them.
 constexpr int Columns = 14;
 
 /// A jaw from the patient's right to the left. Contact i lies between the tooth of column i and the next one,
@@ -170,13 +171,35 @@ private:
                 arch.bUpper ? nTableHeight_ - nStage * nRow_ : (nStage - 1) * nRow_, nCell, nRow_};
     }
 
+    QColor GetColour(const GeometryObject& tooth, int nStage) const
+    {
+        return GetLoadColour(
+            GetLoad(CaseAligners::GetStep(tooth, nStage), document_.GetAligners().GetLimits()));
+    }
+
+    std::vector<int> ListColumns(const Arch& arch) const
+    {
+        std::vector<int> columns;
+        for (int i = -1; i <= Columns; ++i) {
+            bool bNeeded = i >= 0 && i < Columns;
+            for (int nStage = 1; nStage < nStages_ && !bNeeded && arch.GetTooth(i); ++nStage)
+                bNeeded = GetColour(*arch.GetTooth(i), nStage).alpha() > 0 ||
+                          arch.GetStripping(arch.FindNext(i, -1), nStage) > FLT_EPSILON ||
+                          arch.GetStripping(i, nStage) > FLT_EPSILON;
+            if (bNeeded)
+                columns.push_back(i);
+        }
+        return columns;
+    }
+
     void PaintTable(const Arch& arch)
     {
+        const std::vector<int> columns = ListColumns(arch);
         for (int nStage = 1; nStage < nStages_; ++nStage) {
             const QRect row = GetCell(arch, 0, nStage);
             SetFont(static_cast<int>(nRow_ * 0.8));
             painter_.drawText(0, row.top() + static_cast<int>(nRow_ * 0.8), QString::number(nStage));
-            for (int i = 0; i < Columns; ++i)
+            for (const int i : columns)
                 PaintCell(arch, i, nStage);
         }
         for (int nLine = 0; nLine < std::max(nStages_, 1); ++nLine) {
@@ -184,7 +207,9 @@ private:
             painter_.drawLine(0, y, nWidth_, y);
         }
         SetFont(50);
-        for (int i = 0; i < Columns && nStages_ > 1; ++i) {
+        for (const int i : columns) {
+            if (nStages_ < 2)
+                break;
             const QRect last = GetCell(arch, i, nStages_ - 1);
             painter_.drawText(
                 QRect(last.left(), arch.bUpper ? last.top() - 60 : last.bottom(), last.width(), 60),
@@ -197,9 +222,7 @@ private:
         if (!arch.GetTooth(nColumn))
             return;
         const QRect cell = GetCell(arch, nColumn, nStage);
-        if (const QColor colour = GetLoadColour(GetLoad(
-                CaseAligners::GetStep(*arch.GetTooth(nColumn), nStage), document_.GetAligners().GetLimits()));
-            colour.alpha() > 0)
+        if (const QColor colour = GetColour(*arch.GetTooth(nColumn), nStage); colour.alpha() > 0)
             painter_.fillRect(cell, colour);
         const int nBefore = arch.FindNext(nColumn, -1);
         if (std::max(arch.GetStripping(nBefore, nStage), arch.GetStripping(nColumn, nStage)) <= FLT_EPSILON)
