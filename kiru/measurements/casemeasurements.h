@@ -214,8 +214,7 @@ private:
 
     std::vector<MarkedTooth> GetMarkedTeeth(bool bUpper) const;
     Math::BoundingBox GetExtentOfJaw(bool bUpper) const;
-    /// Of its part near the biting edges.
-    const Math::BoundingBox& GetExtentOfCrowns(bool bUpper) const;
+    const CrownPlaces& GetCrowns(bool bUpper) const;
     /// For a tooth that has no marks, where the stored view was made for another mouth.
     std::optional<Math::Point> FindMiddleOfView(uint32_t nTooth) const;
     bool IsGumLineOnCrown(uint32_t nTooth, float fSize);
@@ -241,15 +240,15 @@ private:
     };
 
     /// Kept while the jaw stays as it is, since each picture asks for it.
-    struct CrownExtent {
+    struct FoundCrowns {
         size_t nVertices = 0;
         Math::Matrix world;
-        Math::BoundingBox box;
+        CrownPlaces crowns;
     };
 
     std::map<uint32_t, GumLineCheck> gumLineChecks_;
     /// Lower, upper.
-    mutable std::array<CrownExtent, 2> crownExtents_;
+    mutable std::array<FoundCrowns, 2> foundCrowns_;
     std::shared_ptr<RegionStroke> pRegionStroke_;
     /// Of the last picture, by which notes are hit.
     Notes::RegionNote::Size viewport_;

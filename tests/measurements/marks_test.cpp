@@ -221,7 +221,29 @@ TEST_F(MarksTest, AToothIsExpectedBesideThoseThatAreMarked)
                 Mark(tooth);
             }
         }
-        EXPECT_GE(nRight, nTeeth - 2) << "patient " << nPatient;
+        // A gap that has closed shows only when the tooth beyond it is marked.
+        EXPECT_GE(nRight, nTeeth - 3) << "patient " << nPatient;
+    }
+}
+
+TEST_F(MarksTest, TeethThatAreNotMarkedYetAreNotTakenForMissing)
+{
+    const Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        const std::vector<ToothPoints> all = GetToothPoints(*pJaw);
+        for (const ToothPoints& marked : all) {
+            document.ClearContent();
+            AddTeethObjects(document, teeth, TeethForm::WholeJaws);
+            BeginMarking();
+            Mark(marked);
+            for (const ToothPoints& tooth : all) {
+                const Point place = measurements.GetPlaceOfTooth(GetToothIndex(tooth.nNumber));
+                const auto nearest = std::ranges::min_element(all, {}, [&](const ToothPoints& other) {
+                    return std::hypot(other.centre.x - place.x, other.centre.y - place.y);
+                });
+                EXPECT_EQ(nearest->nNumber, tooth.nNumber) << "with " << marked.nNumber;
+            }
+        }
     }
 }
 

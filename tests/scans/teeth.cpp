@@ -460,6 +460,56 @@ void TryDoubts(const LabelledJaw& jaw, const QString& title, float fJitter, uint
     History::HistoryStack::Instance()->Clear();
 }
 
+/// How often the number of a tooth that isn't marked yet stands on that tooth, and how far off it is at most.
+struct Places {
+    int nAll = 0, nRight = 0;
+    float fFarthest = 0;
+    std::string farthest;
+};
+
+void TryPlaces(const LabelledJaw& jaw, const QString& title, std::map<std::string, Places>& places)
+{
+    Geometry::Geometry document{nullptr};
+    AddMarkedJaws(document, jaw.bUpper ? Dentition{jaw, {}} : Dentition{{}, jaw}, 0, 0);
+    Measurements::CaseMeasurements& measurements = document.GetMeasurements();
+    const std::vector<ToothPoints> teeth = GetToothPoints(jaw);
+    const auto attempt = [&](const std::string& name, const std::function<bool(size_t)>& isMarked) {
+        for (size_t i = 0; i < teeth.size(); ++i) {
+            const uint32_t nTooth = GetToothIndex(teeth[i].nNumber);
+            const Brackets::BracketData& marks = document.GetBrackets().GetToothBracket(nTooth)->data;
+            Measurements::PointToPointMeasurement& width = *measurements.GetDistance(nTooth);
+            width.ClearPoints(nullptr);
+            for (uint32_t n = 0; n < 2 && isMarked(i); ++n)
+                width.SetPoint(n, marks.GetToothMeasurementObjectPoint(n), false);
+        }
+        Places& result = places[name];
+        for (size_t i = 0; i < teeth.size(); ++i) {
+            if (isMarked(i))
+                continue;
+            const Point p = measurements.GetPlaceOfTooth(GetToothIndex(teeth[i].nNumber));
+            const auto getWay = [&](const ToothPoints& tooth) {
+                return std::hypot(tooth.centre.x - p.x, tooth.centre.y - p.y);
+            };
+            ++result.nAll;
+            result.nRight += std::ranges::min_element(teeth, {}, getWay)->nNumber == teeth[i].nNumber;
+            if (getWay(teeth[i]) > result.fFarthest) {
+                result.fFarthest = getWay(teeth[i]);
+                result.farthest = title.toStdString() + '_' + std::to_string(teeth[i].nNumber);
+            }
+        }
+    };
+    attempt("none", [](size_t) { return false; });
+    for (size_t n = 0; n < teeth.size(); ++n)
+        attempt("one", [n](size_t i) { return i == n; });
+    for (size_t n = 1; n < teeth.size(); ++n) {
+        attempt("from the right", [n](size_t i) { return i < n; });
+        attempt("from the left", [n](size_t i) { return i >= n; });
+    }
+    for (size_t n = 0; n < 4; ++n)
+        attempt("each fourth", [n](size_t i) { return i % 4 == n; });
+    History::HistoryStack::Instance()->Clear();
+}
+
 } // namespace
 } // namespace Kiru::Fixtures
 
@@ -478,6 +528,7 @@ int main(int argc, char* argv[])
     parser.addOption({"pictures", "", "folder"});
     parser.addOption({"clicked", "By four clicks on the gum line instead of the marks."});
     parser.addOption({"doubts", "Which right marks are in doubt, and which wrong ones aren't."});
+    parser.addOption({"places", "Where the numbers of teeth stand that aren't marked yet."});
     parser.addOption({"sides", "Takes sides off teeth, and names those that aren't told."});
     parser.addOption({"cut", "Cuts the teeth out, and fails where one isn't a solid."});
     parser.addOption({"contacts", "The same, and compares the stripping for teeth that are moved together."});
@@ -496,6 +547,7 @@ int main(int argc, char* argv[])
         int nSolids = 0;
         Doubted doubted;
         Kiru::Scans::ToldSides sides;
+        std::map<std::string, Places> places;
         std::map<QString, Kiru::Scans::MeasuredContacts> contacts;
         for (const QString& name : jaws) {
             LabelledJaw jaw = name == "dense_upper"       ? RealTeeth().upper
@@ -512,6 +564,10 @@ int main(int argc, char* argv[])
             const QString title = name + "_" + variant;
             if (parser.isSet("sides")) {
                 Kiru::Scans::TrySides(jaw, title, sides);
+                continue;
+            }
+            if (parser.isSet("places")) {
+                TryPlaces(jaw, title, places);
                 continue;
             }
             const int nSeeds = parser.value("seeds").toInt(), nFirst = parser.value("first").toInt();
@@ -533,10 +589,14 @@ int main(int argc, char* argv[])
         for (const auto& [way, sum] : contacts)
             std::printf("%s: %-18s %d contacts, %d too low, %d of these none, %d too high\n",
                         qPrintable(variant), qPrintable(way), sum.nAll, sum.nTooLow, sum.nNone, sum.nTooHigh);
+        for (const auto& [marked, count] : places)
+            std::printf("%s: %s marked: %d of %d on their teeth, at most %.1f mm off (%s)\n",
+                        qPrintable(variant), marked.c_str(), count.nRight, count.nAll, count.fFarthest,
+                        count.farthest.c_str());
         for (const auto& [kind, count] : sides)
             std::printf("%s: %s: %d of %d told\n", qPrintable(variant), qPrintable(kind), count.first,
                         count.second);
-        if (parser.isSet("doubts") || parser.isSet("sides"))
+        if (parser.isSet("doubts") || parser.isSet("sides") || parser.isSet("places"))
             continue;
         if (bCut) {
             std::printf("%s: %d solids\n", qPrintable(variant), nSolids);

@@ -79,27 +79,33 @@ Math::BoundingBox CaseMeasurements::GetExtentOfJaw(bool bUpper) const
                                              nCount);
 }
 
-const Math::BoundingBox& CaseMeasurements::GetExtentOfCrowns(bool bUpper) const
+const CrownPlaces& CaseMeasurements::GetCrowns(bool bUpper) const
 {
     const Geometry::GeometryObject* pJaw = document_.GetGeometryObjectOfType(Geometry::GetJawCode(bUpper));
-    CrownExtent& known = crownExtents_[bUpper];
+    FoundCrowns& known = foundCrowns_[bUpper];
     Math::Matrix world;
     if (!pJaw || pJaw->vecVertices.empty()) {
-        known = {0, {}, GetExtentOfJaw(bUpper)};
+        known = {0, {}, {GetExtentOfJaw(bUpper), {}}};
     } else if (pJaw->GetWorldMatrix(world);
                known.nVertices != pJaw->vecVertices.size() || known.world != world) {
         // A base reaches further than the teeth.
         const Geometry::Relief& relief = pJaw->GetRelief();
         const std::vector<Geometry::Cusp> cusps =
             FindBitingCusps(relief.cusps, FindWayToRoots(relief, bUpper));
-        known = {pJaw->vecVertices.size(), world,
-                 cusps.empty() ? GetExtentOfJaw(bUpper) : Math::BoundingBox()};
+        known = {pJaw->vecVertices.size(), world, {}};
+        CrownPlaces& crowns = known.crowns;
+        if (cusps.empty())
+            crowns.extent = GetExtentOfJaw(bUpper);
+        // These are enough to tell the arch, and are gone through for each picture.
+        constexpr size_t Most = 500;
         for (size_t i = 0; i < cusps.size(); ++i) {
             const Point p = cusps[i].place * world;
-            i > 0 ? known.box.Extend(p) : known.box.Set(p);
+            i > 0 ? crowns.extent.Extend(p) : crowns.extent.Set(p);
+            if (i % (cusps.size() / Most + 1) == 0)
+                crowns.places.push_back(p);
         }
     }
-    return known.box;
+    return known.crowns;
 }
 
 Point CaseMeasurements::GetPlaceOfTooth(uint32_t nTooth) const
@@ -107,29 +113,14 @@ Point CaseMeasurements::GetPlaceOfTooth(uint32_t nTooth) const
     const bool bUpper = nTooth < ToothCount / 2;
     const std::vector<MarkedTooth> teeth = GetMarkedTeeth(bUpper);
     const auto marked = std::ranges::find(teeth, nTooth, &MarkedTooth::nTooth);
-    return marked != teeth.end()
-               ? marked->GetMiddle()
-               : GetExpectedPlace(nTooth, teeth,
-                                  teeth.empty() ? GetExtentOfCrowns(bUpper) : Math::BoundingBox(),
-                                  GetReach(document_, bUpper));
+    return marked != teeth.end() ? marked->GetMiddle() : GetExpectedPlace(nTooth, teeth, GetCrowns(bUpper));
 }
 
 std::optional<Point> CaseMeasurements::FindMiddleOfView(uint32_t nTooth) const
 {
-    // In millimetres: a little more than a tooth.
-    constexpr float InSight = 12;
-    // From the lowest cusp to where each crown still is.
-    constexpr float IntoCrowns = 4;
-    const bool bUpper = nTooth < ToothCount / 2;
     if (const PointToPointMeasurement* pWidth = FindDistance(nTooth); pWidth && !pWidth->AreNoPointsSet())
         return {};
-    const Point place = GetPlaceOfTooth(nTooth);
-    if (!GetMarkedTeeth(bUpper).empty())
-        return place;
-    const Math::BoundingBox& crowns = GetExtentOfCrowns(bUpper);
-    // Part of an arch may lack it.
-    const float fGum = bUpper ? crowns.ptMax.z + IntoCrowns : crowns.ptMin.z - IntoCrowns;
-    return GetReach(document_, bUpper)({place.x, place.y, fGum}, InSight) ? place : crowns.GetCenter();
+    return GetPlaceOfTooth(nTooth);
 }
 
 std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()

@@ -1,5 +1,7 @@
 #include "kiru/measurements/teeth/markdoubts.h"
 
+#include "kiru/math/boundingbox.h"
+#include "kiru/measurements/teeth/archline.h"
 #include "kiru/measurements/teeth/phantomtable.h"
 
 #include <algorithm>
@@ -151,6 +153,45 @@ bool IsToothPassedOver(const MarkedTooth& a, const MarkedTooth& b, const JawReac
     return isReached({middle.x, middle.y, fUp * fHalf}, fGap / 4);
 }
 
+/// The teeth of a jaw from the patient's right to the left, if it were an average one.
+struct UsualRow {
+    /// Between the incisors.
+    Point front;
+    std::array<Point, 16> places;
+    /// Along the row, from the front to the middle of each tooth.
+    std::array<float, 16> lengths;
+};
+
+/// With that tooth where it is marked, if part of an arch has one, else as wide as the crowns.
+UsualRow GetUsualRow(bool bUpper, const MarkedTooth* pMarked, const Math::BoundingBox& crowns)
+{
+    // From the middle of the incisors to their lip side.
+    constexpr float HalfDepth = 2.5f;
+    // Of the usual width: a narrower scan is part of an arch.
+    constexpr float LeastWidth = 0.7f;
+    const uint32_t nFirst = bUpper ? 0 : 16;
+    const Point usualFront(0, GetUsualPlace(nFirst).y, 0);
+    float fSize =
+        (crowns.ptMax.x - crowns.ptMin.x) / (2 * std::abs(GetPhantomPoints(nFirst + 6)->bracket[0].x));
+    UsualRow row{{crowns.GetCenter().x, crowns.ptMin.y + HalfDepth, 0}, {}, {}};
+    if (pMarked && fSize < LeastWidth) {
+        fSize = 1;
+        row.front = pMarked->GetMiddle() - (GetUsualPlace(pMarked->nTooth) - usualFront);
+    }
+    fSize = std::clamp(fSize, 0.8f, 1.25f);
+    for (uint32_t n = nFirst; n < nFirst + 16; ++n)
+        row.places[GetPlace(n)] = row.front + (GetUsualPlace(n) - usualFront) * fSize;
+    for (const bool bRight : {true, false}) {
+        float fEnd = 0;
+        for (uint32_t nKind = 0; nKind < 8; ++nKind) {
+            const float fWidth = GetUsualWidth(nFirst + nKind);
+            row.lengths[bRight ? 7 - nKind : 8 + nKind] = (fEnd + fWidth / 2) * (bRight ? -1.0f : 1.0f);
+            fEnd += fWidth;
+        }
+    }
+    return row;
+}
+
 } // namespace
 
 float MarkedTooth::GetShareFromMiddle(const Point& p) const
@@ -249,42 +290,46 @@ bool HasWidthOnGum(const MarkedTooth& tooth)
                                [&](const Point& end) { return fUp * (fMiddle - end.z) > fLowest; });
 }
 
-Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth, const Math::BoundingBox& crowns,
-                       const JawReach& isReached)
+Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth, const CrownPlaces& crowns)
 {
-    const Point usual = GetUsualPlace(nTooth);
-    if (teeth.empty()) {
-        // From the middle of the incisors to their lip side.
-        constexpr float HalfDepth = 2.5f;
-        const uint32_t nFirst = nTooth < 16 ? 0 : 24;
-        const float fUsualWidth = 2 * std::abs(GetPhantomPoints(nFirst + 6)->bracket[0].x);
-        const float fSize = std::clamp((crowns.ptMax.x - crowns.ptMin.x) / fUsualWidth, 0.8f, 1.25f);
-        return {crowns.GetCenter().x + usual.x * fSize,
-                crowns.ptMin.y + HalfDepth + (usual.y - GetUsualPlace(nFirst).y) * fSize,
-                nTooth < 16 ? crowns.ptMin.z : crowns.ptMax.z};
-    }
     const auto getWay = [nTooth](const MarkedTooth& tooth) {
         return std::abs(GetPlace(tooth.nTooth) - GetPlace(nTooth));
     };
-    const int nNearest = getWay(*std::ranges::min_element(teeth, {}, getWay));
-    const float fSize = GetSizeOfTeeth(teeth);
-    Point sum;
-    float fCount = 0;
+    const auto nearest = std::ranges::min_element(teeth, {}, getWay);
+    const MarkedTooth *pNearest = nearest == teeth.end() ? nullptr : &*nearest, *pBefore = nullptr,
+                      *pAfter = nullptr;
     for (const MarkedTooth& tooth : teeth) {
-        if (getWay(tooth) != nNearest)
-            continue;
-        const Vector way = usual - GetUsualPlace(tooth.nTooth);
-        const Point end = tooth.width[(tooth.width[1] - tooth.width[0]).Dot(way) > 0 ? 1 : 0];
-        const Vector along = GetUnit(Vector(way.x, way.y, 0));
-        // Where teeth between are missing, the next one may have closed the gap.
-        constexpr float Beside = 2.5f, Radius = 1;
-        if (nNearest > 1 && isReached(end + along * Beside, Radius))
-            sum += end + along * (fSize * GetUsualWidth(nTooth) / 2);
-        else
-            sum += tooth.GetMiddle() + way;
-        ++fCount;
+        const MarkedTooth*& pNext = GetPlace(tooth.nTooth) < GetPlace(nTooth) ? pBefore : pAfter;
+        if (!pNext || getWay(tooth) < getWay(*pNext))
+            pNext = &tooth;
     }
-    return sum / fCount;
+
+    const UsualRow usual = GetUsualRow(nTooth < 16, pNearest, crowns.extent);
+    const ArchLine line(usual.places, crowns.places);
+    const float fFront = line.GetLength(usual.front);
+    const auto getUsual = [&](uint32_t n) { return fFront + usual.lengths[GetPlace(n)]; };
+    const auto getOffset = [&](const MarkedTooth& tooth) {
+        return line.GetLength(tooth.GetMiddle()) - getUsual(tooth.nTooth);
+    };
+    float fLength = getUsual(nTooth);
+    if (pBefore && pAfter)
+        fLength += std::lerp(getOffset(*pBefore), getOffset(*pAfter),
+                             (getUsual(nTooth) - getUsual(pBefore->nTooth)) /
+                                 (getUsual(pAfter->nTooth) - getUsual(pBefore->nTooth)));
+    else if (pNearest)
+        // The farther away, the more the usual place counts.
+        fLength += getOffset(*pNearest) / static_cast<float>(getWay(*pNearest));
+    if (!crowns.places.empty()) {
+        // There is no tooth beyond the last crown.
+        const auto getLength = [&](const Point& p) { return line.GetLength(p); };
+        const auto [first, last] = std::ranges::minmax(crowns.places, {}, getLength);
+        fLength = std::clamp(fLength, getLength(first), getLength(last));
+    }
+    const Point place = line.GetPoint(fLength);
+    return {place.x, place.y,
+            pNearest      ? pNearest->GetMiddle().z
+            : nTooth < 16 ? crowns.extent.ptMin.z
+                          : crowns.extent.ptMax.z};
 }
 
 } // namespace Kiru::Measurements

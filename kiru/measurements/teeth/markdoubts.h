@@ -69,8 +69,15 @@ bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const MarkedTooth> te
 /// An end of its width lies far below its contact, on the gum. Told when its other points are marked.
 bool HasWidthOnGum(const MarkedTooth& tooth);
 
-/// Where a tooth should be: beside those of its jaw that are marked, else by the extent of the crowns.
-Math::Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth,
-                             const Math::BoundingBox& crowns, const JawReach& isReached);
+/// Of a jaw, as far as they can be told.
+struct CrownPlaces {
+    Math::BoundingBox extent;
+    /// On the biting edges; there may be none.
+    std::vector<Math::Point> places;
+};
+
+/// Where a tooth should be, by the crowns of its jaw and by the teeth that are marked. The others may be
+/// missing or not marked yet: they count as there.
+Math::Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth, const CrownPlaces& crowns);
 
 } // namespace Kiru::Measurements
