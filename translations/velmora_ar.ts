@@ -1699,6 +1699,12 @@ Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot
         <translation>الباركود &quot;%1&quot; ليس الباركود الذي كان لهذه الحالة.
 هل هو باركود المريض التالي؟ &quot;نعم&quot; تبدأ حالة جديدة به، و&quot;لا&quot; تعطيه لهذه الحالة.</translation>
     </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; adds it to this case.</source>
+        <translation>هل هذا مسح مريض آخر؟
+&quot;نعم&quot; تبدأ حالة جديدة. &quot;لا&quot; تضيفه إلى هذه الحالة.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1699,6 +1699,12 @@ Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot
         <translation>Čárový kód „%1“ není ten, který měl tento případ.
 Patří dalšímu pacientovi? „Ano“ s ním začne nový případ, „Ne“ ho dá tomuto případu.</translation>
     </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; adds it to this case.</source>
+        <translation>Je to sken jiného pacienta?
+„Ano“ začne nový případ. „Ne“ ho přidá k tomuto případu.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1699,6 +1699,12 @@ Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot
         <translation>Stregkoden »%1« er ikke den, som denne sag havde.
 Er det den næste patients? »Ja« begynder en ny sag med den, »Nej« giver den til denne sag.</translation>
     </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; adds it to this case.</source>
+        <translation>Er det scanningen af en anden patient?
+»Ja« begynder en ny sag. »Nej« føjer den til denne sag.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1699,6 +1699,12 @@ Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot
         <translation>Der Barcode „%1“ ist nicht der, den dieser Fall hatte.
 Ist es der des nächsten Patienten? „Ja“ beginnt damit einen neuen Fall, „Nein“ gibt ihn diesem Fall.</translation>
     </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; adds it to this case.</source>
+        <translation>Ist das der Scan eines anderen Patienten?
+„Ja“ beginnt einen neuen Fall. „Nein“ fügt ihn diesem Fall hinzu.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

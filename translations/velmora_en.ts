@@ -1699,6 +1699,12 @@ Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot
         <translation>The barcode &quot;%1&quot; isn&apos;t the one that this case had.
 Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot;No&quot; gives it to this case.</translation>
     </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; adds it to this case.</source>
+        <translation>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; adds it to this case.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

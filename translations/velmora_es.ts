@@ -1699,6 +1699,12 @@ Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot
         <translation>El código de barras «%1» no es el que tenía este caso.
 ¿Es el del próximo paciente? «Sí» empieza un caso nuevo con él, «No» se lo da a este caso.</translation>
     </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; adds it to this case.</source>
+        <translation>¿Es el escaneo de otro paciente?
+«Sí» empieza un caso nuevo. «No» lo añade a este caso.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1699,6 +1699,12 @@ Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot
         <translation>Le code-barres «&#xa0;%1&#xa0;» n&apos;est pas celui que ce cas avait.
 Est-ce celui du patient suivant&#xa0;? «&#xa0;Oui&#xa0;» commence un nouveau cas avec ce code, «&#xa0;Non&#xa0;» le donne à ce cas.</translation>
     </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; adds it to this case.</source>
+        <translation>Est-ce le scan d&apos;un autre patient&#xa0;?
+«&#xa0;Oui&#xa0;» commence un nouveau cas. «&#xa0;Non&#xa0;» l&apos;ajoute à ce cas.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

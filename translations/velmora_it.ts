@@ -1699,6 +1699,12 @@ Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot
         <translation>Il codice a barre «%1» non è quello che aveva questo caso.
 È quello del prossimo paziente? «Sì» inizia un nuovo caso con questo codice, «No» lo assegna a questo caso.</translation>
     </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; adds it to this case.</source>
+        <translation>È la scansione di un altro paziente?
+«Sì» inizia un nuovo caso. «No» la aggiunge a questo caso.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1699,6 +1699,12 @@ Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot
         <translation>Kod kreskowy „%1” nie jest tym, który miał ten przypadek.
 Czy należy do następnego pacjenta? „Tak” rozpoczyna z nim nowy przypadek, „Nie” nadaje go temu przypadkowi.</translation>
     </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; adds it to this case.</source>
+        <translation>Czy to skan innego pacjenta?
+„Tak” rozpoczyna nowy przypadek. „Nie” dodaje go do tego przypadku.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1699,6 +1699,12 @@ Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot
         <translation>Штрихкод «%1» не тот, что был у этого случая.
 Это штрихкод следующего пациента? «Да» начнёт с ним новый случай, «Нет» присвоит его этому случаю.</translation>
     </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; adds it to this case.</source>
+        <translation>Это скан другого пациента?
+«Да» начнёт новый случай. «Нет» добавит его к этому случаю.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1699,6 +1699,12 @@ Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot
         <translation>Čiarový kód „%1“ nie je ten, ktorý mal tento prípad.
 Patrí ďalšiemu pacientovi? „Áno“ s ním začne nový prípad, „Nie“ ho dá tomuto prípadu.</translation>
     </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; adds it to this case.</source>
+        <translation>Je to sken iného pacienta?
+„Áno“ začne nový prípad. „Nie“ ho pridá k tomuto prípadu.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

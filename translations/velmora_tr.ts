@@ -1699,6 +1699,12 @@ Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot
         <translation>&quot;%1&quot; barkodu, bu vakanın önceki barkodu değil.
 Sonraki hastanın barkodu mu? &quot;Evet&quot; onunla yeni bir vaka başlatır, &quot;Hayır&quot; onu bu vakaya verir.</translation>
     </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; adds it to this case.</source>
+        <translation>Bu, başka bir hastanın taraması mı?
+&quot;Evet&quot; yeni bir vaka başlatır. &quot;Hayır&quot; onu bu vakaya ekler.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

@@ -1699,6 +1699,12 @@ Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot
         <translation>Штрихкод «%1» не той, що був у цього випадку.
 Це штрихкод наступного пацієнта? «Так» почне з ним новий випадок, «Ні» надасть його цьому випадку.</translation>
     </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; adds it to this case.</source>
+        <translation>Це скан іншого пацієнта?
+«Так» почне новий випадок. «Ні» додасть його до цього випадку.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

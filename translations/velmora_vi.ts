@@ -1699,6 +1699,12 @@ Is it that of the next patient? &quot;Yes&quot; begins a new case with it, &quot
         <translation>Mã vạch &quot;%1&quot; không phải là mã mà ca này đã có.
 Đó có phải mã vạch của bệnh nhân tiếp theo không? &quot;Có&quot; bắt đầu một ca mới với mã này, &quot;Không&quot; gán mã này cho ca hiện tại.</translation>
     </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; adds it to this case.</source>
+        <translation>Đây có phải bản quét của bệnh nhân khác không?
+&quot;Có&quot; bắt đầu một ca mới. &quot;Không&quot; thêm nó vào ca này.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>

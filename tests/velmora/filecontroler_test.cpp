@@ -204,6 +204,22 @@ TEST_F(FileControlerTest, AScanInThePlaceOfAUsedOneMayBeAnotherPatients)
     EXPECT_EQ(files.GetCase().GetBarcode() + files.GetMandibleName(), "");
 }
 
+TEST_F(FileControlerTest, ASecondJawThatComesAfterTheWorkMayBeAnotherPatientsToo)
+{
+    for (const auto& [answer, names] :
+         {std::pair("Cancel", "upper"), {"No", "upperlower"}, {"Yes", "lower"}}) {
+        SCOPED_TRACE(answer);
+        files.ResetCase();
+        ASSERT_TRUE(PickJawFile(Path(L"upper.stl"), true));
+        files.SetUploaded(true);
+        editor.WillAnswer("adds it to this case", answer);
+        PickJawFile(Path(L"lower.STL"), false);
+        EXPECT_TRUE(editor.HasAnsweredAll());
+        EXPECT_EQ(files.GetMaxillaName() + files.GetMandibleName(), names);
+    }
+    EXPECT_TRUE(PickJawFile(Path(L"upper.stl"), true)) << "nothing was done with the new case yet";
+}
+
 TEST_F(FileControlerTest, AReplacedJawLeavesTheTeethAndBracketsOfTheOtherOne)
 {
     const std::wstring path = Path(L"brackets.zev");

@@ -105,14 +105,18 @@ bool PickJawFile(const std::wstring& path, bool bUpper)
     if (OpenCase::IsCaseFile(path) && !MayCloseCase())
         return false;
     if (!Geometry::Importers::CanImport(path) || HasNextPatientBegun() ||
-        !pFiles->GetCase().RestsOnScan(bUpper))
+        !pFiles->GetCase().MayNextScanBeAnothers(bUpper))
         return pFiles->LoadJaw(path, bUpper);
-    switch (QMessageBox::question(
-        QApplication::activeWindow(), FileControler::tr("Another scan"),
-        FileControler::tr("Is this the scan of another patient?\n\"Yes\" begins a new case. "
-                          "\"No\" keeps this case, but not what "
-                          "was done on the earlier scan of this jaw."),
-        QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel, QMessageBox::Cancel)) {
+    const QString question =
+        pFiles->GetCase().HadScan(bUpper)
+            ? FileControler::tr("Is this the scan of another patient?\n\"Yes\" begins a new case. "
+                                "\"No\" keeps this case, but not what "
+                                "was done on the earlier scan of this jaw.")
+            : FileControler::tr("Is this the scan of another patient?\n\"Yes\" begins a new case. "
+                                "\"No\" adds it to this case.");
+    switch (QMessageBox::question(QApplication::activeWindow(), FileControler::tr("Another scan"), question,
+                                  QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel,
+                                  QMessageBox::Cancel)) {
     case QMessageBox::Yes:
         return (!IsWorkAtStake() || ConfirmClosing()) && pFiles->LoadFirstScan(path, bUpper);
     case QMessageBox::No:

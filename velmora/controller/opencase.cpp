@@ -148,11 +148,11 @@ void OpenCase::SetSaved()
     nSaved_ = HistoryStack::Instance()->GetChangeCount();
 }
 
-bool OpenCase::RestsOnScan(bool bUpper) const
+bool OpenCase::MayNextScanBeAnothers(bool bUpper) const
 {
-    const Scan& scan = scans_[!bUpper];
     // One that was picked by mistake, and taken back at once, has left nothing behind.
-    return scan.bHad && (!scan.bNew || IsTouched());
+    const Scan& scan = scans_[!bUpper];
+    return HasWork() || (scan.bHad && !scan.bNew);
 }
 
 QString OpenCase::ModelName::Propose(const QString& barcode) const

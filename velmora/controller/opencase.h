@@ -84,8 +84,9 @@ public:
     void SetSaved();
     /// Also one that was taken out again after something was done.
     bool HadScan(bool bUpper) const { return scans_[!bUpper].bHad; }
-    /// Such a scan has left something behind.
-    bool RestsOnScan(bool bUpper) const;
+    /// Something was done since the scans came. One that comes now for this jaw may be the next patient's,
+    /// also where there was none: the second jaw of this one mostly comes with the first.
+    bool MayNextScanBeAnothers(bool bUpper) const;
 
     // How it is called
     /// Without extension, shown in the views.

@@ -876,6 +876,7 @@ TEST_F(PrintTest, AutoLeavesAFinishedJawAloneWhenTheOtherOneComesLater)
 
     editor.Click("Go to first step - Load Model(s)");
     WriteStl(lower.surface, Path(L"later.stl"));
+    editor.WillAnswer("adds it to this case", "No");
     editor.ChooseFile("Mandible", "later.stl");
     GoTo(Contour);
     RunAuto();
