@@ -1017,6 +1017,19 @@ TEST_F(PrintTest, HolePointsComeAndGoByMouseAndUndo)
     EXPECT_EQ(pDocument->parameters.nTool, Geometry::NoTool);
 }
 
+TEST_F(PrintTest, HolesAreProposedForTheHollowOneOfTwoModels)
+{
+    Start(Blocks());
+    GoTo(Hollow);
+    ClickText("Apply to maxilla");
+    editor.Click("Create Hollow model(s)");
+    ClickText("Apply to both jaws");
+    GoTo(Holes);
+    editor.Click("Arrange holes automatically");
+    EXPECT_EQ(GetJaw(true).parameters.secondPoints.size(), 3u);
+    EXPECT_EQ(GetJaw(false).parameters.secondPoints.size(), 0u);
+}
+
 TEST_F(PrintTest, AContourIsClosedByADoubleRightClickAndCutsOffWhatIsOutside)
 {
     Start(GeneratedTeeth(12000));

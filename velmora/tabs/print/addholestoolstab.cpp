@@ -2,7 +2,9 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobholes.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
@@ -101,15 +103,24 @@ std::vector<const Geometry::GeometryObject*> AddHolesToolsTab::ReplaceHolePoints
     const Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return {};
-    std::vector<const Geometry::GeometryObject*> closed;
+    std::vector<Geometry::GeometryObject*> models(pDocument->vObjects.begin(), pDocument->vObjects.end());
+    std::erase_if(models, [](const auto* pModel) { return !Geometry::GeometryJob::IsApplied(*pModel); });
     auto pSet = std::make_unique<History::HistorySet>();
-    for (Geometry::GeometryObject* pObject : pDocument->vObjects) {
-        if (!Geometry::GeometryJob::IsApplied(*pObject))
-            continue;
-        pObject->RecordState(pSet.get());
-        pObject->parameters.secondPoints.clear();
-        if (bPlaceNew && !Geometry::PlaceHolePoints(*pObject))
-            closed.push_back(pObject);
+    for (Geometry::GeometryObject* pModel : models) {
+        pModel->RecordState(pSet.get());
+        pModel->parameters.secondPoints.clear();
+    }
+    std::vector<const Geometry::GeometryObject*> closed;
+    if (bPlaceNew) {
+        // Beside a hollow model, a solid one is meant to stay as it is.
+        const auto solid = std::ranges::partition(models, [](const Geometry::GeometryObject* pModel) {
+            return Geometry::HasClosedCavity(Geometry::SeeBefore(*pModel, Geometry::DrainWork()));
+        });
+        if (solid.size() < models.size())
+            models.erase(solid.begin(), solid.end());
+        std::ranges::copy_if(models, std::back_inserter(closed), [](Geometry::GeometryObject* pModel) {
+            return !Geometry::PlaceHolePoints(*pModel);
+        });
     }
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
     FollowCase();
