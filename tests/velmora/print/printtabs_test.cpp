@@ -766,10 +766,12 @@ TEST_F(PrintTest, AFinishedModelThatIsLoadedAgainGetsNoSecondLabel)
     editor.TypeBarcode();
     editor.ChooseFile("Maxilla", "finished.stl");
     GoTo(Contour);
+    const QStringList sent = GetUploads();
     editor.WillAnswer("came with a label", "OK");
     RunAuto();
     ASSERT_EQ(GetStep(), Export);
     EXPECT_NEAR(ExamineJaw(true).fVolume, volume, 0.01);
+    EXPECT_EQ(GetUploads(), sent) << "the label may be another patient's";
 }
 
 TEST_F(PrintTest, WhoHasWorkedByHandIsAskedBeforeThatIsLost)

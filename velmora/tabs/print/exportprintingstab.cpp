@@ -108,17 +108,27 @@ QStringList DescribeOldLabel(const Geometry::GeometryObject& model)
 }
 
 /// The step before shows the text whether it is cut or not.
+bool LacksLabel(const Geometry::GeometryObject& model)
+{
+    return Workflow::GetInstance()->GetType() != WorkflowThermal && !GetLabel(model).isEmpty() &&
+           !Geometry::FindWork<Geometry::LabelWork>(model);
+}
+
+/// Nobody but the user can read what it says. It may be another patient's.
+QStringList DescribeGivenLabel(Geometry::GeometryObject& model)
+{
+    if (!LacksLabel(model) || !Geometry::CameLabelled(model))
+        return {};
+    return {ExportPrintingsTab::tr("\"%1\" came with a label, so the text \"%2\" isn't cut into it.")
+                .arg(QString::fromStdWString(model.parameters.name), GetLabel(model))};
+}
+
 QStringList DescribeMissingLabel(Geometry::GeometryObject& model)
 {
-    const QString text = GetLabel(model);
-    if (Workflow::GetInstance()->GetType() == WorkflowThermal || text.isEmpty() ||
-        Geometry::FindWork<Geometry::LabelWork>(model))
+    if (!LacksLabel(model) || Geometry::CameLabelled(model))
         return {};
-    const QString notice =
-        Geometry::CameLabelled(model)
-            ? ExportPrintingsTab::tr("\"%1\" came with a label, so the text \"%2\" isn't cut into it.")
-            : ExportPrintingsTab::tr("The text \"%2\" isn't cut into \"%1\".");
-    return {notice.arg(QString::fromStdWString(model.parameters.name), text)};
+    return {ExportPrintingsTab::tr("The text \"%2\" isn't cut into \"%1\".")
+                .arg(QString::fromStdWString(model.parameters.name), GetLabel(model))};
 }
 
 } // namespace
@@ -177,7 +187,7 @@ void ExportPrintingsTab::UpdateGUI()
     std::vector<QStringList> faults(models.size());
     Utils::ForBlocks(models.size(), 1, [&](size_t i, size_t) { faults[i] = FindFaults(*models[i].pObject); });
     for (size_t i = 0; i < models.size(); ++i)
-        faults[i] << DescribeOldLabel(*models[i].pObject);
+        faults[i] << DescribeOldLabel(*models[i].pObject) << DescribeGivenLabel(*models[i].pObject);
     QStringList notices = FindDoubts() + ListUnused();
     bSound_ = notices.isEmpty() && std::ranges::all_of(faults, &QStringList::isEmpty);
     // Some never want a label, so this doesn't keep a model back.
