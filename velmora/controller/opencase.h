@@ -142,6 +142,8 @@ public:
     QStringList ListForeignFiles(const QDir& folder) const;
     /// They went out with this part of the case. Its earlier ones are outdated, unless these are copies.
     void SetSentFiles(const QString& part, const std::vector<std::wstring>& paths, bool bCopies = false);
+    /// With their folders.
+    QStringList GetSentFiles(const QString& part) const;
     /// Those that are still as this case has written them. They are named once.
     QStringList TakeOutdatedFiles();
     /// The scans that were loaded since the last call: upper, lower.

@@ -311,6 +311,14 @@ void OpenCase::SetSentFiles(const QString& part, const std::vector<std::wstring>
     WriteSendings();
 }
 
+QStringList OpenCase::GetSentFiles(const QString& part) const
+{
+    QStringList paths;
+    if (const auto found = sentFiles_.find(part); found != sentFiles_.end())
+        std::ranges::transform(found->second, std::back_inserter(paths), &WrittenFile::path);
+    return paths;
+}
+
 QStringList OpenCase::TakeOutdatedFiles()
 {
     QStringList paths;

@@ -12,6 +12,7 @@
 #include <QLocale>
 #include <QMessageBox>
 #include <QPushButton>
+#include <QRegularExpression>
 
 #include <algorithm>
 
@@ -19,7 +20,7 @@ namespace Kiru::Tabs
 {
 
 std::wstring FindFreePath(const std::wstring& stem, const std::wstring& extension,
-                          std::span<const std::wstring> taken)
+                          std::span<const std::wstring> taken, int nFirst)
 {
     const auto isTaken = [taken](const std::wstring& path) {
         const QString name = QString::fromStdWString(path);
@@ -27,10 +28,31 @@ std::wstring FindFreePath(const std::wstring& stem, const std::wstring& extensio
                    return name.compare(QString::fromStdWString(other), Qt::CaseInsensitive) == 0;
                });
     };
-    std::wstring path = stem + extension;
-    for (int n = 2; isTaken(path); ++n)
-        path = stem + L"_" + std::to_wstring(n) + extension;
-    return path;
+    for (int n = nFirst;; ++n) {
+        std::wstring path = stem + (n == 1 ? L"" : L"_" + std::to_wstring(n)) + extension;
+        if (!isTaken(path))
+            return path;
+    }
+}
+
+int FindNextNumber(std::span<const std::wstring> names, const QString& extension, const QStringList& except)
+{
+    // Longer ones are dates and the like.
+    static const QRegularExpression number("^_([1-9]\\d{0,3})$");
+    int nHighest = 0;
+    const QDir folder(QString::fromStdWString(ApplicationSettings::GetUploadPath()));
+    for (const QString& file : folder.entryList({"*" + extension}, QDir::Files)) {
+        if (except.contains(folder.filePath(file)))
+            continue;
+        for (const std::wstring& wsName : names) {
+            const QString name = QString::fromStdWString(Utils::MakeFileName(wsName));
+            if (name.isEmpty() || !file.startsWith(name, Qt::CaseInsensitive))
+                continue;
+            const QString rest = file.mid(name.size()).chopped(extension.size());
+            nHighest = std::max(nHighest, rest.isEmpty() ? 1 : number.match(rest).captured(1).toInt());
+        }
+    }
+    return nHighest + 1;
 }
 
 void MakeUploadFilePath(std::wstring& path, const std::wstring& name, const std::wstring& extension)

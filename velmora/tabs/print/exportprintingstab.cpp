@@ -324,6 +324,22 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
     return true;
 }
 
+int ExportPrintingsTab::FindNumber(const std::vector<Model>& models) const
+{
+    // What this case has sent of the other jaw stays, and so does what was written before a failure.
+    QStringList staying;
+    for (const Written& file : written_)
+        staying << QString::fromStdWString(file.path);
+    for (const bool bUpper : {true, false}) {
+        if (std::ranges::none_of(
+                models, [&](const Model& model) { return model.pObject->IsUpperJawObject() == bUpper; }))
+            staying += FileControler::GetInstance()->GetCase().GetSentFiles(bUpper ? "upper" : "lower");
+    }
+    const std::wstring names[] = {pUpperName_->text().trimmed().toStdWString(),
+                                  pLowerName_->text().trimmed().toStdWString()};
+    return FindNextNumber(names, ".stl", staying);
+}
+
 bool ExportPrintingsTab::Export(const std::vector<Model>& models)
 {
     struct File {
@@ -335,12 +351,13 @@ bool ExportPrintingsTab::Export(const std::vector<Model>& models)
     };
     std::vector<File> files;
     std::vector<std::wstring> paths;
+    const int nNumber = FindNumber(models);
     for (const Model& model : models) {
         if (std::ranges::count(written_, model, &Written::model) > 0)
             continue;
         paths.push_back(FindFreePath(ApplicationSettings::GetUploadPath() +
                                          Utils::MakeFileName(model.name.toStdWString()),
-                                     L".stl", paths));
+                                     L".stl", paths, nNumber));
         File& file = files.emplace_back(
             File{model, paths.back(), Geometry::Exporters::GeometryObjectExporter(model.pObject)});
         file.exporter.SetSilent(true);

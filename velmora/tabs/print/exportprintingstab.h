@@ -60,6 +60,9 @@ private:
     std::vector<Model> GetModels() const;
     /// All those that aren't written yet. False when one has failed, of which no file is left.
     bool Export(const std::vector<Model>& models);
+    /// Behind the names of both jaws: the models that belong together have the same, and the newest the
+    /// highest.
+    int FindNumber(const std::vector<Model>& models) const;
 
     /// Says what isn't printable. The user may go on.
     QLabel* pNotice_;
