@@ -140,6 +140,9 @@ public:
     void TakeFolder(const QString& folder);
     /// What the steps of other cases have left there.
     QStringList ListForeignFiles(const QDir& folder) const;
+    /// This case takes the place of the one there, whose models in the upload folder are outdated from now
+    /// on.
+    void ReplaceCaseIn(QDir folder);
     /// They went out with this part of the case. Its earlier ones are outdated, unless these are copies.
     void SetSentFiles(const QString& part, const std::vector<std::wstring>& paths, bool bCopies = false);
     /// With their folders.
