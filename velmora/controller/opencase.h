@@ -250,7 +250,7 @@ private:
     std::wstring claimed_;
     /// Where the files of the steps are all its own; empty when that isn't known.
     QString ownFolder_;
-    /// The same under the barcode by which it was uploaded, once it has another one.
+    /// The same under the first barcode since the last upload, once it has another one.
     QString sentFolder_;
     /// The other one is the right one.
     bool bCorrected_ = false;

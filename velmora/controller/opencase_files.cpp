@@ -310,8 +310,9 @@ void OpenCase::CorrectFolder()
         return;
     for (const QString& name : ListStepFiles(earlier)) {
         outdated_.push_back({earlier.filePath(name), GetWritingTime(earlier.filePath(name))});
-        // The others follow the single changes, and are as many.
-        if (name[0].isDigit() || !QDir().mkpath(ownFolder_))
+        // The others follow the single changes, and are as many. Steps may have written theirs anew.
+        if (name[0].isDigit() || !QDir().mkpath(ownFolder_) ||
+            GetWritingTime(folder.filePath(name)) > GetWritingTime(earlier.filePath(name)))
             continue;
         QFile::remove(folder.filePath(name));
         QFile::copy(earlier.filePath(name), folder.filePath(name));
@@ -320,6 +321,11 @@ void OpenCase::CorrectFolder()
 
 void OpenCase::SetSentFiles(const QString& part, const std::vector<std::wstring>& paths, bool bCopies)
 {
+    // So this barcode is the right one.
+    if (IsFolderClaimed()) {
+        bCorrected_ = !sentFolder_.isEmpty();
+        CorrectFolder();
+    }
     std::vector<WrittenFile>& files = sentFiles_[part];
     if (!bCopies)
         std::ranges::move(std::exchange(files, {}), std::back_inserter(outdated_));

@@ -167,8 +167,10 @@ TEST_F(PrintExportTest, TheNextBarcodeTakesNoFilesAlong)
     // The scans of that patient may come after it.
     GoOnWithBarcode("5711");
     EXPECT_FALSE(models.exists("5711"));
-    Upload({confirm});
-    EXPECT_TRUE(models.exists("4711/raw_maxilla.stl"));
+    // Now it is known whose they are.
+    Upload({confirm, {"raw_maxilla.stl", "Yes"}});
+    EXPECT_FALSE(models.exists("4711"));
+    EXPECT_TRUE(models.exists("5711/raw_maxilla.stl"));
 }
 
 TEST_F(PrintExportTest, FilesUnderAnEarlierBarcodeGoIfTheUserAgreesAndNoOthers)
