@@ -1607,7 +1607,7 @@ Do you want to replace it?</translation>
     </message>
     <message>
         <source>Error during saving model file</source>
-        <translation>The file could not be written. Is there room for it?</translation>
+        <translation>The file could not be written. Is its folder still there, may you write to it, and is there room?</translation>
     </message>
     <message>
         <source>Show the whole help of this step</source>
@@ -1763,7 +1763,7 @@ Please check your mailbox within the next hour</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation>The file could not be written. Is there room for it?</translation>
+        <translation>The file could not be written. Is its folder still there, may you write to it, and is there room?</translation>
     </message>
 </context>
 <context>
@@ -2159,7 +2159,7 @@ direction
     </message>
     <message>
         <source>Error during file export</source>
-        <translation>The file could not be written. Is there room for it?</translation>
+        <translation>The file could not be written. Is its folder still there, may you write to it, and is there room?</translation>
     </message>
 </context>
 <context>
@@ -2435,7 +2435,7 @@ direction
     </message>
     <message>
         <source>Error during saving model file</source>
-        <translation>The file could not be written. Is there room for it?</translation>
+        <translation>The file could not be written. Is its folder still there, may you write to it, and is there room?</translation>
     </message>
     <message>
         <source>No tooth of the upper jaw moves in these steps: %1.</source>
@@ -2723,7 +2723,7 @@ trash
     </message>
     <message>
         <source>Error during file export</source>
-        <translation>The file could not be written. Is there room for it?</translation>
+        <translation>The file could not be written. Is its folder still there, may you write to it, and is there room?</translation>
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
@@ -2808,7 +2808,7 @@ case
     </message>
     <message>
         <source>Error during file export</source>
-        <translation>The file could not be written. Is there room for it?</translation>
+        <translation>The file could not be written. Is its folder still there, may you write to it, and is there room?</translation>
     </message>
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
@@ -2879,7 +2879,7 @@ Do you want to replace it?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation>The file could not be written. Is there room for it?</translation>
+        <translation>The file could not be written. Is its folder still there, may you write to it, and is there room?</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>

@@ -306,13 +306,13 @@ void ToolTab::WriteSnapshots(const std::wstring& stage)
     WriteSnapshot(stage, false);
 }
 
-void ToolTab::WriteSnapshot(const std::wstring& stage, bool bUpper, bool bOfScan)
+bool ToolTab::WriteSnapshot(const std::wstring& stage, bool bUpper, bool bOfScan)
 {
     using Types = Geometry::GeometryObjectTypes;
     Geometry::Geometry* pDocument = GetDocument();
     // Without a folder of its own, the case would mix with others.
     if (!pDocument || ApplicationSettings::GetInstance()->wsCaseBarcode.empty())
-        return;
+        return true;
     pDocument->ApplyJawDrags();
     const std::wstring folder = ApplicationSettings::GetInstance()->GetBarcodeModelsPath();
     Utils::MakePath(folder);
@@ -320,8 +320,7 @@ void ToolTab::WriteSnapshot(const std::wstring& stage, bool bUpper, bool bOfScan
         pDocument->GetGeometryObjectOfType(bUpper ? Types::UpperJawModel : Types::GetLowerJawModelType());
     if (pModel && bOfScan)
         pModel = &Geometry::FindFirst(*pModel);
-    if (pModel)
-        pModel->ExportToSTL(folder + stage + (bUpper ? L"_maxilla.stl" : L"_mandible.stl"));
+    return !pModel || pModel->ExportToSTL(folder + stage + (bUpper ? L"_maxilla.stl" : L"_mandible.stl"));
 }
 
 Components::ApplyToWidget* ToolTab::AddJawChooser()

@@ -1133,6 +1133,19 @@ TEST_F(PrintTest, ButtonsOfTheFirstStep)
     EXPECT_EQ(snapshots.entryList({"raw*"}), QStringList("raw_mandible.stl"));
 }
 
+TEST_F(PrintTest, ACaseWhoseStepsCanKeepNothingIsToldSoAndGoesOn)
+{
+    Start(Blocks());
+    const QString path = QString::fromStdWString(ApplicationSettings::GetModelsPath()) + "in the way";
+    QFile obstacle(path);
+    ASSERT_TRUE(obstacle.open(QIODevice::WriteOnly));
+    Type("Barcode of the case", "in the way");
+    editor.WillAnswer("in the way", "OK");
+    GoTo(Contour);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    obstacle.remove();
+}
+
 TEST_F(PrintTest, NoFileOfAnotherCaseStaysBesideThoseThatReplaceIt)
 {
     Start(Blocks());
