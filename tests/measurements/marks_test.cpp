@@ -79,6 +79,16 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
         tooth.widthPoints[1].ptPosition += tooth.along * 1.5f;
         return tooth;
     };
+    const auto makeRoom = [&](int nNumber) {
+        const Point middle = marked[nNumber].centre;
+        for (const int nNext : {nNumber - 1, nNumber + 1}) {
+            ToothPoints tooth = marked[nNext];
+            const bool bSecond = tooth.widthPoints[1].ptPosition.Distance(middle) <
+                                 tooth.widthPoints[0].ptPosition.Distance(middle);
+            tooth.widthPoints[bSecond].ptPosition += tooth.along * (bSecond ? -1.5f : 1.5f);
+            Mark(tooth);
+        }
+    };
     const std::pair<std::function<void()>, Doubts> cases[] = {
         {[] {}, {}},
         {[&] { MarkAs(45, marked[46]); },
@@ -107,7 +117,18 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
         {[&] { measurements.SetToothMissing(GetToothIndex(35), true); },
          {{34, MarkDoubt::LeftOutTooth}, {36, MarkDoubt::LeftOutTooth}}},
         {[&] { MarkAs(36, halve(marked[36])); }, {{36, MarkDoubt::TooNarrow}}},
-        {[&] { MarkAs(35, widen(marked[35])); }, {{35, MarkDoubt::TooWide}}},
+        {[&] {
+             makeRoom(35);
+             MarkAs(35, widen(marked[35]));
+         },
+         {{35, MarkDoubt::TooWide}}},
+        // An end on the next tooth: too little to be too wide.
+        {[&] {
+             ToothPoints tooth = marked[34];
+             tooth.widthPoints[1].ptPosition += tooth.along * 1.2f;
+             Mark(tooth);
+         },
+         {{34, MarkDoubt::SharedCrown}, {35, MarkDoubt::SharedCrown}}},
         {[&] {
              // One end slipped down beside the tooth, and one behind the last molar.
              ToothPoints tooth = marked[24];
@@ -129,8 +150,10 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
          {{24, MarkDoubt::WidthOnGum}, {37, MarkDoubt::WidthOnGum}, {44, MarkDoubt::WidthOnGum}}},
         {[&] {
              // Two milk molars that have stayed.
-             MarkAs(35, widen(marked[35]));
-             MarkAs(45, widen(marked[45]));
+             for (const int nNumber : {35, 45}) {
+                 makeRoom(nNumber);
+                 MarkAs(nNumber, widen(marked[nNumber]));
+             }
          },
          {}},
         {[&] {

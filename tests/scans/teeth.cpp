@@ -402,6 +402,29 @@ void TryDoubts(const LabelledJaw& jaw, const QString& title, float fJitter, uint
         mark(i, marks);
         attempt("width of two teeth", i);
 
+        // On the neighbour, so far beyond the contact, as a click from above finds it.
+        {
+            constexpr float Beyond = 1.5f, Around = 0.5f;
+            marks = right[i];
+            const bool bBack = nNext < i;
+            Point& end = marks.toothMeasurementPoints[bBack ? 0 : 1].ptPosition;
+            const Point aim = end + teeth[nNext].along * (bBack ? -Beyond : Beyond);
+            float fHighest = -1000;
+            for (size_t f = 0; f < jaw.labels.size(); ++f) {
+                const auto& c = jaw.surface.faces[f];
+                const Point p =
+                    (jaw.surface.points[c[0]] + jaw.surface.points[c[1]] + jaw.surface.points[c[2]]) / 3;
+                const float fHeight = jaw.bUpper ? -p.z : p.z;
+                if (jaw.labels[f] == teeth[nNext].nNumber && std::hypot(p.x - aim.x, p.y - aim.y) < Around &&
+                    fHeight > fHighest) {
+                    fHighest = fHeight;
+                    end = p;
+                }
+            }
+            mark(i, marks);
+            attempt("an end on the neighbour", i);
+        }
+
         // Where the gum is nearest, at least so far below the contact.
         {
             constexpr float Below = 2;

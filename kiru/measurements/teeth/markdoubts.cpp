@@ -58,6 +58,27 @@ void AddForBoth(MarkDoubt::Kind kind, const MarkedTooth& a, const MarkedTooth& b
     doubts.push_back({kind, b.nTooth, a.nTooth});
 }
 
+/// An end of one width lies on the other tooth. Where crowded teeth cover each other, they stand one behind
+/// the other.
+bool DoWidthsOverlap(const MarkedTooth& a, const MarkedTooth& b)
+{
+    // In millimetres. Ends that belong together are hardly ever marked so far apart.
+    constexpr double Along = 0.9, Across = 0.95;
+    const auto getEndTowards = [](const MarkedTooth& tooth, const MarkedTooth& other) {
+        return *std::ranges::min_element(tooth.width, {},
+                                         [&](const Point& end) { return end.Distance(other.GetMiddle()); });
+    };
+    const Point endOfA = getEndTowards(a, b), endOfB = getEndTowards(b, a);
+    const Vector way(endOfA.x - endOfB.x, endOfA.y - endOfB.y, 0);
+    const auto getDepth = [](const Vector& level, const MarkedTooth& tooth, const Point& end) {
+        const Vector inwards = tooth.GetMiddle() - end;
+        return level.Dot(GetUnit(Vector(inwards.x, inwards.y, 0)));
+    };
+    const double fInB = getDepth(way, b, endOfB);
+    return std::min<double>(fInB, getDepth(-way, a, endOfA)) > Along &&
+           way.LengthSquared() - fInB * fInB < Across * Across;
+}
+
 void ComparePlaces(const MarkedTooth& a, const MarkedTooth& b, std::vector<MarkDoubt>& doubts)
 {
     const Vector way = GetWay(a, b);
@@ -66,6 +87,8 @@ void ComparePlaces(const MarkedTooth& a, const MarkedTooth& b, std::vector<MarkD
         AddForBoth(MarkDoubt::SharedCrown, a, b, doubts);
     else if (way.Dot(usualWay) < 0)
         AddForBoth(MarkDoubt::WrongOrder, a, b, doubts);
+    else if (DoWidthsOverlap(a, b))
+        AddForBoth(MarkDoubt::SharedCrown, a, b, doubts);
 }
 
 /// The jaw goes on beside the marked width, as high as the middle of the crown, where no other tooth is
