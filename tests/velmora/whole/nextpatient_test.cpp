@@ -354,9 +354,11 @@ protected:
     {
         QStringList lines;
         for (const QString& path : ListWrittenFiles())
-            // An archive knows when its files were made.
+            // An archive knows when its files were made, and each case has a number of its own.
             lines << WithoutTime(QFileInfo(path).fileName()) + ' ' +
-                         (path.endsWith(".zip") ? QString() : Digest(Fixtures::ReadFile(path)));
+                         (path.endsWith(".zip") || path.endsWith("after_upload")
+                              ? QString()
+                              : Digest(Fixtures::ReadFile(path)));
         lines.sort();
         return lines;
     }
