@@ -29,8 +29,6 @@ using Math::Point;
 
 /// With fewer open edges a mesh is as good as closed.
 constexpr size_t LeastBorder = 20;
-/// In millimetres: from here on is the patient's right.
-constexpr float Middle = 1e-4f;
 
 /// Keeps the first of the values with the least score.
 template <typename Value>
@@ -106,11 +104,17 @@ std::optional<BorderEnds> FindBorderEnds(const GeometryObject& object)
         return {};
     // A quadrant is as wide all along its middle, and only ends at its rear corner.
     const auto& stance = FindStance(object.GetRelief());
-    const float fRearmost = stance && !stance->IsOfWholeArch() ? 1 : 0;
+    const bool bPart = stance && !stance->IsOfWholeArch();
+    const float fRearmost = bPart ? 1 : 0;
+    // Beside a whole jaw, or a part of the other side, it lies off the midline for good.
+    constexpr float Midline = 1e-4f;
+    const auto [left, right] = std::ranges::minmax(
+        border, {}, [](const Math::GeometryObjectPoint& point) { return point.ptPosition.x; });
+    const float fMiddle = bPart ? (left.ptPosition.x + right.ptPosition.x) / 2 : Midline;
     BorderEnds ends;
     for (const Math::GeometryObjectPoint& point : border) {
         const Point& p = point.ptPosition;
-        const bool bRight = p.x > Middle;
+        const bool bRight = p.x > fMiddle;
         ends.widest[bRight].Offer(point, (bRight ? -p.x : p.x) - fRearmost * p.y);
         ends.rearmost[bRight].Offer(p, -p.y);
     }

@@ -65,15 +65,22 @@ TEST(ModelPoints, AQuadrantEndsBehindItsLastToothOnBothSidesAndBeginsInFrontOfIt
     std::erase_if(quadrant.faces, [&](const auto& face) { return quadrant.points[face[0]].x < Inner; });
     // As often, the last molar stands out farthest.
     for (Math::Point& p : quadrant.points)
-        p += Math::Vector(-Middle, 0, -p.y / 6);
-    Geometry document(nullptr);
-    const GeometryObject& jaw = *AddSurface(document, quadrant, 0);
-    CalculateIntraoralPoints(document);
-    *Tabs::GetCutPlanesParameters() = {};
-    ASSERT_EQ(jaw.parameters.objectPoints.size(), 3u);
-    for (int i = 0; i < 2; ++i)
-        EXPECT_GT(jaw.parameters.objectPoints[i].ptPosition.y, yLast - 5) << i;
-    EXPECT_LT(jaw.parameters.objectPoints[2].ptPosition.y, yLast - 5) << "the way to the back begins here";
+        p.z -= p.y / 6;
+    // Beside a whole jaw no centring brings it to the midline.
+    for (const float fCentred : {0.0f, Middle}) {
+        for (Math::Point& p : quadrant.points)
+            p.x -= fCentred;
+        SCOPED_TRACE(fCentred);
+        Geometry document(nullptr);
+        const GeometryObject& jaw = *AddSurface(document, quadrant, 0);
+        CalculateIntraoralPoints(document);
+        *Tabs::GetCutPlanesParameters() = {};
+        ASSERT_EQ(jaw.parameters.objectPoints.size(), 3u);
+        for (int i = 0; i < 2; ++i)
+            EXPECT_GT(jaw.parameters.objectPoints[i].ptPosition.y, yLast - 5) << i;
+        EXPECT_LT(jaw.parameters.objectPoints[2].ptPosition.y, yLast - 5)
+            << "the way to the back begins here";
+    }
 }
 
 TEST(ModelPoints, OpenIsWhatLacksASideWhereverThatLies)
