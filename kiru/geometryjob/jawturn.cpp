@@ -54,14 +54,23 @@ float GetAngle(const Vector& a, const Vector& b)
 }
 
 /// In degrees, how far the cusps look away from a direction, beyond what is uncertain along their row and
-/// across it.
+/// across it. Of a part of an arch, whose teeth may lean by themselves, the tilt counts less instead: so much
+/// that those of an upright one never reach what is too far.
 float GetTilt(const JawStance& stance, const Vector& direction)
 {
     const float fTilt = GetAngle(stance.toCusps, direction);
     const Vector lean = Math::GetUnit(direction - stance.toCusps * stance.toCusps.Dot(direction));
     const float fAlong = std::min(1.0f, std::abs(lean.Dot(stance.alongRow)));
-    return std::hypot(std::max(0.0f, fTilt * fAlong - stance.fRowUncertainty),
-                      std::max(0.0f, fTilt * std::sqrt(1 - fAlong * fAlong) - stance.fUncertainty));
+    const float fAcross = std::sqrt(1 - fAlong * fAlong);
+    if (stance.IsOfWholeArch())
+        return std::hypot(std::max(0.0f, fTilt * fAlong - stance.fRowUncertainty),
+                          std::max(0.0f, fTilt * fAcross - stance.fUncertainty));
+    constexpr float MostByNature = 13, Likely = 0.85f;
+    const auto weigh = [&](float fPart, float fUncertainty) {
+        return fPart * TiltedTooFar / std::max(MostByNature, Likely * fUncertainty);
+    };
+    return std::hypot(weigh(fTilt * fAlong, stance.fRowUncertainty),
+                      weigh(fTilt * fAcross, stance.fUncertainty));
 }
 
 /// In degrees, how far the cusps or the front look away from where they should after a turn, beyond what is
@@ -333,7 +342,10 @@ Angles FindTurn(const JawStance& stance, bool bUpper)
     JawStance exact = stance;
     exact.fUncertainty = std::max(0.0f, stance.fUncertainty - Guess);
     exact.fRowUncertainty = std::min(stance.fRowUncertainty, exact.fUncertainty);
-    const bool bRight = best != Angles{} && GetOff(exact, bUpper, MakeTurn(ToFloat(best))) < Crooked;
+    const Math::Matrix turn = MakeTurn(ToFloat(best));
+    // Else the next turn would be asked for at once.
+    const bool bRight = best != Angles{} && GetOff(exact, bUpper, turn) < Crooked &&
+                        GetOff(stance, bUpper, turn) < TiltedTooFar;
     return bRight ? best : FindFreeTurn(stance, bUpper);
 }
 
@@ -350,7 +362,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
         rooted(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
         const GeometryObject& jaw = *jaws[i];
-        stances[i] = FindStance(jaw.GetRelief());
+        stances[i] = FindStance(jaw.GetRelief(), jaw.IsUpperJawObject());
         if (stances[i] && !ways.empty())
             Turn(*stances[i], ways[i]);
         // The negative of an impression may stand upright, but has no front.
@@ -415,8 +427,9 @@ bool AreOfOneScan(std::span<const GeometryObject* const> jaws)
 const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws)
 {
     std::vector<std::optional<JawStance>> stances(jaws.size());
-    Utils::ForBlocks(jaws.size(), 1,
-                     [&](size_t i, size_t) { stances[i] = FindStance(jaws[i]->GetRelief()); });
+    Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
+        stances[i] = FindStance(jaws[i]->GetRelief(), jaws[i]->IsUpperJawObject());
+    });
     const std::optional<JawStance> shared = FindSharedStance(jaws, stances);
     for (size_t i = 0; i < jaws.size(); ++i) {
         const std::optional<JawStance>& stance = shared ? shared : stances[i];
@@ -433,7 +446,8 @@ QStringList DescribeLean(std::span<const GeometryObject* const> models, bool bOn
     Utils::ForBlocks(models.size(), 1, [&](size_t i, size_t) {
         // Its teeth are known already.
         const ModelScan scan = FindScan(*models[i]);
-        stances[i] = FindStance((scan.pScan ? *scan.pScan : *models[i]).GetRelief());
+        stances[i] =
+            FindStance((scan.pScan ? *scan.pScan : *models[i]).GetRelief(), models[i]->IsUpperJawObject());
         if (stances[i])
             Turn(*stances[i], scan.way);
     });

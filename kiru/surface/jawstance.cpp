@@ -203,6 +203,11 @@ std::vector<Cusp> DropOtherJaw(std::vector<Cusp> cusps, const Vector& toCusps)
     return cusps;
 }
 
+Vector GetAcrossRow(const JawStance& stance)
+{
+    return Math::GetUnit(stance.toCusps.Cross(stance.alongRow));
+}
+
 std::optional<JawStance> MakeStance(const Relief& relief)
 {
     const CuspSum sum = SumCusps(relief);
@@ -240,6 +245,16 @@ std::optional<JawStance> MakeStance(const Relief& relief)
     stance.toCusps =
         Math::GetUnit(stance.toCusps - across * (fLean * static_cast<float>(toFront.Dot(across))));
     stance.toFront = toFront - stance.toCusps * stance.toCusps.Dot(toFront);
+    if (jaw.plane) {
+        const auto getAside = [&](const Vector& way) {
+            return static_cast<float>(way.Dot(GetAcrossRow(stance)) / way.Dot(stance.toCusps));
+        };
+        stance.fCrownsAside = getAside(jaw.z);
+        // That of a few front teeth is too narrow to tell.
+        const float fTold = std::min(1.0f, 2 * GetShareOfPlane(jaw.plane->fWidth));
+        stance.fRowAside = fTold * getAside(jaw.z - jaw.x * static_cast<float>(jaw.plane->slopes[0]) -
+                                            jaw.y * static_cast<float>(jaw.plane->slopes[1]));
+    }
     constexpr float LeastOfFront = 7, MostOfFront = 36, OfGuess = 350;
     stance.fFrontUncertainty =
         std::clamp(OfGuess * (1 - static_cast<float>(stance.toFront.Length())), LeastOfFront, MostOfFront);
@@ -285,6 +300,21 @@ std::optional<float> MeasureCoveredMiddle(const Relief& relief, std::span<const 
 const std::optional<JawStance>& FindStance(const Relief& relief)
 {
     return relief.stance.Get([&] { return MakeStance(relief); });
+}
+
+std::optional<JawStance> FindStance(const Relief& relief, bool bUpper)
+{
+    std::optional<JawStance> stance = FindStance(relief);
+    if (!stance || stance->IsOfWholeArch() || stance->fRowUncertainty == 0)
+        return stance;
+    // Upper side teeth lean to the cheek, but their cusps lie level. Lower ones stand upright, and their
+    // cusps rise to the cheek; only front teeth lean.
+    const Vector across = GetAcrossRow(*stance);
+    const auto fForward = static_cast<float>(Math::GetUnit(stance->toFront).Dot(across));
+    const float fAside = bUpper ? stance->fRowAside : stance->fCrownsAside * (1 - fForward * fForward);
+    stance->toCusps = Math::GetUnit(stance->toCusps + across * fAside);
+    stance->toFront -= stance->toCusps * stance->toCusps.Dot(stance->toFront);
+    return stance;
 }
 
 Vector FindWayToRoots(const Relief& relief, bool bUpper)

@@ -26,6 +26,10 @@ struct JawStance {
     /// cusps may be off that way.
     Math::Vector alongRow{};
     float fRowUncertainty = 0;
+    /// Across the row, how far aside of the cusps' way the surfaces of the crowns look by themselves, and the
+    /// row of the cusps: tangents.
+    float fCrownsAside = 0;
+    float fRowAside = 0;
 
     bool IsFrontCertain() const
     {
@@ -45,6 +49,8 @@ struct JawStance {
 /// Told by the teeth alone, so a closed model has one as well as an open scan. Nothing without teeth,
 /// whatever folds a toothless ridge may have. The relief keeps it.
 const std::optional<JawStance>& FindStance(const Relief& relief);
+/// A part of an arch tells it better when one knows of which jaw it is.
+std::optional<JawStance> FindStance(const Relief& relief, bool bUpper);
 /// Upright to the bite, which may rise to the back. A part of an arch doesn't tell that, and is taken to
 /// stand as it should.
 Math::Vector FindWayToRoots(const Relief& relief, bool bUpper);

@@ -299,7 +299,7 @@ TEST(JawTurn, AFewTeethThatLookToTheSideMayBeTheScanOfABite)
 
 TEST(JawTurn, PartsOfBothJawsTellTheirLeanToTheSide)
 {
-    constexpr float BothSides = -100, Front = -100, Back = 100, Lean = 38;
+    constexpr float BothSides = -100, Front = -100, Back = 100, Lean = 22;
     const struct {
         const char* name;
         float xLeast;
