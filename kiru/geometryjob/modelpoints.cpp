@@ -400,8 +400,13 @@ void CalculatePlaneCutPoints(const Geometry& document)
     Tabs::CutPlanesParameters& parameters = *Tabs::GetCutPlanesParameters();
     const Point centre = box.GetCenter();
     std::vector<std::optional<Point>> points(document.vObjects.size());
-    Utils::ForBlocks(points.size(), 1,
-                     [&](size_t i, size_t) { points[i] = FindPointOfBase(*document.vObjects[i], centre); });
+    Utils::ForBlocks(points.size(), 1, [&](size_t i, size_t) {
+        GeometryObject& object = *document.vObjects[i];
+        const Math::BoundingBox& own = object.boundBox;
+        // A part of a jaw may lie beside the middle of both.
+        const bool bBeside = centre.x <= own.ptMin.x || centre.x >= own.ptMax.x;
+        points[i] = FindPointOfBase(object, bBeside ? own.GetCenter() : centre);
+    });
     for (size_t i = 0; i < points.size(); ++i) {
         if (points[i])
             (document.vObjects[i]->IsLowerJawObject() ? parameters.ptLower : parameters.ptUpper) = points[i];

@@ -124,6 +124,19 @@ TEST(ModelPoints, TheRedPlaneSparesARidgeWithoutTeethWhereTheOtherJawIsShorter)
     planes = {};
 }
 
+TEST(ModelPoints, AQuadrantBesideTheMiddleOfBothJawsHasABasePlaneOfItsOwn)
+{
+    Geometry document(nullptr);
+    AddObject(document, 0, Fixtures::Box({-30, 0, 2}, {30, 50, 20}));
+    AddObject(document, 0x10000, Fixtures::Box({10, 0, -20}, {30, 50, -2}));
+    Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
+    planes = {};
+    CalculatePlaneCutPoints(document);
+    EXPECT_TRUE(planes.ptUpper);
+    EXPECT_TRUE(planes.ptLower);
+    planes = {};
+}
+
 TEST(ModelPoints, TheBasePlaneLeavesNoHoleInAGrooveBesideTheRim)
 {
     constexpr float Middle = 30, Groove = 8, Rim = 32, Roof = 20, Beyond = 60;
