@@ -465,15 +465,19 @@ QStringList DescribeLean(std::span<const GeometryObject* const> models, bool bOn
 
 QStringList DescribeExchange(std::span<const GeometryObject* const> scans)
 {
-    constexpr float OfPalate = 0.95f, OfFloor = 0.8f;
     if (!ArePair(scans))
         return {};
     const bool bUpperFirst = scans[0]->IsUpperJawObject();
-    const auto getCovered = [&](bool bSecond, float fUnknown) {
+    const auto getMiddle = [&](bool bSecond) {
         const GeometryObject& scan = *scans[bSecond];
-        return FindCoveredMiddle(scan.GetRelief(), scan.vecVertices, scan.vecFaces).value_or(fUnknown);
+        return FindMiddle(scan.GetRelief(), scan.vecVertices, scan.vecFaces);
     };
-    if (getCovered(!bUpperFirst, 1) >= OfFloor || getCovered(bUpperFirst, 0) <= OfPalate)
+    // In millimetres, and as shares.
+    constexpr float LeastFall = 2, WholePalate = 0.95f, MostOfFloor = 0.8f;
+    const std::optional<ArchMiddle> upper = getMiddle(!bUpperFirst), lower = getMiddle(bUpperFirst);
+    const bool bExchanged = upper && lower && lower->fCovered > WholePalate && lower->fFall > LeastFall &&
+                            (upper->fCovered < MostOfFloor || upper->fFall < LeastFall);
+    if (!bExchanged)
         return {};
     return {QCoreApplication::translate(
         "Geometry", "The jaws seem to be exchanged: the lower one has a palate, and the upper one has "

@@ -62,7 +62,7 @@ struct Relief {
     /// in the tooth's shape: as a lower jaw, and as an upper one.
     std::array<Utils::Kept<ScanRecord>, 2> records;
     Utils::Kept<std::optional<JawStance>> stance;
-    Utils::Kept<std::optional<float>> coveredMiddle;
+    Utils::Kept<std::optional<ArchMiddle>> middle;
     std::array<Utils::Kept<std::vector<RoundHole>>, 2> holesInTeeth;
     /// The records without cheek and tongue, which no model has.
     std::array<Utils::Kept<ScanRecord>, 2> recordsWithoutFlaps;

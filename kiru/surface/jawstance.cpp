@@ -261,8 +261,8 @@ std::optional<JawStance> MakeStance(const Relief& relief)
     return stance;
 }
 
-std::optional<float> MeasureCoveredMiddle(const Relief& relief, std::span<const Vertex> vertices,
-                                          std::span<const Face> faces)
+std::optional<ArchMiddle> MakeMiddle(const Relief& relief, std::span<const Vertex> vertices,
+                                     std::span<const Face> faces)
 {
     const std::optional<JawStance>& stance = FindStance(relief);
     if (!stance || !stance->IsFrontCertain())
@@ -276,23 +276,47 @@ std::optional<float> MeasureCoveredMiddle(const Relief& relief, std::span<const 
         return {};
     Math::BoundingBox box;
     box.Set(lay(row.front().place));
-    for (const Cusp& cusp : row)
+    float fBite = 0;
+    for (const Cusp& cusp : row) {
         box.Extend(lay(cusp.place));
-    // In millimetres.
-    constexpr float NarrowestArch = 40, BehindFront = 12, Spacing = 1.5f;
+        fBite += lay(cusp.place).z / static_cast<float>(row.size());
+    }
+    // In millimetres. What lies deeper is the floor of a model.
+    constexpr float NarrowestArch = 40, BehindFront = 12, Spacing = 1.5f, DeepestPalate = 24;
     constexpr int Across = 8, Along = 16;
     if (!(box.ptMax.x - box.ptMin.x >= NarrowestArch))
         return {};
     const ColumnGrid grid{(box.ptMin.x + box.ptMax.x - (Across - 1) * Spacing) / 2, box.ptMin.y + BehindFront,
                           Spacing, Across, Along};
-    std::array<bool, Across * Along> covered{};
+    std::array<float, Across * Along> depths;
+    depths.fill(FLT_MAX);
     for (const Face& face : faces) {
         const auto& [a, b, c] = face.nVertices;
         grid.VisitCrossings(lay(vertices[a].ptPosition), lay(vertices[b].ptPosition),
-                            lay(vertices[c].ptPosition),
-                            [&](int i, int j, float, bool) { covered[i * Along + j] = true; });
+                            lay(vertices[c].ptPosition), [&](int i, int j, float z, bool bBegins) {
+                                float& fDepth = depths[i * Along + j];
+                                if (!bBegins && fBite - z < DeepestPalate)
+                                    fDepth = std::min(fDepth, fBite - z);
+                            });
     }
-    return static_cast<float>(std::ranges::count(covered, true)) / covered.size();
+    // Right behind the front teeth, either jaw falls away.
+    constexpr int First = 3;
+    double n = 0, fRows = 0, fSquares = 0, fDepths = 0, fProducts = 0;
+    for (int i = 0; i < Across; ++i) {
+        for (int j = First; j < Along; ++j) {
+            if (const float fDepth = depths[i * Along + j]; fDepth < FLT_MAX) {
+                n += 1;
+                fRows += j;
+                fSquares += j * j;
+                fDepths += fDepth;
+                fProducts += j * fDepth;
+            }
+        }
+    }
+    const double fSpread = n * fSquares - fRows * fRows;
+    const double fFall = fSpread > 0 ? (n * fProducts - fRows * fDepths) / fSpread * (Along - 1 - First) : 0;
+    return ArchMiddle{1 - static_cast<float>(std::ranges::count(depths, FLT_MAX)) / depths.size(),
+                      static_cast<float>(fFall)};
 }
 
 } // namespace
@@ -323,10 +347,10 @@ Vector FindWayToRoots(const Relief& relief, bool bUpper)
     return stance && stance->IsOfWholeArch() ? -stance->toCusps : Vector(0, 0, bUpper ? 1.0f : -1.0f);
 }
 
-const std::optional<float>& FindCoveredMiddle(const Relief& relief, std::span<const Vertex> vertices,
-                                              std::span<const Face> faces)
+const std::optional<ArchMiddle>& FindMiddle(const Relief& relief, std::span<const Vertex> vertices,
+                                            std::span<const Face> faces)
 {
-    return relief.coveredMiddle.Get([&] { return MeasureCoveredMiddle(relief, vertices, faces); });
+    return relief.middle.Get([&] { return MakeMiddle(relief, vertices, faces); });
 }
 
 bool HoldsBothJaws(const Relief& relief)

@@ -181,14 +181,16 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
 TEST(JawTurn, APalateBetweenLowerTeethTellsThatJawsAreExchanged)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
-    const auto addPalate = [](const Surface& jaw, float z) {
+    const auto cover = [](const Surface& jaw, float z, float fSlope) {
         constexpr float Thickness = 0.1f;
-        Surface palate = Fixtures::Sphere({0, 3, 0}, 17, 6000);
-        for (Math::Point& p : palate.points)
-            p.z = z + p.z * Thickness;
-        return Join(jaw, palate);
+        Surface middle = Fixtures::Sphere({0, 3, 0}, 17, 6000);
+        for (Math::Point& p : middle.points)
+            p.z = z + p.z * Thickness + p.y * fSlope;
+        return Join(jaw, middle);
     };
-    const Surface upper = addPalate(teeth.upper.surface, 9), lower = addPalate(teeth.lower.surface, -9);
+    constexpr float Slope = 0.3f;
+    const Surface upper = cover(teeth.upper.surface, 9, Slope),
+                  lower = cover(teeth.lower.surface, -9, -Slope);
     const auto isExchanged = [](const Surface& first, const Surface& second) {
         const GeometryObjectRef scans[] = {MakeObject(first), MakeObject(second)};
         scans[0]->SetType(GeometryObjectTypes::UpperJawModel);
@@ -204,9 +206,13 @@ TEST(JawTurn, APalateBetweenLowerTeethTellsThatJawsAreExchanged)
     EXPECT_FALSE(isExchanged(upper, lower));
     EXPECT_FALSE(isExchanged(upper, teeth.lower.surface));
     EXPECT_FALSE(isExchanged(teeth.upper.surface, teeth.lower.surface));
-    // A gap in the palate was closed by a few large triangles, and the base closes the lower jaw.
-    const Surface plate{{{-17, -14, 9}, {17, -14, 9}, {0, 34, 9}}, {{0, 1, 2}}};
+    // A gap in the palate was closed by a few large triangles.
+    const Surface plate{{{-17, -14, 5}, {17, -14, 5}, {0, 34, 19}}, {{0, 1, 2}}};
     EXPECT_FALSE(isExchanged(Join(teeth.upper.surface, plate), lower));
+    // Plaster in the place of the tongue is no palate, and neither is the floor of a model.
+    EXPECT_FALSE(isExchanged(teeth.upper.surface, cover(teeth.lower.surface, -12, 0)));
+    EXPECT_TRUE(isExchanged(cover(teeth.upper.surface, 12, 0), lower));
+    EXPECT_TRUE(isExchanged(cover(teeth.upper.surface, 32, Slope), lower));
 }
 
 TEST(JawTurn, OneScanLoadedForBothJawsIsToldHoweverItWasTurned)

@@ -371,6 +371,8 @@ TEST_F(PrintTest, AutoSendsNoModelsOfExchangedJaws)
     Dentition jaws = ScannedTeeth(0);
     if (jaws.IsEmpty())
         GTEST_SKIP() << "no sample scans";
+    // One of them came closed from another program.
+    PutOnTable(jaws.upper, true);
     std::swap(jaws.upper.surface, jaws.lower.surface);
     for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
         for (Math::Point& p : pJaw->surface.points)

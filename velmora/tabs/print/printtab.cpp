@@ -73,17 +73,16 @@ QStringList PrintTab::FindModelFaults()
 
 QStringList PrintTab::FindDoubts()
 {
-    std::vector<Geometry::GeometryObjectRef> scans;
-    std::vector<const Geometry::GeometryObject*> models;
+    std::vector<const Geometry::GeometryObject*> firsts, models;
     const Geometry::Geometry* pDocument = GetDocument();
     for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
-        if (const Geometry::GeometryObjectRef pScan = Geometry::FindScan(*pDocument->vObjects[i]).pScan) {
-            scans.push_back(pScan);
-            models.push_back(pDocument->vObjects[i]);
-        }
+        Geometry::GeometryObject& model = *pDocument->vObjects[i];
+        // One that came closed may be that of the other jaw as well.
+        firsts.push_back(&Geometry::FindFirst(model));
+        if (Geometry::FindScan(model).pScan)
+            models.push_back(&model);
     }
-    const std::vector<const Geometry::GeometryObject*> jaws(scans.begin(), scans.end());
-    return Geometry::DescribeExchange(jaws) + Geometry::DescribeLean(models, true);
+    return Geometry::DescribeExchange(firsts) + Geometry::DescribeLean(models, true);
 }
 
 bool PrintTab::AreModelsSound()
