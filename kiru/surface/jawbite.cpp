@@ -50,9 +50,9 @@ std::vector<Place> GetPlaces(const Row& row)
     return places;
 }
 
-/// How many places two rows would have in common if the second were moved to where that is most, and how far
-/// that is.
-std::pair<int, double> FindMostCovered(std::span<const Place> first, std::span<const Place> second)
+/// How many places two rows would have in common if the second were moved to where that is most, and the way
+/// there.
+std::pair<int, Place> FindMostCovered(std::span<const Place> first, std::span<const Place> second)
 {
     if (first.empty() || second.empty())
         return {};
@@ -71,19 +71,20 @@ std::pair<int, double> FindMostCovered(std::span<const Place> first, std::span<c
     }
     const auto most = std::ranges::max_element(covered);
     const int nMost = static_cast<int>(most - covered.begin());
-    return {*most, std::hypot(nMost % nWidth + left, nMost / nWidth + front)};
+    return {*most, {nMost % nWidth + left, nMost / nWidth + front}};
 }
 
 /// Moved somewhere else, they would cover each other far better than they do.
 bool AreBeside(const Row& upper, const Row& lower, size_t nCovered)
 {
-    // In millimetres. No patient bites as far beside.
+    // In millimetres. No patient bites as far beside, and to the side even less.
     constexpr double FarBeside = 11;
+    constexpr int FarAside = 7;
     // Only rows of about the same teeth tell where they belong.
     constexpr float LeastAlike = 0.5f, LeastHere = 0.7f;
-    const auto [nMost, fWay] = FindMostCovered(GetPlaces(upper), GetPlaces(lower));
+    const auto [nMost, way] = FindMostCovered(GetPlaces(upper), GetPlaces(lower));
     const auto fMost = static_cast<float>(nMost);
-    return fWay > FarBeside &&
+    return (std::hypot(way.first, way.second) > FarBeside || std::abs(way.first) > FarAside) &&
            fMost > LeastAlike * static_cast<float>(std::max(upper.size(), lower.size())) &&
            static_cast<float>(nCovered) < LeastHere * fMost;
 }

@@ -154,6 +154,7 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         {"each in a frame of its own", {}, {20, 0, 0}, false},
         {"one behind the other", {}, {0, 70, 0}, false},
         {"lower teeth far before the upper ones", {}, {0, 17, 0}, false},
+        {"one beside the other by a tooth", {}, {10, 0, 0}, false},
         {"both around the middle of the view", {}, {0, 0, -14}, false},
         {"teeth in teeth", {}, {0, 0, -5}, false},
         {"tilted against each other", {14, 0, 0}, {}, false},
