@@ -171,6 +171,16 @@ bool OpensToOneSide(const SurfaceSamples& samples)
     return opening.Length() > LeastOfOneJaw * std::reduce(samples.areas.begin(), samples.areas.end());
 }
 
+/// As a camera at the cheek sees teeth that are closed: nothing looks to the tongue.
+bool IsSeenFromCheek(const SurfaceSamples& samples)
+{
+    // Those of a few teeth that were seen from all around have half of it. A palate looks down.
+    constexpr float LeastOfOneView = 0.65f, MostUpright = 0.5f;
+    const Vector opening = std::accumulate(samples.normals.begin(), samples.normals.end(), Vector());
+    return opening.Length() > LeastOfOneView * std::reduce(samples.areas.begin(), samples.areas.end()) &&
+           std::abs(opening.z) < MostUpright * opening.Length();
+}
+
 /// Upright to the layer in which all cusps lie, those of both jaws in their bite as well.
 Vector FindThinnestSide(const Relief& relief, const Point& middle)
 {
@@ -355,6 +365,8 @@ const std::optional<ArchMiddle>& FindMiddle(const Relief& relief, std::span<cons
 
 bool HoldsBothJaws(const Relief& relief)
 {
+    if (IsSeenFromCheek(relief.samples))
+        return true;
     const CuspSum cusps = SumCusps(relief);
     if (!HasTeeth(relief, cusps) || OpensToOneSide(relief.samples))
         return false;

@@ -96,6 +96,14 @@ TEST(JawTurn, WholeJawsSayHowAPairStands)
     bite.faces.push_back({0, 1, nLower});
     EXPECT_THAT(describe(Turn(bite, MakeTurn({0, 90, 0})), teeth.lower.surface),
                 testing::HasSubstr("holds both jaws"));
+    // Closed teeth, seen from the cheek.
+    bite.faces.pop_back();
+    std::erase_if(bite.faces, [&bite](const auto& face) {
+        const Math::Point &a = bite.points[face[0]], &b = bite.points[face[1]], &c = bite.points[face[2]];
+        const Math::Vector inwards = Math::GetUnit((b - a).Cross(c - a));
+        return a.x < 12 || inwards.x > -0.3f;
+    });
+    EXPECT_THAT(describe(teeth.upper.surface, bite), testing::HasSubstr("holds both jaws"));
     EXPECT_THAT(describe(teeth.upper.surface, Fixtures::Thicken(teeth.lower.surface, 0.4f)),
                 testing::HasSubstr("is a thin shell"));
     Surface sides = teeth.upper.surface;
