@@ -140,9 +140,6 @@ public:
     void TakeFolder(const QString& folder);
     /// What the steps of other cases have left there.
     QStringList ListForeignFiles(const QDir& folder) const;
-    /// This case takes the place of the one there, whose models in the upload folder are outdated from now
-    /// on.
-    void ReplaceCaseIn(QDir folder);
     /// They went out with this part of the case. Its earlier ones are outdated, unless these are copies.
     void SetSentFiles(const QString& part, const std::vector<std::wstring>& paths, bool bCopies = false);
     /// With their folders.
@@ -250,7 +247,7 @@ private:
     std::wstring claimed_;
     /// Where the files of the steps are all its own; empty when that isn't known.
     QString ownFolder_;
-    /// The same under the first barcode since the last upload, once it has another one.
+    /// The same under the barcode by which it was uploaded, once it has another one.
     QString sentFolder_;
     /// The other one is the right one.
     bool bCorrected_ = false;

@@ -48,9 +48,6 @@ QString GetCaseNameOf(const std::wstring& path)
     return QString::fromStdWString(Utils::GetFileStem(path));
 }
 
-/// Beside the files of the steps, which case they are of. It is there once that was sent.
-constexpr const char* IdName = "after_upload";
-
 /// Others may have put theirs there, too.
 QStringList ListStepFiles(const QDir& folder)
 {
@@ -275,20 +272,6 @@ QStringList OpenCase::ListForeignFiles(const QDir& folder) const
     return files;
 }
 
-void OpenCase::ReplaceCaseIn(QDir folder)
-{
-    OpenCase replaced;
-    const QByteArray id = Utils::ReadIfAny(folder.filePath(IdName)).value_or(QByteArray());
-    if (replaced.id_ = QUuid(id); !replaced.id_.isNull() && replaced.id_ != id_)
-        replaced.ReadSendings();
-    for (auto& [part, files] : replaced.sentFiles_)
-        std::ranges::move(files, std::back_inserter(outdated_));
-    // Also those of a jaw that the new case doesn't have.
-    for (const QString& file : ListForeignFiles(folder))
-        folder.remove(file);
-    TakeFolder(folder.path());
-}
-
 void OpenCase::TakeFolder(const QString& folder)
 {
     const QString earlier = std::exchange(ownFolder_, folder);
@@ -310,9 +293,8 @@ void OpenCase::CorrectFolder()
         return;
     for (const QString& name : ListStepFiles(earlier)) {
         outdated_.push_back({earlier.filePath(name), GetWritingTime(earlier.filePath(name))});
-        // The others follow the single changes, and are as many. Steps may have written theirs anew.
-        if (name[0].isDigit() || !QDir().mkpath(ownFolder_) ||
-            GetWritingTime(folder.filePath(name)) > GetWritingTime(earlier.filePath(name)))
+        // The others follow the single changes, and are as many.
+        if (name[0].isDigit() || !QDir().mkpath(ownFolder_))
             continue;
         QFile::remove(folder.filePath(name));
         QFile::copy(earlier.filePath(name), folder.filePath(name));
@@ -321,11 +303,6 @@ void OpenCase::CorrectFolder()
 
 void OpenCase::SetSentFiles(const QString& part, const std::vector<std::wstring>& paths, bool bCopies)
 {
-    // So this barcode is the right one.
-    if (IsFolderClaimed()) {
-        bCorrected_ = !sentFolder_.isEmpty();
-        CorrectFolder();
-    }
     std::vector<WrittenFile>& files = sentFiles_[part];
     if (!bCopies)
         std::ranges::move(std::exchange(files, {}), std::back_inserter(outdated_));
@@ -419,12 +396,6 @@ void OpenCase::WriteSendings() const
     TransferSentFiles(out, sentFiles_);
     if (!Utils::ReplaceFile(GetSendingsPath().toStdWString(), out.GetPayload()))
         Utils::Log("OpenCase::WriteSendings they can't be kept");
-    // Another case may take the place of this one, when that is long closed.
-    const QDir folder(QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath()));
-    if (IsFolderClaimed() &&
-        !(folder.mkpath(".") &&
-          Utils::ReplaceFile(folder.filePath(IdName).toStdWString(), id_.toString().toStdString())))
-        Utils::Log("OpenCase::WriteSendings its folder can't be marked");
 }
 
 void OpenCase::ReadSendings()

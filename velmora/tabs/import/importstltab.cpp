@@ -156,7 +156,10 @@ bool ImportSTLTab::ClaimFolder(bool bAsk)
                              .arg(QDir::toNativeSeparators(folder.path())),
                          QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes);
     if (open.IsFolderClaimed()) {
-        open.ReplaceCaseIn(folder);
+        // Also those of a jaw that the new case doesn't have.
+        for (const QString& file : files)
+            folder.remove(file);
+        open.TakeFolder(folder.path());
     } else if (bAsk) {
         // Another one is wanted.
         pBarcode_->setFocus();
