@@ -71,8 +71,8 @@ public:
         }
     }
     bool IsSeen(size_t nPlace) const { return heights_[nPlace] != Nothing; }
-    /// How far it lies below what is seen at its place.
-    float GetDepth(const Point& p) const { return heights_[Find(p)] - GetHeight(p); }
+    /// How far it lies below what is seen there.
+    float GetDepth(const Point& p, size_t nPlace) const { return heights_[nPlace] - GetHeight(p); }
     /// How far the jaw goes down from a place, up to where it goes up again.
     float GetDrop(size_t nPlace, int nDirection, float fFarthest) const
     {
@@ -218,13 +218,24 @@ std::vector<Rise> FindRises(const SurfaceSamples& samples, const Vector& toRoots
     // A saddle counts as a whole, however little of it is left behind the teeth.
     DropSmall(view, tops);
     DropBesideTeeth(view, teeth, tops);
-    // In millimetres. A palate may be as steep.
-    constexpr float Steepest = 2.5f;
+    // In millimetres. Between the middles of large triangles there are squares that show what lies below, but
+    // no palate falls off as steeply as that. Beside a tooth, gum may.
+    constexpr float Steepest = 2.5f, SteepestBeside = 7;
+    constexpr int Beside = 2;
+    const auto isCovered = [&](const Point& p) {
+        const size_t nPlace = view.Find(p);
+        bool bCovered = view.GetDepth(p, nPlace) > Steepest;
+        view.VisitNear(nPlace, Beside, [&](size_t i) {
+            bCovered |= view.GetDepth(p, i) > SteepestBeside && !std::ranges::binary_search(teeth, i);
+        });
+        return bCovered;
+    };
     std::vector<Rise> rises(samples.places.size());
     std::ranges::transform(samples.places, rises.begin(), [&](const Point& p) {
-        const Top& top = tops[view.Find(p)];
-        const float fDepth = view.GetDepth(p);
-        return fDepth < top.fHeight ? top.rise : fDepth > Steepest ? Rise::Covered : Rise::None;
+        const size_t nPlace = view.Find(p);
+        return view.GetDepth(p, nPlace) < tops[nPlace].fHeight ? tops[nPlace].rise
+               : isCovered(p)                                  ? Rise::Covered
+                                                               : Rise::None;
     });
     return rises;
 }
