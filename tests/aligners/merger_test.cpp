@@ -297,6 +297,19 @@ TEST(StageLook, ACrownThatTheGumCoversIsTold)
     }
 }
 
+TEST_F(MergerTest, AJawWithoutTeethGetsNoModelsAndStopsNone)
+{
+    Dentition teeth = GeneratedTeeth(8000);
+    std::ranges::fill(teeth.lower.labels, 0);
+    Make(1, teeth, false);
+    pCase->GetSections().ResetMergeCutPlanes();
+    History::HistorySet set;
+    SetMergeCut(*pCase, true, set);
+    ASSERT_EQ(Merge(), "");
+    EXPECT_EQ(GetStageModels(*pCase, true).size(), 2);
+    EXPECT_TRUE(GetStageModels(*pCase, false).empty());
+}
+
 TEST_F(MergerTest, IntrudedTeethTakeTheGumWithThemAsTheViewShowsIt)
 {
     Make(1, GeneratedTeeth(8000), false);

@@ -408,7 +408,8 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
     std::vector<Stage> stages;
     for (const Jaw& jaw : present) {
         const size_t nStages = GetStageNames(document, jaw.bUpper).size();
-        if (nStages == 0)
+        // Without teeth nothing moves, and no plane is proposed.
+        if (nStages == 0 || (bForPrinting && jaw.parts.empty()))
             continue;
         if (nStages > MostStageModels)
             return tr("A jaw can't have more than %1 models.").arg(MostStageModels);
