@@ -282,19 +282,40 @@ TEST(StageLook, TheRootThatComesOutOfThinGumIsNoCrown)
 
 TEST(StageLook, ACrownThatTheGumCoversIsTold)
 {
-    // The gum slopes over the tooth.
+    // The gum slopes over a tooth that is flat, as molars are.
+    Surface tooth = Sphere({0, 0, 0}, 7, 8000);
+    for (Math::Point& p : tooth.points)
+        p.z = std::max(p.z, -5 + p.z / 50);
     for (const auto& [fSlope, fHeight, bGood] : {std::tuple(0.0f, 0.0f, true), {0.8f, 5.5f, false}}) {
         Surface gum = Box({-12, -12, 0}, {12, 12, 10});
         for (Math::Point& p : gum.points)
             p.z -= p.z == 0 ? fSlope * p.x + fHeight : 0;
         StageRecipe recipe;
-        recipe.teeth = {{MakeObject(Sphere({0, 0, 0}, 7, 8000)), {}}};
+        recipe.teeth = {{MakeObject(tooth), {}}};
         recipe.gingiva = {{MakeObject(gum), {}}};
         recipe.pCrowns = RecordCrowns(recipe, {0, 0, 1});
         QString failure;
         EXPECT_EQ(MergeStage(recipe, failure) != nullptr, bGood) << failure.toStdString();
         EXPECT_EQ(failure.contains("lies in the gum"), !bGood) << failure.toStdString();
     }
+}
+
+TEST(StageLook, GumOnTheInnerSideOfALeaningToothCoversNothing)
+{
+    constexpr float GumSlope = 0.5f;
+    Surface tooth = Sphere({0, 0, 0}, 9, 8000);
+    for (Math::Point& p : tooth.points)
+        p = {p.x / 2, p.y / 12 + p.z * 0.87f, -p.y / 7 + p.z / 2};
+    Surface gum = Box({-12, -12, 0}, {12, 12, 20});
+    for (Math::Point& p : gum.points)
+        p.z -= p.z == 0 ? GumSlope * p.y : 0;
+    StageRecipe recipe;
+    recipe.teeth = {{MakeObject(tooth), {}}};
+    recipe.gingiva = {{MakeObject(gum), {}}};
+    const std::vector<Geometry::ScanPlace> crowns = RecordCrowns(recipe, {0, 0, 1})->crowns;
+    ASSERT_FALSE(crowns.empty());
+    for (const Geometry::ScanPlace& crown : crowns)
+        EXPECT_LT(crown.place.z + GumSlope * crown.place.y, 0.01f);
 }
 
 TEST_F(MergerTest, AJawWithoutTeethGetsNoModelsAndStopsNone)

@@ -111,6 +111,7 @@ std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const M
     pRecord->box = gum.pMesh->CalculateTransformedBoundBox(gum.place);
     std::vector<Math::Point> points;
     std::vector<float> fromTips;
+    std::vector<Math::Vector> outwards;
     constexpr float LeastUpward = 0.7f;
     std::vector<Math::BoundingBox> bumps;
     for (const StagePart& part : first.teeth) {
@@ -137,9 +138,9 @@ std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const M
             if (depths[k] > fTip + Geometry::LongestCrown)
                 continue;
             const Math::Point p = samples.places[k] * tooth.place;
-            const Math::Vector outwards = (samples.places[k] + samples.normals[k]) * tooth.place - p;
+            outwards.push_back((samples.places[k] + samples.normals[k]) * tooth.place - p);
             const bool bBites =
-                -toRoots.Dot(outwards) > LeastUpward * samples.areas[k] &&
+                -toRoots.Dot(outwards.back()) > LeastUpward * samples.areas[k] &&
                 std::ranges::none_of(bumps, [&p](const auto& box) { return box.Contains(p); });
             pRecord->crowns.push_back(
                 {samples.places[k], samples.areas[k], static_cast<uint16_t>(i + 1), bBites});
@@ -156,9 +157,19 @@ std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const M
             ++nTo;
         const auto getTooth = [&](const auto& list) { return std::span(list).subspan(nFrom, nTo - nFrom); };
         const float fEnd = FindEndOfCrown(getTooth(pRecord->crowns), getTooth(fromTips), getTooth(inGum));
+        // The inner side of a front tooth that leans out faces the other jaw as well, and the gum may reach
+        // up on it.
+        Math::Vector toTip;
         for (size_t i = nFrom; i < nTo; ++i) {
-            if ((!inGum[i] || pRecord->crowns[i].bBites) && fromTips[i] < fEnd)
-                crowns.push_back(pRecord->crowns[i]);
+            if (!inGum[i] && fromTips[i] < fEnd)
+                toTip += outwards[i];
+        }
+        toTip.Normalize();
+        for (size_t i = nFrom; i < nTo; ++i) {
+            ScanPlace& crown = pRecord->crowns[i];
+            crown.bBites &= toTip.Dot(outwards[i]) > LeastUpward * crown.fArea;
+            if ((!inGum[i] || crown.bBites) && fromTips[i] < fEnd)
+                crowns.push_back(crown);
         }
     }
     pRecord->crowns = std::move(crowns);
