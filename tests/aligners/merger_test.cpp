@@ -760,10 +760,10 @@ TEST_F(SegmentedCaseTest, APalateBetweenLowerTeethTellsThatTheJawsOfASetUpAreExc
     EXPECT_EQ(words.wrong, L"");
     EXPECT_EQ(words.doubt, L"");
 
-    constexpr float Thickness = 0.1f;
+    constexpr float Thickness = 0.1f, FallToTheBack = 0.25f;
     Surface palate = Sphere({0, 3, 0}, 17, 6000);
     for (Math::Point& p : palate.points)
-        p.z = -9 + p.z * Thickness;
+        p.z = -9 + p.z * Thickness - p.y * FallToTheBack;
     GeometryObject& gum = *document.GetGeometryObjectOfType(Contours::GetGingivaCode(false));
     const Geometry::GeometryObjectRef pJoined = MakeObject(Join(GetSurface(gum), palate));
     gum.vecVertices = pJoined->vecVertices;
