@@ -12,6 +12,7 @@
 #include <algorithm>
 #include <cfloat>
 #include <cmath>
+#include <iterator>
 
 namespace Kiru::Geometry
 {
@@ -358,6 +359,40 @@ std::vector<Cusp> FindBitingCusps(std::span<const Cusp> cusps, const Vector& toR
         }
     }
     return biting;
+}
+
+std::vector<Cusp> DropPosts(std::span<const Cusp> cusps)
+{
+    // In millimetres.
+    constexpr float Around = 6;
+    constexpr float LeastToOneSide = 0.25f;
+    std::vector<Point> places;
+    std::ranges::transform(cusps, std::back_inserter(places), &Cusp::place);
+    const Mesh::VertexCells cells(places, Around);
+    std::vector<uint8_t> isPost(cusps.size());
+    Utils::ForBlocks(cusps.size(), 256, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i) {
+            Vector outwards;
+            float fArea = 0;
+            cells.VisitWithin(places[i], Around, [&](uint32_t j, const Vector&) {
+                outwards += cusps[j].outwards;
+                fArea += static_cast<float>(cusps[j].outwards.Length());
+            });
+            isPost[i] = outwards.Length() < LeastToOneSide * fArea;
+        }
+    });
+    std::vector<Cusp> posts, kept;
+    for (size_t i = 0; i < cusps.size(); ++i) {
+        if (isPost[i])
+            posts.push_back(cusps[i]);
+    }
+    // The gum below one looks like a part of it.
+    const std::vector<uint8_t> isNear = FindPlacesNear(places, posts, AroundCusp);
+    for (size_t i = 0; i < cusps.size(); ++i) {
+        if (!isNear[i])
+            kept.push_back(cusps[i]);
+    }
+    return kept;
 }
 
 float GetHighestTip(std::span<const Cusp> tips, const Vector& toRoots)

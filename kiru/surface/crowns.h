@@ -77,6 +77,9 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
 /// Those that are certain and lie in the biting plane, where folds of the palate don't. The direction leads
 /// from the cusps to the roots.
 std::vector<Cusp> FindBitingCusps(std::span<const Cusp> cusps, const Math::Vector& toRoots);
+/// Those of teeth, which are sharp where they bite. The post of an implant is so on all sides, and tells
+/// nothing about the bite, however high it stands.
+std::vector<Cusp> DropPosts(std::span<const Cusp> cusps);
 /// Along the direction. A few of them may be the edge of a flap, and don't count; FLT_MAX for none.
 float GetHighestTip(std::span<const Cusp> tips, const Math::Vector& toRoots);
 /// How far each of them lies above or below the biting plane; nothing where there is none.

@@ -28,7 +28,7 @@ Row FindRow(const Relief& relief, bool bUpper)
     const Math::Vector toRoots(0, 0, bUpper ? 1.0f : -1.0f);
     const std::vector<Math::Point>& places = relief.samples.places;
     const std::vector<uint8_t> isCrown =
-        FindPlacesNear(places, FindBitingCusps(relief.cusps, toRoots), AroundCusp, toRoots);
+        FindPlacesNear(places, FindBitingCusps(DropPosts(relief.cusps), toRoots), AroundCusp, toRoots);
     Row row;
     for (size_t i = 0; i < places.size(); ++i) {
         if (!isCrown[i])

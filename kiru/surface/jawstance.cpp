@@ -104,10 +104,10 @@ struct CuspSum {
     }
 };
 
-CuspSum SumCusps(const Relief& relief)
+CuspSum SumCusps(std::span<const Cusp> cusps)
 {
     CuspSum sum;
-    for (const Cusp& cusp : relief.cusps) {
+    for (const Cusp& cusp : cusps) {
         const float fArea = cusp.bCertain ? static_cast<float>(cusp.outwards.Length()) : 0;
         sum.outwards += cusp.bCertain ? cusp.outwards : Vector();
         sum.fArea += fArea;
@@ -220,11 +220,18 @@ Vector GetAcrossRow(const JawStance& stance)
 
 std::optional<JawStance> MakeStance(const Relief& relief)
 {
-    const CuspSum sum = SumCusps(relief);
+    constexpr float LeastOfTeeth = 0.5f;
+    std::vector<Cusp> ofTeeth = DropPosts(relief.cusps);
+    CuspSum sum = SumCusps(ofTeeth);
+    if (const CuspSum all = SumCusps(relief.cusps); sum.fArea < LeastOfTeeth * all.fArea) {
+        // A toothless jaw has nothing else to tell how it stands.
+        ofTeeth = relief.cusps;
+        sum = all;
+    }
     if (!sum.HaveDirection() || !HasTeeth(relief, sum))
         return {};
     const SurfaceSamples& samples = relief.samples;
-    const std::vector<Cusp> cusps = DropOtherJaw(relief.cusps, sum.outwards);
+    const std::vector<Cusp> cusps = DropOtherJaw(ofTeeth, sum.outwards);
     // In degrees.
     constexpr float OfSurfaces = 50, OfPlane = 3;
     const Layout jaw = LayDown(samples, cusps, FindOpenSide(samples, cusps, sum.outwards));
@@ -367,7 +374,7 @@ bool HoldsBothJaws(const Relief& relief)
 {
     if (IsSeenFromCheek(relief.samples))
         return true;
-    const CuspSum cusps = SumCusps(relief);
+    const CuspSum cusps = SumCusps(relief.cusps);
     if (!HasTeeth(relief, cusps) || OpensToOneSide(relief.samples))
         return false;
     // Teeth look to both sides, as the hooks of braces may, and there is gum on both.
@@ -397,7 +404,7 @@ bool HoldsBothJaws(const Relief& relief)
 
 bool HasRoots(const Relief& relief)
 {
-    const CuspSum cusps = SumCusps(relief);
+    const CuspSum cusps = SumCusps(relief.cusps);
     const SurfaceSamples& samples = relief.samples;
     if (!HasTeeth(relief, cusps) || OpensToOneSide(samples))
         return false;
@@ -454,8 +461,8 @@ bool IsInsideOut(std::span<const Vertex> vertices, std::span<const Face> faces)
     std::vector<Face> turned(faces.begin(), faces.end());
     for (Face& face : turned)
         std::swap(face.nVertices[1], face.nVertices[2]);
-    return SumCusps(FindRelief(vertices, turned)).fArea >
-           FarMore * SumCusps(FindRelief(vertices, faces)).fArea;
+    return SumCusps(FindRelief(vertices, turned).cusps).fArea >
+           FarMore * SumCusps(FindRelief(vertices, faces).cusps).fArea;
 }
 
 } // namespace Kiru::Geometry
