@@ -135,7 +135,7 @@ TEST_F(PrintExportTest, AfterAFailureTheNextTryWritesOnlyWhatIsMissing)
     Type("Name of Lower Model for upload", "b");
     {
         const FullDisk disk(50'000);
-        Upload({confirm, {"b.stl", "OK"}});
+        Upload({confirm, {"b_2.stl", "OK"}});
     }
     GetJaw(true).parameters.matrix.Translate(0, 0, 5);
     ClickText("Apply to maxilla");
@@ -205,6 +205,26 @@ TEST_F(PrintExportTest, FilesUnderAnEarlierBarcodeGoIfTheUserAgreesAndNoOthers)
     Upload({confirm, {"5713_upper_done.stl", "Yes"}});
     EXPECT_FALSE(models.exists("5712"));
     EXPECT_TRUE(models.exists("5713/raw_maxilla.stl"));
+}
+
+TEST_F(PrintExportTest, TheNewestPairHasTheHighestNumber)
+{
+    Upload({confirm});
+    ClickText("Apply to mandible");
+    GetJaw(false).parameters.matrix.Translate(0, 0, -1);
+    Upload({confirm, {"4711_lower_done.stl", "Yes"}});
+    EXPECT_EQ(GetUploads("*.stl"), QStringList({"4711_lower_done_2.stl", "4711_upper_done.stl"}));
+
+    // Another case that was given the same barcode. What it replaces isn't its own.
+    editor.Click("Begin a new case");
+    FileControler::GetInstance()->GetCase().SetBarcode("4711");
+    Load(Blocks());
+    editor.WillAnswer("replace them", "Yes");
+    GoTo(Position);
+    editor.Click("Go to last step - Upload");
+    Upload({confirm});
+    EXPECT_EQ(GetUploads("*.stl"), QStringList({"4711_lower_done_2.stl", "4711_lower_done_3.stl",
+                                                "4711_upper_done.stl", "4711_upper_done_3.stl"}));
 }
 
 TEST_F(PrintExportTest, WhatIsNotPrintableIsSaidAndMayBeSent)
