@@ -54,15 +54,15 @@ float GetAngle(const Vector& a, const Vector& b)
 }
 
 /// In degrees, how far the cusps look away from a direction, beyond what is uncertain along their row and
-/// across it. Of a part of an arch, whose teeth may lean by themselves, the tilt counts less instead: so much
-/// that those of an upright one never reach what is too far.
+/// across it. Of a part that was scanned by itself, whose teeth may lean, the tilt counts less instead: so
+/// much that those of an upright one never reach what is too far.
 float GetTilt(const JawStance& stance, const Vector& direction)
 {
     const float fTilt = GetAngle(stance.toCusps, direction);
     const Vector lean = Math::GetUnit(direction - stance.toCusps * stance.toCusps.Dot(direction));
     const float fAlong = std::min(1.0f, std::abs(lean.Dot(stance.alongRow)));
     const float fAcross = std::sqrt(1 - fAlong * fAlong);
-    if (stance.IsOfWholeArch())
+    if (!stance.IsOfPartAlone())
         return std::hypot(std::max(0.0f, fTilt * fAlong - stance.fRowUncertainty),
                           std::max(0.0f, fTilt * fAcross - stance.fUncertainty));
     constexpr float MostByNature = 13, Likely = 0.85f;
@@ -208,14 +208,16 @@ std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& low
     // both.
     const auto fBoth = static_cast<float>(upper.toFront.Length() * lower.toFront.Length());
     const JawStance& surer = upper.fRowUncertainty < lower.fRowUncertainty ? upper : lower;
-    return JawStance{Math::GetUnit(upper.toCusps * (1 - fShare) - lower.toCusps * fShare),
-                     upper.fUncertainty * lower.fUncertainty /
-                         std::hypot(upper.fUncertainty, lower.fUncertainty),
-                     (upper.toFront * (1 - fFrontShare) + lower.toFront * fFrontShare) * (2 / (1 + fBoth)),
-                     std::min(upper.fFrontUncertainty, lower.fFrontUncertainty),
-                     {},
-                     surer.alongRow,
-                     surer.fRowUncertainty};
+    JawStance both{Math::GetUnit(upper.toCusps * (1 - fShare) - lower.toCusps * fShare),
+                   upper.fUncertainty * lower.fUncertainty /
+                       std::hypot(upper.fUncertainty, lower.fUncertainty),
+                   (upper.toFront * (1 - fFrontShare) + lower.toFront * fFrontShare) * (2 / (1 + fBoth)),
+                   std::min(upper.fFrontUncertainty, lower.fFrontUncertainty),
+                   {},
+                   surer.alongRow,
+                   surer.fRowUncertainty};
+    both.bMostlyTeeth = upper.bMostlyTeeth && lower.bMostlyTeeth;
+    return both;
 }
 
 bool ArePair(std::span<const GeometryObject* const> jaws)

@@ -116,13 +116,17 @@ CuspSum SumCusps(std::span<const Cusp> cusps)
     return sum;
 }
 
+float GetArea(const SurfaceSamples& samples)
+{
+    return std::reduce(samples.areas.begin(), samples.areas.end());
+}
+
 bool HasTeeth(const Relief& relief, const CuspSum& cusps)
 {
     // In square millimetres. A single canine has more. A toothless ridge has folds as well, but on a large
     // scan.
     constexpr float LeastOfTeeth = 30, LeastShare = 0.02f;
-    const std::vector<float>& areas = relief.samples.areas;
-    return cusps.fArea >= std::max(LeastOfTeeth, LeastShare * std::reduce(areas.begin(), areas.end()));
+    return cusps.fArea >= std::max(LeastOfTeeth, LeastShare * GetArea(relief.samples));
 }
 
 /// The way from which least of the crowns is hidden, told by their steep sides all around: they lean to it
@@ -236,6 +240,8 @@ std::optional<JawStance> MakeStance(const Relief& relief)
     constexpr float OfSurfaces = 50, OfPlane = 3;
     const Layout jaw = LayDown(samples, cusps, FindOpenSide(samples, cusps, sum.outwards));
     JawStance stance{jaw.z, OfSurfaces, {}, 0, sum.middle};
+    constexpr float OfPartAlone = 0.08f;
+    stance.bMostlyTeeth = sum.fArea > OfPartAlone * GetArea(samples);
     Vector across;
     float fLean = 0;
     if (jaw.plane) {
@@ -346,7 +352,7 @@ const std::optional<JawStance>& FindStance(const Relief& relief)
 std::optional<JawStance> FindStance(const Relief& relief, bool bUpper)
 {
     std::optional<JawStance> stance = FindStance(relief);
-    if (!stance || stance->IsOfWholeArch() || stance->fRowUncertainty == 0)
+    if (!stance || !stance->IsOfPartAlone() || stance->fRowUncertainty == 0)
         return stance;
     // Upper side teeth lean to the cheek, but their cusps lie level. Lower ones stand upright, and their
     // cusps rise to the cheek; only front teeth lean.

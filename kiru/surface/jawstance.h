@@ -30,6 +30,8 @@ struct JawStance {
     /// row of the cusps: tangents.
     float fCrownsAside = 0;
     float fRowAside = 0;
+    /// Not much lies around the teeth. Where few are left in a jaw, each may lean as it likes.
+    bool bMostlyTeeth = false;
 
     bool IsFrontCertain() const
     {
@@ -44,6 +46,8 @@ struct JawStance {
         constexpr float LeastOfPart = 8;
         return fUncertainty < LeastOfPart;
     }
+    /// A quadrant, a half or front teeth, scanned by themselves.
+    bool IsOfPartAlone() const { return !IsOfWholeArch() && bMostlyTeeth; }
 };
 
 /// Told by the teeth alone, so a closed model has one as well as an open scan. Nothing without teeth,
