@@ -172,7 +172,7 @@ bool OpensToOneSide(const SurfaceSamples& samples)
 {
     constexpr float LeastOfOneJaw = 0.25f;
     const Vector opening = std::accumulate(samples.normals.begin(), samples.normals.end(), Vector());
-    return opening.Length() > LeastOfOneJaw * std::reduce(samples.areas.begin(), samples.areas.end());
+    return opening.Length() > LeastOfOneJaw * GetArea(samples);
 }
 
 /// As a camera at the cheek sees teeth that are closed: nothing looks to the tongue.
@@ -181,7 +181,7 @@ bool IsSeenFromCheek(const SurfaceSamples& samples)
     // Those of a few teeth that were seen from all around have half of it. A palate looks down.
     constexpr float LeastOfOneView = 0.65f, MostUpright = 0.5f;
     const Vector opening = std::accumulate(samples.normals.begin(), samples.normals.end(), Vector());
-    return opening.Length() > LeastOfOneView * std::reduce(samples.areas.begin(), samples.areas.end()) &&
+    return opening.Length() > LeastOfOneView * GetArea(samples) &&
            std::abs(opening.z) < MostUpright * opening.Length();
 }
 
@@ -445,7 +445,7 @@ bool HasRoots(const Relief& relief)
     const float fTips = std::reduce(areas.begin(), areas.end());
     if (outwards.Length() > Flat * fTips)
         return false;
-    const float fShare = fTips / std::reduce(samples.areas.begin(), samples.areas.end());
+    const float fShare = fTips / GetArea(samples);
     if (fShare < Least || fShare > Most)
         return false;
     // Each tooth has its own. Gum that looks down, as that beside the tongue, hangs together.
