@@ -154,7 +154,7 @@ void Editor::Activate()
     EXPECT_TRUE(QTest::qWaitForWindowActive(&panel));
 }
 
-void Editor::Scan(const QString& code, const QString& end, unsigned long nGap)
+void Editor::Scan(const QString& code, const QString& end, unsigned long nGap, bool bByHand)
 {
     QWidget* pDialog = QApplication::activeModalWidget();
     if (!pDialog)
@@ -165,19 +165,25 @@ void Editor::Scan(const QString& code, const QString& end, unsigned long nGap)
     static unsigned long nTime = 0;
     nTime += Pause;
     QWindow* pWindow = (pDialog ? pDialog : &panel)->windowHandle();
+    const auto findKey = [](QChar sign) {
+        return sign == '\r'   ? int(Qt::Key_Return)
+               : sign == '\t' ? int(Qt::Key_Tab)
+                              : sign.toUpper().unicode();
+    };
+    const auto send = [&](QEvent::Type type, QChar sign) {
+        QKeyEvent key(type, findKey(sign), Qt::NoModifier, QString(sign));
+        key.setTimestamp(nTime);
+        QCoreApplication::sendEvent(pWindow, &key);
+    };
     for (const QChar sign : code + end) {
         nTime += nGap;
-        const int nKey = sign == '\r'   ? int(Qt::Key_Return)
-                         : sign == '\t' ? int(Qt::Key_Tab)
-                                        : sign.toUpper().unicode();
-        if (qt_sendShortcutOverrideEvent(pWindow, nTime, nKey, Qt::NoModifier, QString(sign)))
-            continue;
-        for (const QEvent::Type type : {QEvent::KeyPress, QEvent::KeyRelease}) {
-            QKeyEvent key(type, nKey, Qt::NoModifier, QString(sign));
-            key.setTimestamp(nTime);
-            QCoreApplication::sendEvent(pWindow, &key);
-        }
+        if (!qt_sendShortcutOverrideEvent(pWindow, nTime, findKey(sign), Qt::NoModifier, QString(sign)))
+            send(QEvent::KeyPress, sign);
+        if (!bByHand)
+            send(QEvent::KeyRelease, sign);
     }
+    for (const QChar sign : bByHand ? code + end : QString())
+        send(QEvent::KeyRelease, sign);
     // What is no code comes a little later.
     QTest::qWait(100);
 }

@@ -67,8 +67,8 @@ public:
     void Click(const QString& hint);
     void Press(Qt::Key key, Qt::KeyboardModifiers modifiers = Qt::NoModifier);
     /// What a reader of barcodes types, to whatever has the keyboard. The gap between two keys is in
-    /// milliseconds.
-    void Scan(const QString& code, const QString& end = "\r", unsigned long nGap = 10);
+    /// milliseconds. Quick fingers hold a key until the next is down.
+    void Scan(const QString& code, const QString& end = "\r", unsigned long nGap = 10, bool bByHand = false);
     /// Here is no window manager that gives the keyboard back when a dialog ends.
     void Activate();
     /// With the left mouse button.

@@ -360,7 +360,7 @@ TEST_F(FileControlerTest, ABarcodeThatWasTypedAfterTheUploadIsAskedForOnce)
     EXPECT_FALSE(files.GetCase().HasBarcodeSinceUpload());
 }
 
-TEST_F(FileControlerTest, ACodeThatIsScannedOnceMoreIsNoAnswer)
+TEST_F(FileControlerTest, WhatIsTypedWhenTheQuestionOpensIsNoAnswer)
 {
     ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
     files.SetUploaded(true);

@@ -155,15 +155,17 @@ TEST_F(KeysTest, ABarcodeIsToldFromWhatIsTyped)
         const char* end;
         unsigned long nGap;
         bool bCode;
+        bool bByHand = false;
     } cases[] = {
         {"w4712", "\r", 10, true},        {"w4712", "\t", 40, true},      {"w4712", "\n", 10, true},
         {"w4712", "\r\n", 10, true},      {"24.0815", "\r", 10, true},    {"w4712", "\r", 100, false},
         {"anna", "\r", 10, false},        {"copy_12", "\r", 10, false},   {"12.5", "\r", 10, false},
         {"/home/anna1", "\r", 10, false}, {"anna1.stl", "\r", 10, false}, {"150", "\t", 10, false},
+        {"anna1", "\r", 60, false, true},
     };
     auto* pWorkflow = Controller::Workflow::GetInstance();
     const auto nStep = static_cast<int>(pWorkflow->FindStep(Tabs::TabId::Add3DText));
-    for (const auto& [keys, end, nGap, bCode] : cases) {
+    for (const auto& [keys, end, nGap, bCode, bByHand] : cases) {
         SCOPED_TRACE(std::string(keys) + end + std::to_string(nGap));
         open.SetBarcode({});
         pWorkflow->GoToStep(nStep);
@@ -173,7 +175,7 @@ TEST_F(KeysTest, ABarcodeIsToldFromWhatIsTyped)
         pLabel->setText("Anna");
         pLabel->setFocus();
         pLabel->selectAll();
-        editor.Scan(keys, end, nGap);
+        editor.Scan(keys, end, nGap, bByHand);
         EXPECT_EQ(open.GetBarcode(), bCode ? keys : "");
         EXPECT_EQ(pLabel->text(), bCode ? "Anna" : keys);
     }

@@ -1,8 +1,7 @@
 #include "velmora/components/barcodereader.h"
 
-#include "kiru/opengl/glcontext.h"
+#include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
-#include "velmora/controller/workflow.h"
 #include "velmora/tabs/import/importstltab.h"
 
 #include <QAbstractItemView>
@@ -66,7 +65,11 @@ bool BarcodeReader::eventFilter(QObject* pWatched, QEvent* pEvent)
             Keep(pWatched, std::make_unique<QKeyEvent>(*static_cast<QKeyEvent*>(pEvent)));
         return true;
     case QEvent::KeyRelease:
-        if (!pWatched->isWindowType() || kept_.empty())
+        if (!pWatched->isWindowType())
+            return false;
+        if (static_cast<QKeyEvent*>(pEvent)->nativeScanCode() == nDown_)
+            nDown_.reset();
+        if (kept_.empty())
             return false;
         Keep(pWatched, std::make_unique<QKeyEvent>(*static_cast<QKeyEvent*>(pEvent)));
         return true;
@@ -78,8 +81,11 @@ bool BarcodeReader::eventFilter(QObject* pWatched, QEvent* pEvent)
     case QEvent::FocusIn:
         // A list that opens below a field leaves that the keys.
         if (const auto* pWindow = qobject_cast<QWindow*>(pWatched);
-            pWindow && pWindow->type() != Qt::Popup && std::exchange(pWindow_, pWatched) != pWatched)
+            pWindow && pWindow->type() != Qt::Popup && std::exchange(pWindow_, pWatched) != pWatched) {
             newWindow_.setRemainingTime(LongestGap);
+            // The window before may have taken the release along.
+            nDown_.reset();
+        }
         return false;
     default:
         return false;
@@ -95,6 +101,9 @@ bool BarcodeReader::Look(const QKeyEvent& key)
     const QString text = key.text();
     const std::chrono::milliseconds gap(key.timestamp() - std::exchange(nLast_, key.timestamp()));
     const bool bQuick = gap <= LongestGap && !key.isAutoRepeat();
+    // A reader lets go of each key before the next. Fingers that are as quick as one don't.
+    bRolled_ = bQuick && (bRolled_ || nDown_);
+    nDown_ = key.nativeScanCode();
     if (text == "\r" || text == "\n" || text == "\t")
         return LookAtEnd(text == "\t", bQuick);
     bEnded_ = false;
@@ -125,8 +134,8 @@ bool BarcodeReader::LookAtEnd(bool bTab, bool bQuick)
     const QString code = std::exchange(typed_, {});
     const bool bNewWindow = !newWindow_.hasExpired();
     const bool bTorn = !code.isEmpty() && (bTorn_ || bNewWindow);
-    const bool bCode =
-        bQuick && !bByHand_ && (bTorn || code.size() >= nFewest) && !IsMeant(before_.pField, code);
+    const bool bCode = bQuick && !bByHand_ && !bRolled_ && (bTorn || code.size() >= nFewest) &&
+                       !IsMeant(before_.pField, code);
     // Nobody has read yet what a new window asks.
     const bool bStray = code.isEmpty() && (bNewWindow || (bQuick && bEnded_));
     bEnded_ = bCode;
@@ -204,9 +213,7 @@ void BarcodeReader::TakeBack()
 void BarcodeReader::Offer()
 {
     // A question in front of a dialog would be about a case that is in the midst of something.
-    if (bOffers_ || QApplication::activeModalWidget() || QApplication::activePopupWidget() ||
-        !OpenGL::GLContext::Instance()->IsUpdatesEnabled() ||
-        !Controller::Workflow::GetInstance()->IsEnabled())
+    if (bOffers_ || !Controller::MaySpeakUp())
         return waiting_.start(LongestGap);
     const QScopedValueRollback offering(bOffers_, true);
     while (!codes_.isEmpty()) {

@@ -9,6 +9,7 @@
 #include <QTimer>
 
 #include <memory>
+#include <optional>
 #include <utility>
 #include <vector>
 
@@ -20,7 +21,7 @@ namespace Kiru::Components
 {
 
 /// Knows what a reader of barcodes types, whatever has the keyboard: all at once, with a Return, a Tab or a
-/// line feed behind it. No hand is as quick.
+/// line feed behind it. A hand is rarely as quick, and then it presses keys before it has let go of others.
 ///
 /// A field gets the letters as they come, and its own text back when they were a code. All else that answers
 /// to letters, as lists and shortcuts, gets them only once they are known to be none. The code then goes to
@@ -61,6 +62,10 @@ private:
     QString typed_;
     /// Keys went before it that were as slow as a hand.
     bool bByHand_ = false;
+    /// The key that went down last, while it is held.
+    std::optional<quint32> nDown_;
+    /// One of them went down while the one before was held.
+    bool bRolled_ = false;
     /// In milliseconds.
     unsigned long nLast_ = 0;
     /// Some readers send two signs at the end.

@@ -1,8 +1,10 @@
 #include "velmora/controller/casequestions.h"
 
 #include "kiru/geometry/files/importers/importer.h"
+#include "kiru/opengl/glcontext.h"
 #include "velmora/components/stepwidget.h"
 #include "velmora/controller/filecontroler.h"
+#include "velmora/controller/workflow.h"
 
 #include <QApplication>
 #include <QMessageBox>
@@ -37,9 +39,13 @@ QMessageBox::StandardButton AskForNextPatient(const QString& barcode, bool bCanc
     if (bCancel)
         box.addButton(QMessageBox::Cancel);
     box.setTextFormat(Qt::PlainText);
-    // A barcode may be scanned once more. The Return behind it is no answer.
+    // Somebody may be typing, and a barcode may be scanned once more. A space or a Return is no answer.
     for (QAbstractButton* pButton : box.buttons())
         qobject_cast<QPushButton*>(pButton)->setAutoDefault(false);
+    box.setFocusPolicy(Qt::StrongFocus);
+    box.setFocus();
+    if (bCancel)
+        QWidget::setTabOrder(&box, box.button(QMessageBox::Cancel));
     return static_cast<QMessageBox::StandardButton>(box.exec());
 }
 
@@ -138,6 +144,12 @@ void TakeJawOut(bool bUpper)
                 "to remove it?"),
             QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes)
         FileControler::GetInstance()->RemoveJaw(bUpper);
+}
+
+bool MaySpeakUp()
+{
+    return !QApplication::activeModalWidget() && !QApplication::activePopupWidget() &&
+           OpenGL::GLContext::Instance()->IsUpdatesEnabled() && Workflow::GetInstance()->IsEnabled();
 }
 
 } // namespace Kiru::Controller

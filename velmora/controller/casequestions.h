@@ -23,4 +23,7 @@ bool PickJawFile(const std::wstring& path, bool bUpper);
 /// Of an uploaded case all goes when the next barcode was typed already.
 void TakeJawOut(bool bUpper);
 
+/// No dialog is open, no job runs and no step comes or goes.
+bool MaySpeakUp();
+
 } // namespace Kiru::Controller

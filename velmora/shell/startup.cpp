@@ -19,6 +19,7 @@
 #include <QDeadlineTimer>
 #include <QDir>
 #include <QFile>
+#include <QKeyEvent>
 #include <QLibraryInfo>
 #include <QLocale>
 #include <QMessageBox>
@@ -54,12 +55,16 @@ const char* const LanguageCodes[]{"en", "pl", "it", "ar", "ru", "uk", "sk",
 ///
 /// A turn of the wheel changes only a field that was clicked before: the others lie in its way when a panel
 /// is scrolled or a view is left, and nobody would notice.
+///
+/// A letter alone answers no question: somebody may be typing when it opens. With Alt it does.
 class Style : public QProxyStyle
 {
 public:
     void polish(QWidget* pWidget) override
     {
         QProxyStyle::polish(pWidget);
+        if (qobject_cast<QMessageBox*>(pWidget))
+            pWidget->installEventFilter(this);
         if (!HasValue(*pWidget) || pWidget->focusPolicy() == Qt::NoFocus)
             return;
         if (pWidget->focusPolicy() == Qt::WheelFocus)
@@ -69,6 +74,8 @@ public:
 
     bool eventFilter(QObject* pWatched, QEvent* pEvent) override
     {
+        if (pEvent->type() == QEvent::KeyPress && qobject_cast<QMessageBox*>(pWatched))
+            return IsTyped(*static_cast<QKeyEvent*>(pEvent));
         if (pEvent->type() != QEvent::Wheel || static_cast<QWidget*>(pWatched)->hasFocus())
             return QProxyStyle::eventFilter(pWatched, pEvent);
         pEvent->ignore();
@@ -88,6 +95,11 @@ public:
     }
 
 private:
+    static bool IsTyped(const QKeyEvent& key)
+    {
+        return !key.text().isEmpty() && key.text().front().isPrint() &&
+               !(key.modifiers() & (Qt::AltModifier | Qt::ControlModifier | Qt::MetaModifier));
+    }
     static bool HasValue(const QWidget& widget)
     {
         return qobject_cast<const QAbstractSpinBox*>(&widget) || qobject_cast<const QComboBox*>(&widget) ||

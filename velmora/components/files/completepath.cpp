@@ -28,7 +28,8 @@ QString CompletePath(QWidget* pParent, const QString& title, QString path, const
         QMessageBox::question(pParent, title,
                               QCoreApplication::translate("Kiru::Components::StepWidget",
                                                           "%1 already exists.\nDo you want to replace it?")
-                                  .arg(QDir::toNativeSeparators(path))) == QMessageBox::Yes)
+                                  .arg(QDir::toNativeSeparators(path)),
+                              QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes)
         return path;
     return {};
 }
