@@ -47,6 +47,8 @@ public:
 
     virtual void GoToStep(int /*nIndex*/) {}
     virtual int GetCurrentStepIndex() const { return 0; }
+    /// One that the case keeps of its steps couldn't be written. Jobs say so from their own threads.
+    virtual void StepFileLost() {}
     /// 0 when no workflow runs.
     virtual uint32_t GetWorkflowType() const { return 0; }
 

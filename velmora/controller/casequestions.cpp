@@ -2,13 +2,19 @@
 
 #include "kiru/geometry/files/importers/importer.h"
 #include "kiru/opengl/glcontext.h"
+#include "kiru/settings/applicationsettings.h"
 #include "velmora/components/stepwidget.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
 
 #include <QApplication>
+#include <QDir>
 #include <QMessageBox>
 #include <QPushButton>
+#include <QTimer>
+
+#include <chrono>
+#include <utility>
 
 namespace Kiru::Controller
 {
@@ -47,6 +53,15 @@ QMessageBox::StandardButton AskForNextPatient(const QString& barcode, bool bCanc
     if (bCancel)
         QWidget::setTabOrder(&box, box.button(QMessageBox::Cancel));
     return static_cast<QMessageBox::StandardButton>(box.exec());
+}
+
+void TellWhenFree(const QString& text)
+{
+    using namespace std::chrono_literals;
+    if (!MaySpeakUp())
+        return QTimer::singleShot(150ms, qApp, [text] { TellWhenFree(text); });
+    QMessageBox::critical(QApplication::activeWindow(),
+                          QCoreApplication::translate("Kiru::Tabs::ToolTab", "Error"), text);
 }
 
 } // namespace
@@ -150,6 +165,16 @@ bool MaySpeakUp()
 {
     return !QApplication::activeModalWidget() && !QApplication::activePopupWidget() &&
            OpenGL::GLContext::Instance()->IsUpdatesEnabled() && Workflow::GetInstance()->IsEnabled();
+}
+
+void TellOfLostFile()
+{
+    if (std::exchange(FileControler::GetInstance()->GetCase().bFileLost, true))
+        return;
+    TellWhenFree(QCoreApplication::translate("Kiru::Tabs::ExportPrintingsTab", "Error during file export") +
+                 "\n" +
+                 QDir::toNativeSeparators(
+                     QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath())));
 }
 
 } // namespace Kiru::Controller

@@ -4,7 +4,7 @@
 
 class QString;
 
-/// What the user is asked before the work on a case would be lost.
+/// What the user is asked before the work on a case would be lost, and told when some of it is.
 namespace Kiru::Controller
 {
 
@@ -25,5 +25,7 @@ void TakeJawOut(bool bUpper);
 
 /// No dialog is open, no job runs and no step comes or goes.
 bool MaySpeakUp();
+/// A file of the steps couldn't be written. The work goes on, so he hears it once for each case.
+void TellOfLostFile();
 
 } // namespace Kiru::Controller

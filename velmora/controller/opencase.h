@@ -168,6 +168,8 @@ public:
         std::map<const void*, std::optional<ShownNumber>> shownNumbers;
     };
     Work work;
+    /// Of those that its steps write.
+    bool bFileLost = false;
 
 private:
     /// What a model is called. The proposal is made of it each time that one is needed.

@@ -291,13 +291,16 @@ void OpenCase::CorrectFolder()
     const QDir earlier(std::exchange(sentFolder_, {})), folder(ownFolder_);
     if (earlier == folder)
         return;
+    QDir().mkpath(ownFolder_);
     for (const QString& name : ListStepFiles(earlier)) {
+        // Those that begin with a digit follow the single changes, and are as many.
+        if (!name[0].isDigit()) {
+            QFile::remove(folder.filePath(name));
+            // The earlier one is the only one then.
+            if (!QFile::copy(earlier.filePath(name), folder.filePath(name)))
+                continue;
+        }
         outdated_.push_back({earlier.filePath(name), GetWritingTime(earlier.filePath(name))});
-        // The others follow the single changes, and are as many.
-        if (name[0].isDigit() || !QDir().mkpath(ownFolder_))
-            continue;
-        QFile::remove(folder.filePath(name));
-        QFile::copy(earlier.filePath(name), folder.filePath(name));
     }
 }
 

@@ -3,12 +3,15 @@
 #include "kiru/aligners/casealigners.h"
 #include "kiru/geometry/document/geometry.h"
 #include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/visibilitycontroller.h"
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/tabprototype.h"
+
+#include <QCoreApplication>
 
 #include <utility>
 
@@ -49,6 +52,11 @@ void ShellHooks::GoToStep(int nIndex)
 {
     bStepMoved_ = true;
     Workflow::GetInstance()->GoToStep(nIndex);
+}
+
+void ShellHooks::StepFileLost()
+{
+    QMetaObject::invokeMethod(qApp, &TellOfLostFile, Qt::QueuedConnection);
 }
 
 int ShellHooks::GetCurrentStepIndex() const

@@ -20,6 +20,7 @@ public:
     void GeometryPointAdded() override;
     int GetCurrentTabId() const override;
     void GoToStep(int nIndex) override;
+    void StepFileLost() override;
     int GetCurrentStepIndex() const override;
     uint32_t GetWorkflowType() const override;
     void SetCurrentViewCamera(const Math::Point& target, const float angles[3], float zoom,

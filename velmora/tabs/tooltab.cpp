@@ -13,6 +13,7 @@
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
 #include "velmora/components/applytowidget.h"
+#include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/hintscontroller.h"
 #include "velmora/controller/tabscontroller.h"
@@ -306,13 +307,13 @@ void ToolTab::WriteSnapshots(const std::wstring& stage)
     WriteSnapshot(stage, false);
 }
 
-bool ToolTab::WriteSnapshot(const std::wstring& stage, bool bUpper, bool bOfScan)
+void ToolTab::WriteSnapshot(const std::wstring& stage, bool bUpper, bool bOfScan)
 {
     using Types = Geometry::GeometryObjectTypes;
     Geometry::Geometry* pDocument = GetDocument();
     // Without a folder of its own, the case would mix with others.
     if (!pDocument || ApplicationSettings::GetInstance()->wsCaseBarcode.empty())
-        return true;
+        return;
     pDocument->ApplyJawDrags();
     const std::wstring folder = ApplicationSettings::GetInstance()->GetBarcodeModelsPath();
     Utils::MakePath(folder);
@@ -320,7 +321,8 @@ bool ToolTab::WriteSnapshot(const std::wstring& stage, bool bUpper, bool bOfScan
         pDocument->GetGeometryObjectOfType(bUpper ? Types::UpperJawModel : Types::GetLowerJawModelType());
     if (pModel && bOfScan)
         pModel = &Geometry::FindFirst(*pModel);
-    return !pModel || pModel->ExportToSTL(folder + stage + (bUpper ? L"_maxilla.stl" : L"_mandible.stl"));
+    if (pModel && !pModel->ExportToSTL(folder + stage + (bUpper ? L"_maxilla.stl" : L"_mandible.stl")))
+        TellOfLostFile();
 }
 
 Components::ApplyToWidget* ToolTab::AddJawChooser()

@@ -106,10 +106,10 @@ protected:
     /// Empty for nothing.
     virtual std::wstring GetSnapshotStage() const { return {}; }
     /// "<stage>_maxilla.stl" and "<stage>_mandible.stl" in the folder of the case, of the jaw models that
-    /// there are. One that can't be written keeps nobody from working on.
+    /// there are. One that can't be written is told of, and keeps nobody from working on.
     static void WriteSnapshots(const std::wstring& stage);
-    /// The same for one jaw: the model, or the scan that it was made of. False when it can't be written.
-    static bool WriteSnapshot(const std::wstring& stage, bool bUpper, bool bOfScan = false);
+    /// The same for one jaw: the model, or the scan that it was made of.
+    static void WriteSnapshot(const std::wstring& stage, bool bUpper, bool bOfScan = false);
 
     /// Controls go here, from top to bottom.
     QVBoxLayout* GetColumn() const { return pColumn_; }

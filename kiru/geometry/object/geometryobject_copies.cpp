@@ -115,7 +115,8 @@ try {
                               L'_' + std::to_wstring(nCommit) + (bUpper ? L"_maxilla" : L"_mandible");
     // The caller may be a job itself, so the job runner must not be asked.
     wsExportPath = path + L".stl";
-    Renderable::ExportToSTL(nullptr);
+    if (!Renderable::ExportToSTL(nullptr))
+        ApplicationHooks::Get()->StepFileLost();
     WriteChangeReport(path + L".csv", "\n");
 } catch (const std::bad_alloc&) {
     Utils::Log("GeometryObject::CommitMesh Memory error");

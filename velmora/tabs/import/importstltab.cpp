@@ -14,7 +14,6 @@
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/import/printingautodialog.h"
-#include "velmora/tabs/print/exportprintingstab.h"
 #include "velmora/tabs/tabid.h"
 #include "velmora/tabs/tutorial.h"
 
@@ -121,14 +120,10 @@ bool ImportSTLTab::FinishStep()
     if (!HasBarcode(this) || !ClaimFolder(true))
         return false;
     const std::array<bool, 2> newScans = FileControler::GetInstance()->GetCase().TakeNewScans();
-    bool bWritten = true;
-    for (const bool bUpper : {true, false})
-        bWritten = (!newScans[!bUpper] || WriteSnapshot(L"raw", bUpper, true)) && bWritten;
-    // The models can be made all the same. The later steps, which write there too, don't say it again.
-    if (!bWritten)
-        ReportFailure(ExportPrintingsTab::tr("Error during file export") + "\n" +
-                      QDir::toNativeSeparators(QString::fromStdWString(
-                          ApplicationSettings::GetInstance()->GetBarcodeModelsPath())));
+    for (const bool bUpper : {true, false}) {
+        if (newScans[!bUpper])
+            WriteSnapshot(L"raw", bUpper, true);
+    }
     return true;
 }
 
