@@ -2031,6 +2031,10 @@ holes</source>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
         <translation>لا مكان في &quot;%1&quot; لثقوب كهذه تفتح التجويف وحده. جرّب نصف قطر آخر أو عمقًا آخر.</translation>
     </message>
+    <message>
+        <source>The models have no closed cavity, so they need no holes.</source>
+        <translation>لا يوجد في النماذج تجويف مغلق، لذلك لا تحتاج إلى ثقوب.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>

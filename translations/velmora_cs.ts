@@ -2031,6 +2031,10 @@ otvory</translation>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
         <translation>„%1“: není zde místo pro otvory, které by otevřely jen dutinu modelu. Zkuste jiný poloměr nebo jinou hloubku.</translation>
     </message>
+    <message>
+        <source>The models have no closed cavity, so they need no holes.</source>
+        <translation>Modely nemají žádnou uzavřenou dutinu, takže nepotřebují otvory.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>

@@ -2031,6 +2031,10 @@ huller</translation>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
         <translation>»%1« har ingen plads til sådanne huller, der kun ville åbne hulrummet. Prøv en anden radius eller dybde.</translation>
     </message>
+    <message>
+        <source>The models have no closed cavity, so they need no holes.</source>
+        <translation>Modellerne har intet lukket hulrum, så de behøver ingen huller.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>

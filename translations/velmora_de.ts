@@ -2031,6 +2031,10 @@ löschen</translation>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
         <translation>„%1“ hat keinen Platz für solche Löcher, die nur den Hohlraum öffnen würden. Versuchen Sie es mit einem anderen Radius oder einer anderen Tiefe.</translation>
     </message>
+    <message>
+        <source>The models have no closed cavity, so they need no holes.</source>
+        <translation>Die Modelle haben keinen geschlossenen Hohlraum, also brauchen sie keine Löcher.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>

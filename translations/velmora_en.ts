@@ -2031,6 +2031,10 @@ holes</translation>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
         <translation>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or depth.</translation>
     </message>
+    <message>
+        <source>The models have no closed cavity, so they need no holes.</source>
+        <translation>The models have no closed cavity, so they need no holes.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>

@@ -2031,6 +2031,10 @@ agujeros</translation>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
         <translation>«%1» no tiene sitio para orificios así que abran su cavidad y nada más. Pruebe con otro radio u otra profundidad.</translation>
     </message>
+    <message>
+        <source>The models have no closed cavity, so they need no holes.</source>
+        <translation>Los modelos no tienen ninguna cavidad cerrada, así que no necesitan orificios.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>

@@ -2031,6 +2031,10 @@ les trous</translation>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
         <translation>« %1 » n&apos;a pas de place pour de tels trous qui ouvriraient sa cavité et rien d&apos;autre. Essayez un autre rayon ou une autre profondeur.</translation>
     </message>
+    <message>
+        <source>The models have no closed cavity, so they need no holes.</source>
+        <translation>Les modèles n&apos;ont pas de cavité fermée et n&apos;ont donc pas besoin de trous.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>

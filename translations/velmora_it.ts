@@ -2031,6 +2031,10 @@ i fori</translation>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
         <translation>«%1» non ha posto per fori di questo tipo che aprano solo la sua cavità. Provi un altro raggio o un&apos;altra profondità.</translation>
     </message>
+    <message>
+        <source>The models have no closed cavity, so they need no holes.</source>
+        <translation>I modelli non hanno cavità chiuse, quindi non servono fori.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>

@@ -2031,6 +2031,10 @@ otwory</translation>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
         <translation>„%1”: brak miejsca na otwory, które otworzyłyby tylko wnętrze modelu. Wypróbuj inny promień lub inną głębokość.</translation>
     </message>
+    <message>
+        <source>The models have no closed cavity, so they need no holes.</source>
+        <translation>Modele nie mają zamkniętej pustej przestrzeni, więc nie potrzebują otworów.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>

@@ -2031,6 +2031,10 @@ holes</source>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
         <translation>«%1»: нет места для отверстий, которые открыли бы только полость модели. Попробуйте другой радиус или другую глубину.</translation>
     </message>
+    <message>
+        <source>The models have no closed cavity, so they need no holes.</source>
+        <translation>В моделях нет закрытой полости, поэтому отверстия им не нужны.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>

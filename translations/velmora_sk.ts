@@ -2031,6 +2031,10 @@ otvory</translation>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
         <translation>„%1“: nie je tu miesto na otvory, ktoré by otvorili iba dutinu modelu. Skúste iný polomer alebo inú hĺbku.</translation>
     </message>
+    <message>
+        <source>The models have no closed cavity, so they need no holes.</source>
+        <translation>Modely nemajú žiadnu uzavretú dutinu, takže nepotrebujú otvory.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>

@@ -2031,6 +2031,10 @@ sil</translation>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
         <translation>&quot;%1&quot; modelinde yalnızca boşluğu açacak böyle delikler için yer yok. Başka bir yarıçap ya da derinlik deneyin.</translation>
     </message>
+    <message>
+        <source>The models have no closed cavity, so they need no holes.</source>
+        <translation>Modellerde kapalı bir boşluk yok, bu yüzden deliğe gerek yok.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>

@@ -2031,6 +2031,10 @@ holes</source>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
         <translation>«%1»: немає місця для отворів, які відкрили б лише порожнину моделі. Спробуйте інший радіус або іншу глибину.</translation>
     </message>
+    <message>
+        <source>The models have no closed cavity, so they need no holes.</source>
+        <translation>У моделях немає закритої порожнини, тому отвори їм не потрібні.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>

@@ -2031,6 +2031,10 @@ các lỗ</translation>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
         <translation>&quot;%1&quot; không có chỗ cho những lỗ như vậy mà chỉ mở vào khoang rỗng. Hãy thử bán kính hoặc độ sâu khác.</translation>
     </message>
+    <message>
+        <source>The models have no closed cavity, so they need no holes.</source>
+        <translation>Các mô hình không có khoang kín nào nên không cần lỗ.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>

@@ -23,6 +23,7 @@
 
 #include <QApplication>
 #include <QCheckBox>
+#include <QDoubleSpinBox>
 #include <QFileDialog>
 #include <QLabel>
 #include <QLineEdit>
@@ -1024,12 +1025,14 @@ TEST_F(PrintTest, HolePointsComeAndGoByMouseAndUndo)
     EXPECT_LT(GetJaw(true).parameters.secondPoints[0].ptPosition.Distance(places[1]), 0.5f);
 
     ClickText("Apply to mandible");
+    editor.WillAnswer("no closed cavity", "OK");
     editor.Click("Arrange holes automatically");
+    EXPECT_TRUE(GetJaw(false).parameters.secondPoints.empty());
     EXPECT_EQ(count(), 1u);
     ClickText("Apply to both jaws");
     editor.Click("Remove Holes");
     EXPECT_FALSE(editor.FindButton("Cut Holes")->isEnabled());
-    for (const size_t nBefore : {1, 1, 2, 3, 2}) {
+    for (const size_t nBefore : {1, 2, 3, 2}) {
         Undo();
         EXPECT_EQ(count(), nBefore);
     }
@@ -1050,6 +1053,39 @@ TEST_F(PrintTest, HolesAreProposedForTheHollowOneOfTwoModels)
     editor.Click("Arrange holes automatically");
     EXPECT_EQ(GetJaw(true).parameters.secondPoints.size(), 3u);
     EXPECT_EQ(GetJaw(false).parameters.secondPoints.size(), 0u);
+}
+
+TEST_F(PrintTest, AThinWallLowersTheLettersOfItsOwnModelOnly)
+{
+    Start(Blocks());
+    GoTo(Hollow);
+    ClickText("Apply to maxilla");
+    Type("Set Thickness", "2");
+    editor.Click("Create Hollow model(s)");
+    GoTo(Text);
+    const auto& depth = Find<QDoubleSpinBox>("Set text Depth");
+    EXPECT_EQ(depth.value(), 1);
+    ClickText("Apply to mandible");
+    EXPECT_EQ(depth.value(), 1.5);
+    Type("Set text Depth", "1.8");
+    ClickText("Apply to maxilla");
+    EXPECT_EQ(depth.value(), 1);
+    ClickText("Apply to mandible");
+    EXPECT_EQ(depth.value(), 1.8);
+}
+
+TEST_F(PrintTest, AFolderThatIsLostAfterTheFirstStepIsToldOnce)
+{
+    Start(Blocks());
+    GoTo(Position);
+    QDir folder(QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath()));
+    ASSERT_TRUE(folder.exists() && folder.removeRecursively());
+    QFile obstacle(QDir::cleanPath(folder.path()));
+    ASSERT_TRUE(obstacle.open(QIODevice::WriteOnly));
+    editor.WillAnswer("Error during file export", "OK");
+    GoTo(Text);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    obstacle.remove();
 }
 
 TEST_F(PrintTest, AContourIsClosedByADoubleRightClickAndCutsOffWhatIsOutside)

@@ -91,7 +91,7 @@ void Add3DText::FollowNumbers()
     const auto hollow = FindWorkDone<Geometry::HollowWork>();
     FollowNumber(pSize_, label ? std::optional(label->fSize / PointsOfSize) : std::nullopt);
     FollowNumber(pDepth_, label ? std::optional(label->fDepth) : std::nullopt,
-                 GetTextDepth(hollow ? hollow->fWall : GetHollowParameters()->fThickness));
+                 hollow ? std::optional(GetTextDepth(hollow->fWall)) : std::nullopt);
 }
 
 bool Add3DText::HasUnusedChange()

@@ -98,30 +98,27 @@ bool AddHolesToolsTab::CreateHoles(bool bUnattended)
     return ChangeModels(job, tr("Creating holes..."));
 }
 
-std::vector<const Geometry::GeometryObject*> AddHolesToolsTab::ReplaceHolePoints(bool bPlaceNew)
+std::vector<Geometry::GeometryObject*> AddHolesToolsTab::GetAppliedModels()
 {
-    const Geometry::Geometry* pDocument = GetDocument();
-    if (!pDocument)
-        return {};
-    std::vector<Geometry::GeometryObject*> models(pDocument->vObjects.begin(), pDocument->vObjects.end());
+    std::vector<Geometry::GeometryObject*> models;
+    if (const Geometry::Geometry* pDocument = GetDocument())
+        models.assign(pDocument->vObjects.begin(), pDocument->vObjects.end());
     std::erase_if(models, [](const auto* pModel) { return !Geometry::GeometryJob::IsApplied(*pModel); });
+    return models;
+}
+
+std::vector<const Geometry::GeometryObject*>
+AddHolesToolsTab::ReplaceHolePoints(const std::vector<Geometry::GeometryObject*>& toDrain)
+{
     auto pSet = std::make_unique<History::HistorySet>();
-    for (Geometry::GeometryObject* pModel : models) {
+    for (Geometry::GeometryObject* pModel : GetAppliedModels()) {
         pModel->RecordState(pSet.get());
         pModel->parameters.secondPoints.clear();
     }
     std::vector<const Geometry::GeometryObject*> closed;
-    if (bPlaceNew) {
-        // Beside a hollow model, a solid one is meant to stay as it is.
-        const auto solid = std::ranges::partition(models, [](const Geometry::GeometryObject* pModel) {
-            return Geometry::HasClosedCavity(Geometry::SeeBefore(*pModel, Geometry::DrainWork()));
-        });
-        if (solid.size() < models.size())
-            models.erase(solid.begin(), solid.end());
-        std::ranges::copy_if(models, std::back_inserter(closed), [](Geometry::GeometryObject* pModel) {
-            return !Geometry::PlaceHolePoints(*pModel);
-        });
-    }
+    std::ranges::copy_if(toDrain, std::back_inserter(closed), [](Geometry::GeometryObject* pModel) {
+        return !Geometry::PlaceHolePoints(*pModel);
+    });
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
     FollowCase();
     return closed;
@@ -131,13 +128,21 @@ void AddHolesToolsTab::ClearHolePoints()
 {
     // As after a job: its button is switched off.
     setFocus();
-    ReplaceHolePoints(false);
+    ReplaceHolePoints({});
 }
 
 bool AddHolesToolsTab::AutoHolePoints()
 {
+    std::vector<Geometry::GeometryObject*> hollow = GetAppliedModels();
+    std::erase_if(hollow, [](const Geometry::GeometryObject* pModel) {
+        return !Geometry::HasClosedCavity(Geometry::SeeBefore(*pModel, Geometry::DrainWork()));
+    });
+    if (hollow.empty()) {
+        ReportFailure(tr("The models have no closed cavity, so they need no holes."));
+        return false;
+    }
     QStringList closed;
-    for (const Geometry::GeometryObject* pClosed : ReplaceHolePoints(true))
+    for (const Geometry::GeometryObject* pClosed : ReplaceHolePoints(hollow))
         closed.append(QString::fromStdWString(pClosed->parameters.name));
     if (closed.isEmpty())
         return true;

@@ -29,8 +29,11 @@ private:
     Geometry::StepLook GetLook() const override;
     void FollowNumbers() override;
     bool HasUnusedChange() override;
-    /// Of the chosen jaws, as one undo step. Returns the models with a cavity for which there is no place.
-    std::vector<const Geometry::GeometryObject*> ReplaceHolePoints(bool bPlaceNew);
+    /// Of the chosen jaws.
+    static std::vector<Geometry::GeometryObject*> GetAppliedModels();
+    /// Of the chosen jaws, as one undo step. Returns those to drain for which there is no place.
+    std::vector<const Geometry::GeometryObject*>
+    ReplaceHolePoints(const std::vector<Geometry::GeometryObject*>& toDrain);
 
     QDoubleSpinBox* pRadius_;
     QDoubleSpinBox* pHeight_;
