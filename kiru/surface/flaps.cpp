@@ -140,6 +140,32 @@ bool IsInWall(std::span<const Vertex> vertices, const Face& face, const Vector& 
     return highest - lowest > LongestCrown;
 }
 
+/// The scan body of an implant may have faces as high, but they stand on the gum, and bear nothing but its
+/// own end.
+std::vector<Face> DropWalls(std::span<const Vertex> vertices, std::span<const Face> faces,
+                            const Vector& toRoots)
+{
+    // In square millimetres.
+    constexpr float LargestEnd = 150;
+    std::vector<Face> kept, high;
+    for (const Face& face : faces)
+        (IsInWall(vertices, face, toRoots) ? high : kept).push_back(face);
+    if (high.empty())
+        return kept;
+    const std::vector<uint32_t> parts = NumberParts(kept, static_cast<uint32_t>(vertices.size()));
+    const std::vector<PartSize> sizes = MeasureParts(vertices, kept, parts);
+    std::vector<uint8_t> onWall(vertices.size());
+    for (size_t f = 0; f < kept.size(); ++f) {
+        for (const uint32_t v : kept[f].nVertices)
+            onWall[v] = sizes[parts[f]].fArea > LargestEnd;
+    }
+    const auto getDepth = [&](uint32_t v) { return toRoots.Dot(vertices[v].ptPosition); };
+    std::ranges::copy_if(high, std::back_inserter(kept), [&](const Face& face) {
+        return !onWall[*std::ranges::min_element(face.nVertices, {}, getDepth)];
+    });
+    return kept;
+}
+
 /// Few scans do, beyond the little that gum may rise behind a last tooth.
 bool RisesAbove(const Bite& bite, std::span<const Vertex> vertices)
 {
@@ -243,16 +269,9 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     if (!RisesAbove(bite, vertices))
         return {};
 
-    std::vector<Face> gum(faces.begin(), faces.end());
-    bool bHasWalls = false;
-    for (Face& face : gum) {
-        if (IsInWall(vertices, face, toRoots)) {
-            bHasWalls = true;
-            face = {};
-        }
-    }
+    const std::vector<Face> gum = DropWalls(vertices, faces, toRoots);
     // A closed model has lost its flaps when it got its base.
-    if (bHasWalls && IsSolid(vertices, faces))
+    if (gum.size() < faces.size() && IsSolid(vertices, faces))
         return {};
 
     // A flap may have folds as sharp as cusps, but they are upright, or lie alone.

@@ -33,6 +33,15 @@ Fixtures::Surface Tilt(Fixtures::Surface scan, bool bUpper)
     return scan;
 }
 
+/// Cheek is never whole: the scan ends in it.
+Fixtures::Surface OpenEnds(Fixtures::Surface plate)
+{
+    std::erase_if(plate.faces, [&](const auto& face) {
+        return std::ranges::all_of(face, [&](int v) { return plate.points[v].z == plate.points[face[0]].z; });
+    });
+    return plate;
+}
+
 TEST(Flaps, AreWhatStandsInTheBiteBesideTheTeeth)
 {
     struct Case {
@@ -42,11 +51,12 @@ TEST(Flaps, AreWhatStandsInTheBiteBesideTheTeeth)
     };
     // All of them go through the biting plane.
     const Case cases[] = {
-        {"cheek behind the last tooth", Fixtures::Box({20, 12, -8}, {30, 13, 8}), true},
-        {"cheek that leans on the last tooth", Fixtures::Box({22, 6, -4}, {28, 7, 8}), true},
+        {"cheek behind the last tooth", OpenEnds(Fixtures::Box({20, 12, -8}, {30, 13, 8})), true},
+        {"cheek that leans on the last tooth", OpenEnds(Fixtures::Box({22, 6, -4}, {28, 7, 8})), true},
         {"a smooth tooth, without an edge", Fixtures::Box({20, 12, -2}, {30, 13, 2}), false},
         {"one with a bare neck", Fixtures::Box({20, 12, -2}, {30, 13, 7}), false},
-        {"something loose far from all teeth", Fixtures::Box({60, 40, -8}, {70, 44, 8}), true},
+        {"the scan body of an implant, in long faces", Fixtures::Box({24, 12, -8}, {28, 16, 8}), false},
+        {"something loose far from all teeth", OpenEnds(Fixtures::Box({60, 40, -8}, {70, 44, 8})), true},
     };
     for (const Fixtures::Dentition& patient : {Fixtures::GeneratedTeeth(), Fixtures::RealTeeth(true)}) {
         for (const Fixtures::LabelledJaw* pJaw : {&patient.upper, &patient.lower}) {
