@@ -4192,6 +4192,10 @@ r</source>
         <source>an end of its width lies on the gum</source>
         <translation>أحد طرفي عرضها يقع على اللثة</translation>
     </message>
+    <message>
+        <source>it seems to be %1</source>
+        <translation>يبدو أنها السن %1</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

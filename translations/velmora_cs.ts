@@ -4193,6 +4193,10 @@ d</translation>
         <source>an end of its width lies on the gum</source>
         <translation>konec měření jeho šířky leží na dásni</translation>
     </message>
+    <message>
+        <source>it seems to be %1</source>
+        <translation>zdá se, že je to %1</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

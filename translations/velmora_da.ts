@@ -4194,6 +4194,10 @@ e</translation>
         <source>an end of its width lies on the gum</source>
         <translation>et endepunkt for dens bredde ligger på gingiva</translation>
     </message>
+    <message>
+        <source>it seems to be %1</source>
+        <translation>den ser ud til at være %1</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

@@ -4194,6 +4194,10 @@ e</translation>
         <source>an end of its width lies on the gum</source>
         <translation>ein Ende seiner Breite liegt auf der Gingiva</translation>
     </message>
+    <message>
+        <source>it seems to be %1</source>
+        <translation>er scheint %1 zu sein</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

@@ -4195,6 +4195,10 @@ r</translation>
         <source>an end of its width lies on the gum</source>
         <translation>an end of its width lies on the gum</translation>
     </message>
+    <message>
+        <source>it seems to be %1</source>
+        <translation>it seems to be %1</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

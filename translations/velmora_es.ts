@@ -4197,6 +4197,10 @@ r</translation>
         <source>an end of its width lies on the gum</source>
         <translation>un extremo de su anchura está sobre la encía</translation>
     </message>
+    <message>
+        <source>it seems to be %1</source>
+        <translation>parece ser el %1</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

@@ -4197,6 +4197,10 @@ r</translation>
         <source>an end of its width lies on the gum</source>
         <translation>une extrémité de sa largeur se trouve sur la gencive</translation>
     </message>
+    <message>
+        <source>it seems to be %1</source>
+        <translation>il semble que ce soit la %1</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

@@ -4197,6 +4197,10 @@ a</translation>
         <source>an end of its width lies on the gum</source>
         <translation>un estremo della sua larghezza si trova sulla gengiva</translation>
     </message>
+    <message>
+        <source>it seems to be %1</source>
+        <translation>sembra essere il %1</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

@@ -4195,6 +4195,10 @@ k</translation>
         <source>an end of its width lies on the gum</source>
         <translation>koniec pomiaru jego szerokości leży na dziąśle</translation>
     </message>
+    <message>
+        <source>it seems to be %1</source>
+        <translation>wygląda na %1</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

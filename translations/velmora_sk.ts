@@ -4195,6 +4195,10 @@ d</translation>
         <source>an end of its width lies on the gum</source>
         <translation>koniec merania jeho šírky leží na ďasne</translation>
     </message>
+    <message>
+        <source>it seems to be %1</source>
+        <translation>zdá sa, že je to %1</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

@@ -4195,6 +4195,10 @@ a</translation>
         <source>an end of its width lies on the gum</source>
         <translation>genişliğinin bir ucu diş eti üzerinde</translation>
     </message>
+    <message>
+        <source>it seems to be %1</source>
+        <translation>bu, %1 gibi görünüyor</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

@@ -4194,6 +4194,10 @@ r</source>
         <source>an end of its width lies on the gum</source>
         <translation>кінець вимірювання його ширини лежить на яснах</translation>
     </message>
+    <message>
+        <source>it seems to be %1</source>
+        <translation>схоже, це %1</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

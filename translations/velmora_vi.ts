@@ -4191,6 +4191,10 @@ a</translation>
         <source>an end of its width lies on the gum</source>
         <translation>một đầu của chiều rộng nằm trên nướu</translation>
     </message>
+    <message>
+        <source>it seems to be %1</source>
+        <translation>có vẻ đây là răng %1</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

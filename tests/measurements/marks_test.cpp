@@ -4,6 +4,7 @@
 #include "kiru/surface/facesearch.h"
 #include "tests/measurements/measuredcase.h"
 
+#include <ranges>
 #include <set>
 
 namespace Kiru::Measurements
@@ -113,6 +114,15 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
              MarkAs(46, marked[36]);
          },
          {{46, MarkDoubt::WrongSide}}},
+        {[&] {
+             // The first of its jaw is marked on the crown beside it.
+             for (const int nNumber : marked | std::views::keys) {
+                 if (nNumber < 30 && nNumber != 13)
+                     measurements.SetToothMissing(GetToothIndex(nNumber), true);
+             }
+             MarkAs(13, marked[12]);
+         },
+         {{13, MarkDoubt::OtherTooth}}},
         // Tab was pressed once too often.
         {[&] { measurements.SetToothMissing(GetToothIndex(35), true); },
          {{34, MarkDoubt::LeftOutTooth}, {36, MarkDoubt::LeftOutTooth}}},

@@ -336,9 +336,9 @@ void TryDoubts(const LabelledJaw& jaw, const QString& title, float fJitter, uint
     };
     const auto getLast = [&](size_t i) { return teeth[i].bracketPoints.size() - 1; };
 
-    static const char* const names[] = {"gum on crown", "misplaced point", "width on gum",
-                                        "shared crown", "wrong order",     "left out",
-                                        "wrong side",   "too wide",        "too narrow"};
+    static const char* const names[] = {"gum on crown", "misplaced point", "width on gum", "shared crown",
+                                        "wrong order",  "left out",        "wrong side",   "another tooth",
+                                        "too wide",     "too narrow"};
     const std::vector<MarkDoubt> before = measurements.FindMarkDoubts();
     for (const MarkDoubt& doubt : before)
         std::printf("  %s_%d %s\n", qPrintable(title), int(Contours::GetFdiNumber(doubt.nTooth)),
@@ -479,6 +479,18 @@ void TryDoubts(const LabelledJaw& jaw, const QString& title, float fJitter, uint
         }
         mark(i, marks);
         attempt("gum points on the crown", i);
+    }
+    // As the first tooth of the jaw. Further back, nobody can tell.
+    for (size_t i = 0; i < teeth.size(); ++i) {
+        for (const size_t nPlace : {i, i + 1 < teeth.size() ? i + 1 : i - 1}) {
+            for (const ToothPoints& tooth : teeth)
+                measurements.GetDistance(GetToothIndex(tooth.nNumber))->ClearPoints(nullptr);
+            mark(i, right[nPlace]);
+            auto& [nDoubted, nAll] = doubted[nPlace == i ? "none, alone" : "the neighbour, alone"];
+            nDoubted += std::ranges::count(measurements.FindMarkDoubts(), MarkDoubt::OtherTooth,
+                                           &MarkDoubt::kind) > 0;
+            nAll += teeth[i].nNumber % 10 < 4;
+        }
     }
     History::HistoryStack::Instance()->Clear();
 }

@@ -131,6 +131,12 @@ std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
         const std::vector<MarkDoubt> ofJaw = Measurements::FindMarkDoubts(
             teeth, GetExtentOfJaw(bUpper).GetCenter(), GetReach(document_, bUpper));
         doubts.insert(doubts.end(), ofJaw.begin(), ofJaw.end());
+        // Of two, each says more about the other.
+        if (teeth.size() == 1) {
+            const uint32_t nOther = FindToothInPlace(teeth.front(), GetCrowns(bUpper));
+            if (nOther != teeth.front().nTooth)
+                doubts.push_back({MarkDoubt::OtherTooth, teeth.front().nTooth, nOther});
+        }
         const float fSize = GetSizeOfTeeth(teeth);
         for (const MarkedTooth& tooth : teeth) {
             // The points of a tooth that is out of place say nothing more.

@@ -5,6 +5,7 @@
 #include "kiru/measurements/teeth/phantomtable.h"
 
 #include <algorithm>
+#include <cfloat>
 #include <cmath>
 
 namespace Kiru::Measurements
@@ -311,6 +312,32 @@ bool HasWidthOnGum(const MarkedTooth& tooth)
         (points.front().z + points.back().z + points[1].z + points[points.size() - 2].z) / 4;
     return std::ranges::any_of(tooth.width,
                                [&](const Point& end) { return fUp * (fMiddle - end.z) > fLowest; });
+}
+
+uint32_t FindToothInPlace(const MarkedTooth& tooth, const CrownPlaces& crowns)
+{
+    // Of the way to the next tooth. Further back, right ones are as far off.
+    constexpr float Farthest = 0.8f;
+    constexpr uint32_t LastFrontKind = 2;
+    if (tooth.nTooth % 8 > LastFrontKind || crowns.places.empty())
+        return tooth.nTooth;
+    const uint32_t nFirst = tooth.nTooth < 16 ? 0 : 16;
+    const UsualRow usual = GetUsualRow(nFirst == 0, &tooth, crowns.extent);
+    const ArchLine line(usual.places, crowns.places);
+    const float fLength = line.GetLength(tooth.GetMiddle()) - line.GetLength(usual.front);
+    const float fUsual = usual.lengths[GetPlace(tooth.nTooth)];
+    uint32_t nNearest = tooth.nTooth;
+    float fLeast = FLT_MAX;
+    for (uint32_t n = nFirst; n < nFirst + 16; ++n) {
+        const float fWay = std::abs(fLength - usual.lengths[GetPlace(n)]);
+        if (n != tooth.nTooth && fWay < fLeast) {
+            fLeast = fWay;
+            nNearest = n;
+        }
+    }
+    return std::abs(fLength - fUsual) > Farthest * std::abs(usual.lengths[GetPlace(nNearest)] - fUsual)
+               ? nNearest
+               : tooth.nTooth;
 }
 
 Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth, const CrownPlaces& crowns)

@@ -42,6 +42,8 @@ struct MarkDoubt {
         LeftOutTooth,
         /// On the other half of the jaw.
         WrongSide,
+        /// By the crowns, it is where the other tooth should be.
+        OtherTooth,
         /// For its kind, as wide as the others are.
         TooWide,
         TooNarrow,
@@ -75,6 +77,9 @@ struct CrownPlaces {
     /// On the biting edges; there may be none.
     std::vector<Math::Point> places;
 };
+
+/// Which tooth should be where the only marked one of a jaw is. Only front teeth are told apart so surely.
+uint32_t FindToothInPlace(const MarkedTooth& tooth, const CrownPlaces& crowns);
 
 /// Where a tooth should be, by the crowns of its jaw and by the teeth that are marked. The others may be
 /// missing or not marked yet: they count as there.

@@ -33,6 +33,8 @@ QString GetText(const Measurements::MarkDoubt& doubt)
         return Texts::tr("there is room for a tooth between it and %1").arg(other);
     case MarkDoubt::WrongSide:
         return Texts::tr("it is marked on the other side of the jaw");
+    case MarkDoubt::OtherTooth:
+        return Texts::tr("it seems to be %1").arg(other);
     case MarkDoubt::TooWide:
         return Texts::tr("it is unusually wide");
     case MarkDoubt::TooNarrow:
