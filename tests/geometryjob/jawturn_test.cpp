@@ -1,3 +1,4 @@
+#include "kiru/geometry/object/jawsize.h"
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/geometryjob/jawturn.h"
@@ -239,6 +240,36 @@ TEST(JawTurn, OneScanLoadedForBothJawsIsToldHoweverItWasTurned)
     EXPECT_TRUE(isTold(teeth.upper.surface));
     EXPECT_TRUE(isTold(Turn(teeth.upper.surface, over)));
     EXPECT_FALSE(isTold(teeth.lower.surface));
+}
+
+TEST(JawTurn, TeethTellInWhichUnitAScanIs)
+{
+    const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
+    const auto keep = [&jaw](std::vector<int> teeth) {
+        Surface kept{jaw.surface.points, {}};
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            if (std::ranges::count(teeth, jaw.labels[f]) > 0)
+                kept.faces.push_back(jaw.surface.faces[f]);
+        }
+        return kept;
+    };
+    const struct {
+        const char* name;
+        Surface scan;
+        /// In millimetres.
+        float fLength;
+        bool bOther;
+    } cases[] = {{"a jaw in centimetres", jaw.surface, 8.5f, true},
+                 {"a single tooth", keep({46}), 11, false},
+                 {"two teeth in tenths of millimetres", keep({46, 47}), 220, true}};
+    for (const auto& [name, scan, fLength, bOther] : cases) {
+        const Math::BoundingBox box = MakeObject(scan)->boundBox;
+        const Math::Vector size = box.ptMax - box.ptMin;
+        Surface scaled = scan;
+        for (Math::Point& p : scaled.points)
+            p *= fLength / std::max({size.x, size.y, size.z});
+        EXPECT_EQ(DescribeWrongSize(*MakeObject(scaled)).isEmpty(), !bOther) << name;
+    }
 }
 
 TEST(JawTurn, APartOfAnArchIsToldItsOddAngle)
