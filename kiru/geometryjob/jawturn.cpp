@@ -54,8 +54,9 @@ float GetAngle(const Vector& a, const Vector& b)
 }
 
 /// In degrees, how far the cusps look away from a direction, beyond what is uncertain along their row and
-/// across it. Of a part that was scanned by itself, whose teeth may lean, the tilt counts less instead: so
-/// much that those of an upright one never reach what is too far.
+/// across it. Of a part that was scanned by itself, whose teeth may all lean, the tilt counts less instead:
+/// so much that those of an upright one hardly ever reach what is too far. Up to there its models come out
+/// right.
 float GetTilt(const JawStance& stance, const Vector& direction)
 {
     const float fTilt = GetAngle(stance.toCusps, direction);
@@ -65,7 +66,7 @@ float GetTilt(const JawStance& stance, const Vector& direction)
     if (!stance.IsOfPartAlone())
         return std::hypot(std::max(0.0f, fTilt * fAlong - stance.fRowUncertainty),
                           std::max(0.0f, fTilt * fAcross - stance.fUncertainty));
-    constexpr float MostByNature = 13, Likely = 0.85f;
+    constexpr float MostByNature = 30, Likely = 1.4f;
     const auto weigh = [&](float fPart, float fUncertainty) {
         return fPart * TiltedTooFar / std::max(MostByNature, Likely * fUncertainty);
     };

@@ -345,7 +345,7 @@ TEST(JawTurn, AFewTeethThatLookToTheSideMayBeTheScanOfABite)
 
 TEST(JawTurn, PartsOfBothJawsTellTheirLeanToTheSide)
 {
-    constexpr float BothSides = -100, Front = -100, Back = 100, Lean = 22;
+    constexpr float BothSides = -100, Front = -100, Back = 100, Lean = 38, ByNature = 0.5f;
     const struct {
         const char* name;
         float xLeast;
@@ -357,7 +357,7 @@ TEST(JawTurn, PartsOfBothJawsTellTheirLeanToTheSide)
                  {"front teeth", BothSides, Front, -14, {0, Lean, 0}}};
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     for (const auto& [name, xLeast, yLeast, yMost, lean] : cases) {
-        for (const float fSide : {0, 1, -1}) {
+        for (const float fSide : {0.0f, ByNature, -ByNature, 1.0f, -1.0f}) {
             const Math::Matrix turn = MakeTurn({lean[0] * fSide, lean[1] * fSide, 0});
             const GeometryObjectRef scans[] = {
                 MakeObject(Turn(CutOut(teeth.upper.surface, xLeast, yLeast, yMost), turn)),
@@ -366,7 +366,7 @@ TEST(JawTurn, PartsOfBothJawsTellTheirLeanToTheSide)
             scans[1]->SetType(GeometryObjectTypes::GetLowerJawModelType());
             const GeometryObject* const jaws[] = {scans[0].get(), scans[1].get()};
             const std::string wrong = QString::fromStdWString(DescribeStance(jaws).wrong).toStdString();
-            EXPECT_EQ(wrong.empty(), fSide == 0) << name << ", " << fSide << ": " << wrong;
+            EXPECT_EQ(wrong.empty(), std::abs(fSide) <= ByNature) << name << ", " << fSide << ": " << wrong;
         }
     }
 }
