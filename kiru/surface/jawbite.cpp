@@ -147,10 +147,16 @@ bool CanBeBite(const Relief& upper, const Relief& lower)
         if (const auto other = below.find(place); other != below.end())
             gaps.emplace_back(place.first, -fDown - other->second);
     }
+    // One that was scanned by itself has no other side.
+    const auto isPart = [](const Relief& relief) {
+        const std::optional<JawStance>& stance = FindStance(relief);
+        return stance && stance->IsOfPartAlone();
+    };
     const auto getGap = &std::pair<int, float>::second;
     return std::ranges::count_if(
                gaps, [](float fGap) { return fGap < -Deep; }, getGap) <= MostInside &&
-           (gaps.empty() || std::ranges::min(gaps, {}, getGap).second < FarApart) && !IsOpenToOneSide(gaps) &&
+           (gaps.empty() || std::ranges::min(gaps, {}, getGap).second < FarApart) &&
+           (isPart(upper) || isPart(lower) || !IsOpenToOneSide(gaps)) &&
            !AreBeside(above, below, gaps.size());
 }
 

@@ -147,6 +147,16 @@ TEST(JawTurn, JawsThatCanBeWorkedOnMayStillBeTilted)
     }
 }
 
+/// What stands in this box, on the patient's right or on both sides.
+Surface CutOut(Surface surface, float xLeast, float yLeast, float yMost)
+{
+    std::erase_if(surface.faces, [&](const auto& face) {
+        const Math::Point& p = surface.points[face[0]];
+        return p.x < xLeast || p.y < yLeast || p.y > yMost;
+    });
+    return surface;
+}
+
 TEST(JawTurn, JawsThatDontBiteAreToldSo)
 {
     struct Case {
@@ -154,6 +164,7 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         std::array<float, 3> turn;
         Math::Vector way;
         bool bBite;
+        bool bHalf = false;
     };
     const Case cases[] = {
         {"in their bite", {}, {}, true},
@@ -168,19 +179,25 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         {"teeth in teeth", {}, {0, 0, -5}, false},
         {"tilted against each other", {14, 0, 0}, {}, false},
         {"open on one side", {8, 0, 0}, {0, 0, 4}, false},
+        {"half a jaw, open to its side", {13, 0, 0}, {0, 0, 8}, true, true},
+        {"half a jaw beside the other", {}, {14, 0, 0}, false, true},
         {"open in front", {0, 6, 0}, {0, 0, 3}, true},
         {"turned against each other", {0, 0, 15}, {}, false},
         {"to the other side", {0, 0, -15}, {}, false},
     };
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
-    const GeometryObjectRef pLower = MakeObject(teeth.lower.surface);
-    pLower->SetType(GeometryObjectTypes::GetLowerJawModelType());
-    for (const auto& [title, angles, way, bBite] : cases) {
+    const auto makeScan = [](const Fixtures::LabelledJaw& jaw, const Math::Matrix& turn, bool bHalf) {
+        const Surface& whole = jaw.surface;
+        return MakeObject(Turn(bHalf ? CutOut(whole, 0, -100, 100) : whole, turn));
+    };
+    for (const auto& [title, angles, way, bBite, bHalf] : cases) {
         SCOPED_TRACE(title);
         Math::Matrix turn = MakeTurn(angles);
         turn.Translate(way.x, way.y, way.z);
-        const GeometryObjectRef pUpper = MakeObject(Turn(teeth.upper.surface, turn));
+        const GeometryObjectRef pUpper = makeScan(teeth.upper, turn, bHalf),
+                                pLower = makeScan(teeth.lower, {}, bHalf);
         pUpper->SetType(GeometryObjectTypes::UpperJawModel);
+        pLower->SetType(GeometryObjectTypes::GetLowerJawModelType());
         const GeometryObject* const pair[] = {pUpper.get(), pLower.get()};
         const StanceWords words = DescribeStance(pair);
         EXPECT_EQ(QString::fromStdWString(words.wrong).toStdString(), "");
@@ -284,16 +301,6 @@ TEST(JawTurn, APartOfAnArchIsToldItsOddAngle)
         const int nBack = -FindTurn(*stance, false)[1];
         EXPECT_TRUE(nBack >= nLeast && nBack <= nMost) << nBack;
     }
-}
-
-/// What stands in this box, on the patient's right or on both sides.
-Surface CutOut(Surface surface, float xLeast, float yLeast, float yMost)
-{
-    std::erase_if(surface.faces, [&](const auto& face) {
-        const Math::Point& p = surface.points[face[0]];
-        return p.x < xLeast || p.y < yLeast || p.y > yMost;
-    });
-    return surface;
 }
 
 TEST(JawTurn, APartOfAnArchFacesForwardOrIsToldSo)
