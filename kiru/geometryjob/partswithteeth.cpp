@@ -4,6 +4,7 @@
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
+#include "kiru/surface/flaps.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
 
@@ -117,6 +118,16 @@ std::vector<uint8_t> FindLargePartsWithTeeth(const GeometryObject& jaw, std::spa
     const std::vector<uint8_t> withTeeth =
         FindPartsWithTeeth(jaw.vecVertices, jaw.vecFaces, parts, jaw.GetRelief().cusps);
     std::ranges::transform(found, withTeeth, found.begin(), std::bit_and());
+    if (std::ranges::count(found, true) < 2)
+        return found;
+    // The edge of a lip may be as sharp as a tooth.
+    std::vector<uint8_t> isFlap(parts.size()), isJaw(found.size());
+    for (const uint32_t f :
+         FindFacesOfFlaps(jaw.vecVertices, jaw.vecFaces, jaw.GetRelief(), jaw.IsUpperJawObject()))
+        isFlap[f] = true;
+    for (size_t f = 0; f < parts.size(); ++f)
+        isJaw[parts[f]] |= !isFlap[f];
+    std::ranges::transform(found, isJaw, found.begin(), std::bit_and());
     return found;
 }
 

@@ -179,17 +179,24 @@ bool RisesAbove(const Bite& bite, std::span<const Vertex> vertices)
     return bFound;
 }
 
+/// What rises at each vertex.
+std::vector<Rise> FindRisesOfVertices(std::span<const Vertex> vertices, std::span<const Point> places,
+                                      std::span<const Face> faces, const Vector& toRoots)
+{
+    SurfaceSamples samples = TakeSurfaceSamples(vertices, faces);
+    const auto nSamples = static_cast<ptrdiff_t>(samples.places.size());
+    samples.places.insert(samples.places.end(), places.begin(), places.end());
+    std::vector<Rise> rises = FindRises(samples, toRoots, {});
+    rises.erase(rises.begin(), rises.begin() + nSamples);
+    return rises;
+}
+
 /// For each vertex whether it lies on a tooth, an implant or a ridge without teeth.
-std::vector<uint8_t> FindTopsOfJaw(std::span<const Vertex> vertices, std::span<const Point> places,
-                                   std::span<const Face> faces, std::span<const Cusp> teeth, const Bite& bite,
-                                   const Vector& toRoots)
+std::vector<uint8_t> FindTopsOfJaw(std::span<const Point> places, std::span<const Rise> rises,
+                                   std::span<const Cusp> teeth, const Bite& bite)
 {
     // In millimetres. A ridge may be higher than the teeth that are left, but not by much.
     constexpr float HighestRidge = 5;
-    SurfaceSamples samples = TakeSurfaceSamples(vertices, faces);
-    const size_t nSamples = samples.places.size();
-    samples.places.insert(samples.places.end(), places.begin(), places.end());
-    const std::vector<Rise> rises = FindRises(samples, toRoots, {});
     std::vector<uint8_t> onJaw(places.size());
     // Cheek may touch a cusp.
     const Mesh::VertexCells cells(places);
@@ -198,9 +205,10 @@ std::vector<uint8_t> FindTopsOfJaw(std::span<const Vertex> vertices, std::span<c
             onJaw[nNearest] = 1;
     }
     for (size_t v = 0; v < places.size(); ++v) {
-        const Rise rise = rises[nSamples + v];
-        if (rise == Rise::Ridge || rise == Rise::Post)
+        if (rises[v] == Rise::Ridge || rises[v] == Rise::Post)
             onJaw[v] |= !bite.IsAbove(places[v], HighestRidge);
+        else if (rises[v] == Rise::Beyond)
+            onJaw[v] = 0;
     }
     return onJaw;
 }
@@ -266,9 +274,6 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
                                        std::span<const Cusp> cusps, const Vector& toRoots)
 {
     const Bite bite(FindBitingCusps(cusps, toRoots), toRoots);
-    if (!RisesAbove(bite, vertices))
-        return {};
-
     const std::vector<Face> gum = DropWalls(vertices, faces, toRoots);
     // A closed model has lost its flaps when it got its base.
     if (gum.size() < faces.size() && IsSolid(vertices, faces))
@@ -286,14 +291,16 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
                    sharp, [&](const Cusp& other) { return other.place.Distance(cusp.place) < OnTooth; }) > 1;
     });
 
-    // A last tooth may stand higher than those whose cusps are certain.
-    const Bite allTeeth(teeth, toRoots);
-    if (!RisesAbove(allTeeth, vertices))
-        return {};
-
     std::vector<Point> places(vertices.size());
     std::ranges::transform(vertices, places.begin(), &Vertex::ptPosition);
-    const std::vector<uint8_t> onJaw = FindTopsOfJaw(vertices, places, gum, teeth, bite, toRoots);
+    const std::vector<Rise> rises = FindRisesOfVertices(vertices, places, gum, toRoots);
+    // A last tooth may stand higher than those whose cusps are certain.
+    const Bite allTeeth(teeth, toRoots);
+    if (std::ranges::find(rises, Rise::Beyond) == rises.end() &&
+        !(RisesAbove(bite, vertices) && RisesAbove(allTeeth, vertices)))
+        return {};
+
+    const std::vector<uint8_t> onJaw = FindTopsOfJaw(places, rises, teeth, bite);
     const EdgeTable edges(gum, static_cast<uint32_t>(places.size()));
     std::vector<Top> tops(places.size());
     edges.VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
@@ -305,11 +312,13 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     Slopes slopes(heights, tops, edges);
     std::vector<uint8_t> isFlap(places.size());
     for (uint32_t v = 0; v < places.size(); ++v) {
-        if (!bite.IsAbove(places[v], AboveTeeth) || !allTeeth.IsAbove(places[v], AboveTeeth))
+        const bool bBeyond = rises[v] == Rise::Beyond;
+        if (!bBeyond && (!bite.IsAbove(places[v], AboveTeeth) || !allTeeth.IsAbove(places[v], AboveTeeth)))
             continue;
         // The edge of a palate may have a high corner, but lies deep.
         const uint32_t nHighest = slopes.FindHighest(v);
-        isFlap[nHighest] = slopes.FindTop(v) == Top::EndOfScan && bite.IsAbove(places[nHighest], 0);
+        isFlap[nHighest] |=
+            slopes.FindTop(v) == Top::EndOfScan && (bBeyond || bite.IsAbove(places[nHighest], 0));
     }
 
     // Gum that rises right behind a last tooth may begin in its fissure.

@@ -1,5 +1,6 @@
 #include "kiru/surface/ridge.h"
 
+#include "kiru/surface/crowns.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
@@ -44,6 +45,7 @@ public:
             float& fHeight = heights_[Find(p)];
             fHeight = std::max(fHeight, GetHeight(p));
         }
+        bWholeArch_ = HasBothSides();
     }
 
     size_t GetCount() const { return heights_.size(); }
@@ -120,17 +122,60 @@ public:
         return heights_[nPlace] > fLowest + Step;
     }
 
+    /// On the way from here to the inside of the arch the surface goes down, and then up by more than a
+    /// tooth.
+    bool IsBeyondValley(size_t nPlace) const
+    {
+        if (!bWholeArch_)
+            return false;
+        // In millimetres.
+        constexpr float Farthest = 30, LeastDrop = 5;
+        const auto nColumn = static_cast<int>(nPlace) % nColumns_,
+                   nRow = static_cast<int>(nPlace) / nColumns_;
+        const auto fAside = static_cast<float>(nColumns_ / 2 - nColumn),
+                   fBehind = static_cast<float>(std::max(0, nRows_ / 2 - nRow));
+        const float fWay = std::hypot(fAside, fBehind);
+        float fLowest = heights_[nPlace];
+        for (float fGone = 1; fGone <= std::min(fWay, Farthest); ++fGone) {
+            const size_t i =
+                nPlace + std::lround(fGone * fAside / fWay) + std::lround(fGone * fBehind / fWay) * nColumns_;
+            if (fLowest < heights_[nPlace] - LeastDrop && heights_[i] > fLowest + LongestCrown)
+                return true;
+            // Between the middles of large triangles nothing is seen.
+            for (const size_t k : {i, i - 1, i + 1, i - nColumns_, i + nColumns_}) {
+                if (heights_[k] != Nothing)
+                    fLowest = std::min(fLowest, heights_[k]);
+            }
+        }
+        return false;
+    }
+
 private:
     /// Around all that is seen, as far as anybody looks.
     static constexpr int Margin = 15;
     static constexpr float Nothing = -FLT_MAX;
 
     float GetHeight(const Point& p) const { return -static_cast<float>(toRoots_.Dot(p)); }
+    /// Else the middle of the view isn't that of the arch.
+    bool HasBothSides() const
+    {
+        // In squares, and as many of them.
+        constexpr int LeastWidth = 46, LeastDepth = 38, LeastOfSide = 50;
+        const int nSeen = nColumns_ - 2 * Margin;
+        std::array<int, 3> thirds{};
+        for (int j = nRows_ / 2; j < nRows_ - Margin; ++j) {
+            for (int i = 0; i < nSeen; ++i)
+                thirds[3 * i / nSeen] += IsSeen(static_cast<size_t>(j) * nColumns_ + Margin + i);
+        }
+        return nSeen > LeastWidth && nRows_ - 2 * Margin > LeastDepth &&
+               std::min(thirds.front(), thirds.back()) > LeastOfSide;
+    }
 
     const Vector toRoots_, u_, v_;
     float left_ = FLT_MAX, low_ = FLT_MAX;
     int nColumns_ = 0, nRows_ = 0;
     std::vector<float> heights_;
+    bool bWholeArch_ = false;
 };
 
 /// What a square of the view shows.
@@ -143,7 +188,9 @@ struct Top {
 Top FindTop(const View& view, size_t nPlace)
 {
     // In millimetres.
-    constexpr float BesidePost = 6, LeastPost = 3, Crest = 2;
+    constexpr float BesidePost = 6, LeastPost = 3, Crest = 2, Wall = 5;
+    if (view.IsBeyondValley(nPlace))
+        return {Rise::Beyond, Wall};
     float fAround = FLT_MAX;
     for (int i = 0; i < View::Directions; ++i)
         fAround = std::min(fAround, view.GetDrop(nPlace, i, BesidePost));
@@ -186,7 +233,7 @@ void DropSmall(const View& view, std::vector<Top>& tops)
             for (int i = 0; i < View::Directions; ++i)
                 take(view.GetNeighbour(part[k], i));
         }
-        if (part.size() < (rise == Rise::Post ? SmallestPost : SmallestRidge)) {
+        if (part.size() < (rise == Rise::Post ? SmallestPost : rise == Rise::Ridge ? SmallestRidge : 0)) {
             for (const size_t i : part)
                 tops[i] = {};
         }
@@ -213,8 +260,10 @@ std::vector<Rise> FindRises(const SurfaceSamples& samples, const Vector& toRoots
     }
     std::ranges::sort(teeth);
     teeth.erase(std::ranges::unique(teeth).begin(), teeth.end());
-    for (const size_t i : teeth)
-        tops[i] = {};
+    for (const size_t i : teeth) {
+        if (tops[i].rise != Rise::Beyond)
+            tops[i] = {};
+    }
     // A saddle counts as a whole, however little of it is left behind the teeth.
     DropSmall(view, tops);
     DropBesideTeeth(view, teeth, tops);

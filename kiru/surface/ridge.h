@@ -18,6 +18,8 @@ enum class Rise : uint8_t {
     Post,
     /// It lies deep below something else, as the cells in a base do, so it doesn't rise at all.
     Covered,
+    /// Cheek or lip: the valley between it and the teeth is deeper than any between teeth.
+    Beyond,
 };
 
 /// For each sample of a scan, but not where one is known already. The direction leads from the cusps to the

@@ -8,8 +8,10 @@
 #include <algorithm>
 #include <cfloat>
 #include <cmath>
+#include <functional>
 #include <map>
 #include <numbers>
+#include <span>
 #include <tuple>
 
 namespace Kiru::Geometry
@@ -76,30 +78,23 @@ TEST(Flaps, AreWhatStandsInTheBiteBesideTheTeeth)
     }
 }
 
-/// Rises from the border of the gum beside the molars, and leans outwards. It may be folded, and hang down
-/// again.
-Fixtures::Surface GrowCheek(Fixtures::Surface jaw, bool bUpper, float fHeight, bool bFolded)
+/// From the border of the gum, where the function says so, with a row of points for each way from there.
+Fixtures::Surface GrowSheet(Fixtures::Surface jaw, const std::function<bool(const Math::Point&)>& isFoot,
+                            std::span<const Math::Vector> rows)
 {
-    constexpr int Rows = 20, Fold = 15;
-    const float fRise = (bUpper ? -fHeight : fHeight) / Rows;
-    const auto getRow = [&](int i) {
-        return Math::Vector(0.2f * static_cast<float>(i), 0,
-                            fRise * static_cast<float>(bFolded ? std::min(i, 2 * Fold - i) : i));
-    };
     std::map<int, int> columns;
     const auto getColumn = [&](int v) {
         const auto [column, bNew] = columns.try_emplace(v, std::ssize(jaw.points));
-        for (int i = 1; bNew && i <= Rows; ++i)
-            jaw.points.push_back(jaw.points[v] + getRow(i));
+        for (size_t i = 0; bNew && i < rows.size(); ++i)
+            jaw.points.push_back(jaw.points[v] + rows[i]);
         return column->second;
     };
     for (const Mesh::BorderEdge& edge : Fixtures::ToMesh(jaw).GetBorderEdges()) {
-        const Math::Point& p = jaw.points[edge.nFrom];
-        if (p.x < 25 || p.y < 5 || p.y > 20)
+        if (!isFoot(jaw.points[edge.nFrom]))
             continue;
         int a = edge.nFrom, b = edge.nTo;
         const int nFrom = getColumn(a), nTo = getColumn(b);
-        for (int i = 0; i < Rows; ++i) {
+        for (int i = 0; i < std::ssize(rows); ++i) {
             jaw.faces.insert(jaw.faces.end(), {{b, a, nFrom + i}, {b, nFrom + i, nTo + i}});
             a = nFrom + i;
             b = nTo + i;
@@ -108,15 +103,29 @@ Fixtures::Surface GrowCheek(Fixtures::Surface jaw, bool bUpper, float fHeight, b
     return jaw;
 }
 
+/// Rises beside the molars, and leans outwards. It may be folded, and hang down again.
+Fixtures::Surface GrowCheek(const Fixtures::Surface& jaw, bool bUpper, float fHeight, bool bFolded)
+{
+    constexpr int Rows = 20, Fold = 15;
+    const float fRise = (bUpper ? -fHeight : fHeight) / Rows;
+    std::vector<Math::Vector> rows;
+    for (int i = 1; i <= Rows; ++i)
+        rows.emplace_back(0.2f * static_cast<float>(i), 0,
+                          fRise * static_cast<float>(bFolded ? std::min(i, 2 * Fold - i) : i));
+    return GrowSheet(
+        jaw, [](const Math::Point& p) { return p.x >= 25 && p.y >= 5 && p.y <= 20; }, rows);
+}
+
 TEST(Flaps, CheekThatHasGrownToTheGumGoesWithAllOfIt)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
-        // Below the tips it is like any border of gum.
+        // A low one is like any border of gum.
         for (const auto& [fHeight, bFolded, bGoes] : {std::tuple(30.0f, false, true),
                                                       {40.0f, true, true},
                                                       {32.0f, true, true},
-                                                      {8.0f, false, false}}) {
+                                                      {12.0f, false, true},
+                                                      {4.0f, false, false}}) {
             const Fixtures::Surface scan = GrowCheek(pJaw->surface, pJaw->bUpper, fHeight, bFolded);
             SCOPED_TRACE(testing::Message() << pJaw->bUpper << " " << fHeight << bFolded);
             const std::vector<uint32_t> found = FindFlaps(scan, pJaw->bUpper);
@@ -127,6 +136,33 @@ TEST(Flaps, CheekThatHasGrownToTheGumGoesWithAllOfIt)
             EXPECT_LE(nOfJaw, bGoes ? 2 : 0);
             EXPECT_TRUE(
                 std::ranges::all_of(found, [&](uint32_t f) { return f >= nJaw || !pJaw->labels[f]; }));
+        }
+    }
+}
+
+TEST(Flaps, ALipGoesThatIsNoHigherThanTheTeethBehindIt)
+{
+    constexpr int Strips = 4, Foot = 5, Rows = 18;
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        const float fUp = pJaw->bUpper ? -1.0f : 1.0f;
+        std::vector<Math::Vector> rows;
+        for (int i = 1; i <= Rows; ++i)
+            rows.emplace_back(0, -0.6f * static_cast<float>(i),
+                              fUp * static_cast<float>(std::max(-i, i - 2 * Foot)));
+        const auto isFoot = [](const Math::Point& p) {
+            return std::abs(p.x) < 12 && p.y < -20 && std::lround(std::floor(p.x / Strips)) % 2 == 0;
+        };
+        const Fixtures::Surface scan = GrowSheet(pJaw->surface, isFoot, rows);
+        const size_t nJaw = pJaw->surface.faces.size();
+        std::vector<uint8_t> goes(scan.faces.size());
+        for (const uint32_t f : FindFlaps(scan, pJaw->bUpper))
+            goes[f] = true;
+        EXPECT_EQ(std::ranges::find(goes, true) - goes.begin(), nJaw + 2 * Foot)
+            << "gum, or before the valley";
+        for (size_t f = nJaw; f < goes.size(); ++f) {
+            const size_t nRow = (f - nJaw) / 2 % Rows;
+            EXPECT_TRUE(goes[f] || nRow <= Foot) << pJaw->bUpper << " row " << nRow;
         }
     }
 }
