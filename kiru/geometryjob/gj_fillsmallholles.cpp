@@ -29,7 +29,8 @@ void LeaveRimOpen(GeometryObject& scan)
         return !IsSmallHole(scan.vecVertices, hole);
     };
     std::vector<EdgeWithAdditionalFlags> rim;
-    if (std::ranges::none_of(scan.holes, isLarge) || !scan.GetOuterBorder(rim))
+    if (std::ranges::none_of(scan.holes, isLarge) ||
+        !HasRim(MeasureExtent(scan.vecVertices, scan.vecFaces)) || !scan.GetOuterBorder(rim))
         return;
     std::vector<bool> onRim(scan.GetVertexCount());
     for (const EdgeWithAdditionalFlags& edge : rim)

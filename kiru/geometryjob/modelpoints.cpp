@@ -385,9 +385,7 @@ bool IsOpenScan(const GeometryObject& object)
     if (FindWork<GivenWork>(object))
         return false;
     // One that lies on one side has no points, however open it is, nor has half a jaw beside a closed half.
-    constexpr double LeastShare = 0.04;
-    const Extent extent = MeasureExtent(object.vecVertices, object.vecFaces);
-    return extent.opening.Length() > LeastShare * extent.area;
+    return HasRim(MeasureExtent(object.vecVertices, object.vecFaces));
 }
 
 void CalculatePlaneCutPoints(const Geometry& document)

@@ -330,6 +330,16 @@ TEST_F(JobTest, ARetainerThatWasSavedWithItsJawIsNoTooth)
     EXPECT_EQ(TakeNote(), "Removed 0 triangles");
 }
 
+TEST_F(JobTest, AFinishedModelThatLacksTrianglesIsClosedAgain)
+{
+    Fixtures::Surface model = Fixtures::JawModel(6000, false);
+    for (const size_t nFace : {size_t{40}, size_t{900}, model.faces.size() - 3})
+        model.faces.erase(model.faces.begin() + static_cast<std::ptrdiff_t>(nFace));
+    AddObject(model, Lower);
+    GJ_FillSmallHolles(&document).Run(&progress, L"");
+    EXPECT_TRUE(ExamineObject(Lower).IsClosed());
+}
+
 TEST_F(JobTest, PlasterThatStandsOnAPlateOrIsOpenBelowGetsItsFormFromTheGumOn)
 {
     struct {

@@ -2,6 +2,7 @@
 #include "kiru/mesh/simpleloops.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/repair/holefilling.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/trace.h"
 
@@ -152,7 +153,7 @@ void GeometryObject::SearchHoles(bool bSkipLongest)
         }
         holes.push_back(std::move(loop));
     }
-    if (bSkipLongest && !holes.empty())
+    if (bSkipLongest && !holes.empty() && HasRim(MeasureExtent(vecVertices, vecFaces)))
         holes.erase(holes.begin() + static_cast<int64_t>(nLongest));
     currentShownHole = holes.empty() ? -1 : 0;
 }

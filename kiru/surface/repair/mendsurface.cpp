@@ -446,8 +446,9 @@ bool Mender::Mend(bool bKeepBorders, bool bDropCrumbs)
     if (bKeepBorders && SewRags(vertices_, faces_, pTexCoords_))
         bChanged_ = true;
     Clean(bDropCrumbs);
+    const bool bHasRim = bKeepBorders && HasRim(MeasureExtent(vertices_, faces_));
     for (int round = 0; round < MostFillings; ++round) {
-        const std::vector<std::list<uint32_t>> holes = FindHoles(bKeepBorders);
+        const std::vector<std::list<uint32_t>> holes = FindHoles(bHasRim);
         if (holes.empty())
             break;
         const size_t nFaces = faces_.size();
@@ -567,6 +568,12 @@ Extent MeasureExtent(std::span<const Vertex> vertices, std::span<const Face> fac
         sum.opening += block.opening;
     }
     return sum;
+}
+
+bool HasRim(const Extent& extent)
+{
+    constexpr double LeastShare = 0.04;
+    return extent.opening.Length() > LeastShare * extent.area;
 }
 
 double GetVolume(std::span<const Vertex> vertices, std::span<const Face> faces)

@@ -16,7 +16,8 @@ inline constexpr double LargestHole = 300;
 /// vertex one fan of them. Vertices at one place become one. Faces go that are there twice, lie at a crowded
 /// edge or hang by a vertex where they can't be sewn on, and so do crumbs, which have less than a fiftieth of
 /// the largest part's area, unless they are to stay. Then the holes are filled, as round as the surface is
-/// beside them, but for the longest border of each part and those that are far larger than a tooth.
+/// beside them, but for those that are far larger than a tooth and, of an open scan, the longest border of
+/// each part.
 ///
 /// No vertex moves. Texture coordinates, where there are some, follow their faces; normals are left to the
 /// caller. False when there was nothing to mend, and all is as it was.
@@ -48,6 +49,8 @@ struct Extent {
     Math::PointD opening;
 };
 Extent MeasureExtent(std::span<const Vertex> vertices, std::span<const Face> faces);
+/// A scan ends somewhere, and is open there. What a closed model lacks are holes, the longest border as well.
+bool HasRim(const Extent& extent);
 /// Of a closed surface; negative for a solid.
 double GetVolume(std::span<const Vertex> vertices, std::span<const Face> faces);
 
