@@ -6,6 +6,7 @@
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/modelworks.h"
+#include "kiru/geometryjob/openbelow.h"
 #include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/flaps.h"
@@ -115,11 +116,16 @@ std::vector<ScanPlace> DropNear(std::span<const Cusp> flaps, std::span<const Sca
 ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
 {
     ScanRecord record = GetScanRecord(scan.GetRelief(), bUpper);
-    const std::vector<Face> faces = FindCertainFlaps(scan, bUpper);
+    // Between walls they show when the model is opened, as it is for another base.
+    const GeometryObjectRef pOpen = Utils::MakeRef<GeometryObject>(scan.owner);
+    const bool bHasWalls = scan.GetRelief().block.has_value();
+    const bool bOpen = bHasWalls && pOpen->CopyGeometry(&scan, 0) && OpenBelow(*pOpen);
+    const GeometryObject& surface = bOpen ? *pOpen : scan;
+    const std::vector<Face> faces = FindCertainFlaps(surface, bUpper);
     if (faces.empty())
         return record;
     std::vector<Cusp> flaps;
-    for (const Math::Point& p : TakeSurfaceSamples(scan.vecVertices, faces).places)
+    for (const Math::Point& p : TakeSurfaceSamples(surface.vecVertices, faces).places)
         flaps.push_back({p, true, {}});
     record.crowns = DropNear(flaps, record.crowns);
     record.ridge = DropNear(flaps, record.ridge);
