@@ -2576,6 +2576,10 @@ trash
         <source>Align edges...</source>
         <translation>جارٍ تسوية الحواف...</translation>
     </message>
+    <message>
+        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
+        <translation>ما تم تحديده في الخطوة %1 لم يُقص، وما زال على النماذج.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
@@ -3138,6 +3142,10 @@ Do you want to replace it?</source>
     <message>
         <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
         <translation>تغيّرت الخطوة %1 بعد الضغط على &quot;%2&quot;. اضغط عليه مرة أخرى، وإلا بقيت النماذج كما هي.</translation>
+    </message>
+    <message>
+        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
+        <translation>لم تقص الخطوة %1 شيئًا، لذلك تحتفظ النماذج بقواعدها كاملة.</translation>
     </message>
 </context>
 <context>

@@ -2576,6 +2576,10 @@ zbytků
         <source>Align edges...</source>
         <translation>Zarovnávání okrajů...</translation>
     </message>
+    <message>
+        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
+        <translation>Co bylo označeno v kroku %1, nebylo odříznuto a na modelech to stále je.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
@@ -3138,6 +3142,10 @@ Chcete pokračovat?</translation>
     <message>
         <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
         <translation>Krok %1 byl změněn po stisknutí „%2“. Stiskněte ho ještě jednou, jinak modely zůstanou, jak jsou.</translation>
+    </message>
+    <message>
+        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
+        <translation>Krok %1 nic neodřízl, takže modely si ponechávají celé podstavce.</translation>
     </message>
 </context>
 <context>

@@ -2576,6 +2576,10 @@ auto
         <source>Align edges...</source>
         <translation>Udjævner kanter...</translation>
     </message>
+    <message>
+        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
+        <translation>Det, der blev markeret i trin %1, er ikke skåret af og sidder stadig på modellerne.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
@@ -3138,6 +3142,10 @@ Vil du fortsætte?</translation>
     <message>
         <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
         <translation>Trin %1 blev ændret, efter at der blev trykket på »%2«. Tryk på den igen, ellers forbliver modellerne, som de er.</translation>
+    </message>
+    <message>
+        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
+        <translation>Trin %1 har ikke skåret noget af, så modellerne beholder hele deres sokkel.</translation>
     </message>
 </context>
 <context>

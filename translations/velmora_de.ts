@@ -2576,6 +2576,10 @@ löschen
         <source>Align edges...</source>
         <translation>Ränder werden geglättet...</translation>
     </message>
+    <message>
+        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
+        <translation>Was in Schritt %1 markiert wurde, wurde nicht abgeschnitten und ist noch an den Modellen.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
@@ -3138,6 +3142,10 @@ Möchten Sie fortfahren?</translation>
     <message>
         <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
         <translation>Schritt %1 wurde geändert, nachdem „%2“ gedrückt war. Drücken Sie noch einmal darauf, sonst bleiben die Modelle, wie sie sind.</translation>
+    </message>
+    <message>
+        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
+        <translation>Schritt %1 hat nichts geschnitten, die Modelle behalten also ihren ganzen Sockel.</translation>
     </message>
 </context>
 <context>

@@ -2576,6 +2576,10 @@ trash
         <source>Align edges...</source>
         <translation>Aligning edges...</translation>
     </message>
+    <message>
+        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
+        <translation>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
@@ -3138,6 +3142,10 @@ Do you want to go on?</translation>
     <message>
         <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
         <translation>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</translation>
+    </message>
+    <message>
+        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
+        <translation>Step %1 has cut nothing, so the models keep their whole bases.</translation>
     </message>
 </context>
 <context>

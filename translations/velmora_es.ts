@@ -2576,6 +2576,10 @@ auto
         <source>Align edges...</source>
         <translation>Igualando los bordes...</translation>
     </message>
+    <message>
+        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
+        <translation>Lo que se marcó en el paso %1 no se ha cortado y sigue en los modelos.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
@@ -3138,6 +3142,10 @@ Do you want to replace it?</source>
     <message>
         <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
         <translation>El paso %1 se cambió después de pulsar «%2». Púlselo otra vez; si no, los modelos se quedan como están.</translation>
+    </message>
+    <message>
+        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
+        <translation>El paso %1 no ha cortado nada, así que los modelos conservan toda su base.</translation>
     </message>
 </context>
 <context>

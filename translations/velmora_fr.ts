@@ -2576,6 +2576,10 @@ auto
         <source>Align edges...</source>
         <translation>Égalisation des bords...</translation>
     </message>
+    <message>
+        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
+        <translation>Ce qui a été marqué à l&apos;étape %1 n&apos;a pas été découpé et se trouve encore sur les modèles.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
@@ -3138,6 +3142,10 @@ Voulez-vous continuer ?</translation>
     <message>
         <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
         <translation>L&apos;étape %1 a été modifiée après un clic sur «&#xa0;%2&#xa0;». Cliquez dessus encore une fois, sinon les modèles restent tels quels.</translation>
+    </message>
+    <message>
+        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
+        <translation>L&apos;étape %1 n&apos;a rien coupé : les modèles gardent donc tout leur socle.</translation>
     </message>
 </context>
 <context>

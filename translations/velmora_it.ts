@@ -2576,6 +2576,10 @@ auto
         <source>Align edges...</source>
         <translation>Uniformazione dei bordi...</translation>
     </message>
+    <message>
+        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
+        <translation>Ciò che è stato segnato nel passo %1 non è stato tagliato ed è ancora sui modelli.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
@@ -3138,6 +3142,10 @@ Vuole continuare?</translation>
     <message>
         <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
         <translation>Il passo %1 è stato modificato dopo aver premuto «%2». Lo prema ancora una volta, altrimenti i modelli restano come sono.</translation>
+    </message>
+    <message>
+        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
+        <translation>Il passo %1 non ha tagliato nulla, quindi i modelli conservano tutta la loro base.</translation>
     </message>
 </context>
 <context>

@@ -2576,6 +2576,10 @@ resztki
         <source>Align edges...</source>
         <translation>Wyrównywanie krawędzi...</translation>
     </message>
+    <message>
+        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
+        <translation>To, co zaznaczono w kroku %1, nie zostało odcięte i nadal jest na modelach.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
@@ -3138,6 +3142,10 @@ Czy chcesz kontynuować?</translation>
     <message>
         <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
         <translation>Krok %1 zmieniono po naciśnięciu „%2”. Naciśnij jeszcze raz, inaczej modele pozostaną takie, jakie są.</translation>
+    </message>
+    <message>
+        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
+        <translation>Krok %1 niczego nie odciął, więc modele zachowują całe bazy.</translation>
     </message>
 </context>
 <context>

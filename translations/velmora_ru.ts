@@ -2575,6 +2575,10 @@ trash
         <source>Align edges...</source>
         <translation>Выравнивание краёв...</translation>
     </message>
+    <message>
+        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
+        <translation>Отмеченное на шаге %1 не отрезано и всё ещё остаётся на моделях.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
@@ -3137,6 +3141,10 @@ Do you want to replace it?</source>
     <message>
         <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
         <translation>Шаг %1 был изменён после нажатия «%2». Нажмите ещё раз, иначе модели останутся как есть.</translation>
+    </message>
+    <message>
+        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
+        <translation>Шаг %1 ничего не отрезал, поэтому модели сохраняют цоколи целиком.</translation>
     </message>
 </context>
 <context>

@@ -2576,6 +2576,10 @@ zvyškov
         <source>Align edges...</source>
         <translation>Zarovnávanie okrajov...</translation>
     </message>
+    <message>
+        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
+        <translation>Čo bolo označené v kroku %1, nebolo odrezané a na modeloch to stále je.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
@@ -3138,6 +3142,10 @@ Chcete pokračovať?</translation>
     <message>
         <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
         <translation>Krok %1 bol zmenený po stlačení „%2“. Stlačte ho ešte raz, inak modely zostanú, ako sú.</translation>
+    </message>
+    <message>
+        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
+        <translation>Krok %1 nič neodrezal, takže modely si ponechávajú celé podstavce.</translation>
     </message>
 </context>
 <context>

@@ -2576,6 +2576,10 @@ silme
         <source>Align edges...</source>
         <translation>Kenarlar düzgünleştiriliyor...</translation>
     </message>
+    <message>
+        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
+        <translation>%1. adımda işaretlenen kısım kesilmedi ve hâlâ modellerin üzerinde.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
@@ -3138,6 +3142,10 @@ Devam etmek istiyor musunuz?</translation>
     <message>
         <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
         <translation>%1. adım, &quot;%2&quot; düğmesine basıldıktan sonra değiştirildi. Bir kez daha basın, yoksa modeller olduğu gibi kalır.</translation>
+    </message>
+    <message>
+        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
+        <translation>%1. adım hiçbir şey kesmedi, bu yüzden modeller tabanlarını olduğu gibi koruyor.</translation>
     </message>
 </context>
 <context>

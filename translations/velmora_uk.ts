@@ -2575,6 +2575,10 @@ trash
         <source>Align edges...</source>
         <translation>Вирівнювання країв...</translation>
     </message>
+    <message>
+        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
+        <translation>Позначене на кроці %1 не відрізано, і воно досі залишається на моделях.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
@@ -3137,6 +3141,10 @@ Do you want to replace it?</source>
     <message>
         <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
         <translation>Крок %1 було змінено після натискання «%2». Натисніть ще раз, інакше моделі залишаться як є.</translation>
+    </message>
+    <message>
+        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
+        <translation>Крок %1 нічого не відрізав, тому моделі зберігають цоколі цілком.</translation>
     </message>
 </context>
 <context>

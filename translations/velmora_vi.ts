@@ -2576,6 +2576,10 @@ mảnh vụn
         <source>Align edges...</source>
         <translation>Đang làm đều mép...</translation>
     </message>
+    <message>
+        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
+        <translation>Phần được đánh dấu ở bước %1 chưa được cắt bỏ và vẫn còn trên mô hình.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
@@ -3138,6 +3142,10 @@ Bạn có muốn tiếp tục không?</translation>
     <message>
         <source>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</source>
         <translation>Bước %1 đã được thay đổi sau khi nhấn &quot;%2&quot;. Hãy nhấn lần nữa, nếu không các mô hình vẫn giữ nguyên.</translation>
+    </message>
+    <message>
+        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
+        <translation>Bước %1 chưa cắt gì, nên các mô hình giữ nguyên toàn bộ đế.</translation>
     </message>
 </context>
 <context>

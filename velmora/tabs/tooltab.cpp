@@ -162,6 +162,15 @@ QStringList ToolTab::ListUnused()
     return lines;
 }
 
+QString ToolTab::DescribeWholeBases() const
+{
+    const Workflow& workflow = *Workflow::GetInstance();
+    const size_t nStep = workflow.FindStep(GetTabId());
+    return nStep < workflow.GetCurrentStepIndex()
+               ? tr("Step %1 has cut nothing, so the models keep their whole bases.").arg(nStep + 1)
+               : QString();
+}
+
 Geometry::Geometry* ToolTab::FindModel() const
 {
     const Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();

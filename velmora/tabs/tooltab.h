@@ -94,6 +94,8 @@ protected:
     virtual QString GetWorkName() const;
     /// What the steps of the workflow say so, for its last one.
     static QStringList ListUnused();
+    /// For a step that cuts by planes, once the user has left it.
+    QString DescribeWholeBases() const;
 
     /// After each change that the step makes, and when other jaws are chosen: its numbers, its controls, its
     /// words and the views.

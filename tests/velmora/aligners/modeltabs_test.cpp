@@ -13,7 +13,10 @@
 #include "tests/velmora/aligners/sixsteps.h"
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/filecontroler.h"
+#include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/workflow.h"
+#include "velmora/tabs/tabid.h"
+#include "velmora/tabs/tabprototype.h"
 
 #include <QAbstractButton>
 #include <QComboBox>
@@ -89,6 +92,16 @@ TEST_F(AlignerModelTabs, TheCutIsOneStepAndFollowsAPlaneThatWasMovedAfterIt)
     Undo();
     EXPECT_EQ(GetTop(), fWhole);
     EXPECT_TRUE(pDocument->bMergeCutMode);
+    const auto isOmissionTold = [] {
+        return Controller::TabsController::GetInstance()
+            ->GetTab(Tabs::TabId::AlignersMerge)
+            ->DescribeUnused()
+            .contains("Step 2 has cut nothing");
+    };
+    EXPECT_FALSE(isOmissionTold());
+    Next();
+    EXPECT_TRUE(isOmissionTold());
+    Back();
     editor.Click("Cut with planes");
     PlacePlanes(1);
     EXPECT_TRUE(pDocument->bMergeCutMode);

@@ -986,6 +986,30 @@ TEST_F(PrintTest, WorkByHandHidesNoFaultAndLeavesTheOtherJawAlone)
     EXPECT_EQ(getBefore(false), before[1]);
 }
 
+TEST_F(PrintTest, WhatWasPreparedAndNotCutIsToldAtTheEnd)
+{
+    Start(GeneratedTeeth(12000));
+    GoTo(Contour);
+    editor.Click("Mark area by Brush");
+    GetJaw(true).SetFacesMarked(std::vector<uint32_t>{0}, true);
+    GoTo(Form);
+    editor.Click("Add model Base");
+    GoTo(Planes);
+    const auto getNotice = [] { return GetShownTab().findChild<QLabel*>("notice")->text(); };
+    EXPECT_EQ(getNotice(), "");
+    GoTo(Export);
+    for (const char* told : {"marked in step 3 wasn't cut off", "Step 5 has cut nothing"})
+        EXPECT_TRUE(getNotice().contains(told)) << getNotice().toStdString();
+
+    while (GetStep() > Contour)
+        editor.Click("Go to previous step");
+    GoTo(Planes);
+    editor.Click("Cut by All planes");
+    GoTo(Export);
+    for (const char* told : {"step 3", "tep 5"})
+        EXPECT_FALSE(getNotice().contains(told)) << getNotice().toStdString();
+}
+
 TEST_F(PrintTest, AModelWithoutALabelKeepsItsName)
 {
     Start(Blocks());

@@ -35,6 +35,9 @@ JawFilePanel::JawFilePanel(const QString& title, bool bMaxilla, bool bMandible, 
             pBrowser_->GoToLastFolder();
         }
         pPages_->setCurrentWidget(bBrowse ? static_cast<QWidget*>(pBrowser_) : pView_);
+        // A file's name would be taken for shortcuts.
+        if (bBrowse)
+            FocusBrowser();
     });
     connect(pBrowser_, &FileBrowser::FilePicked, this, &JawFilePanel::FilePicked);
 

@@ -136,8 +136,8 @@ void AlignersExportTab::ExportAligners()
         ReportFailure(tr("There are no models of the plan as it is now. Go back one step and build them."));
         return;
     }
-    QStringList question{AlignersSignTab::DescribeGuessedNumber(*pDocument),
-                         tr("Please confirm that you would like to upload work")};
+    QStringList question{AlignersSignTab::DescribeGuessedNumber(*pDocument)};
+    question << ListUnused() << tr("Please confirm that you would like to upload work");
     question.removeAll({});
     if (!ConfirmUpload(this, question.join("\n\n")))
         return;

@@ -80,6 +80,11 @@ void AlignersMergeTab::UpdateGUI()
     ApplyLook();
 }
 
+QString AlignersMergeTab::DescribeUnused()
+{
+    return GetDocument() && !GetDocument()->GetSections().bSectionsCut ? DescribeWholeBases() : QString();
+}
+
 bool AlignersMergeTab::IsCutDone() const
 {
     return GetDocument()->GetSections().bSectionsCut && cutPlanes_ == GetPlanes();

@@ -26,6 +26,7 @@ public:
     void RunAfterShow() override;
     void AfterUndoRedo() override;
     void UpdateGUI() override;
+    QString DescribeUnused() override;
     /// The planes are shown until the models are cut by them.
     void SetCutWithPlanesState(bool bCut);
 

@@ -5,6 +5,7 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometryjob/geometryjobplanecut.h"
 #include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/settings/applicationsettings.h"
@@ -212,6 +213,17 @@ bool CutByPlaneToolsTab::HasUnusedChange()
 {
     return GetCutPlanesParameters()->bMovedSinceCut &&
            Geometry::GeometryJobPlaneCut(GetDocument(), true, true, true).IsAskedOtherwise();
+}
+
+QString CutByPlaneToolsTab::DescribeUnused()
+{
+    const Geometry::Geometry* pDocument = GetDocument();
+    const bool bUncut =
+        pDocument && std::ranges::any_of(pDocument->vObjects, [](const Geometry::GeometryObjectRef& pModel) {
+            return Geometry::GeometryJob::IsApplied(*pModel) &&
+                   Geometry::FindWork<Geometry::BaseWork>(*pModel) && !Geometry::HasFinishedBase(*pModel);
+        });
+    return bUncut ? DescribeWholeBases() : PrintTab::DescribeUnused();
 }
 
 bool CutByPlaneToolsTab::RunAutomatically()

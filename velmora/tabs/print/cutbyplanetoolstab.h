@@ -27,6 +27,7 @@ public:
     bool RunAutomatically() override;
     void GeometryPointAdded() override { RefreshCutPlanes(); }
     void UpdateGUI() override;
+    QString DescribeUnused() override;
 
 public slots:
     bool CutByRedPlane();
