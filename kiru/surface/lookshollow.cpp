@@ -34,9 +34,11 @@ bool IsHigh(const SolidColumns::Air& air)
 bool IsBetweenWalls(const SolidColumns& columns, int nColumn, int nRow, float fHeight)
 {
     const auto isSolid = [&](int i, int j) {
-        return std::ranges::none_of(columns.GetColumn(i, j).air, [&](const SolidColumns::Air& air) {
-            return air.fFrom < fHeight && fHeight < air.fTo;
-        });
+        const std::span<const SolidColumns::Air> air = columns.GetColumn(i, j).air;
+        // What lies below the base is no wall either.
+        return fHeight > air.front().fTo && std::ranges::none_of(air, [&](const SolidColumns::Air& part) {
+                   return part.fFrom < fHeight && fHeight < part.fTo;
+               });
     };
     const std::pair<int, int> ways[] = {{1, 0}, {-1, 0}, {0, 1}, {0, -1}};
     return std::ranges::all_of(ways, [&](const auto& way) {
@@ -120,12 +122,12 @@ bool LooksBased(std::span<const Vertex> vertices, std::span<const Face> faces, b
     return static_cast<float>(nStanding) > LeastPart * static_cast<float>(nSolid);
 }
 
-std::vector<Face> FindFacesOfJaw(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                 bool bBaseBelow)
+std::vector<Face> FindFacesOfJaw(std::span<const Vertex> vertices, std::span<const Face> faces, bool bLower)
 {
     // In millimetres.
     constexpr float DeepestLetter = 2;
-    const SolidColumns columns(vertices, faces, bBaseBelow);
+    const bool bUpsideDown = !LooksBased(vertices, faces, bLower) && LooksBased(vertices, faces, !bLower);
+    const SolidColumns columns(vertices, faces, bLower != bUpsideDown);
     std::vector<uint8_t> isDropped(faces.size());
     Utils::ForBlocks(faces.size(), 4096, [&](size_t begin, size_t end) {
         for (size_t f = begin; f < end; ++f) {

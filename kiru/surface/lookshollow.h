@@ -16,8 +16,7 @@ bool LooksLabelled(std::span<const Vertex> vertices, std::span<const Face> faces
 /// The same for a flat base under nearly all of it.
 bool LooksBased(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow);
 /// Of a hollow solid, without its cavity and its base with the letters. What lies below the widest parts of
-/// the teeth may be missing as well.
-std::vector<Face> FindFacesOfJaw(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                 bool bBaseBelow);
+/// the teeth may be missing as well. The base lies where the jaw has it, unless it is upside down.
+std::vector<Face> FindFacesOfJaw(std::span<const Vertex> vertices, std::span<const Face> faces, bool bLower);
 
 } // namespace Kiru::Geometry

@@ -520,11 +520,8 @@ TEST(JawTurn, TheCavityOfAPrintedModelDoesntTellHowItStands)
             p.z = std::clamp(p.z, -Floor, Floor);
         MeshArrays model = Fixtures::ToArrays(jaw.surface);
         ASSERT_TRUE(GenerateHollow(model.vertices, model.faces, Wall));
-        const GeometryObjectRef pModel = MakeObject(Fixtures::ToSurface(model));
-        pModel->SetType(jaw.bUpper ? GeometryObjectTypes::UpperJawModel
-                                   : GeometryObjectTypes::GetLowerJawModelType());
-        const GeometryObject* const jaws[] = {pModel.get()};
-        EXPECT_EQ(DescribeStance(jaws).wrong, L"");
+        SCOPED_TRACE(jaw.bUpper);
+        ExpectToPassUprightOnly(Fixtures::ToSurface(model), jaw.bUpper);
     }
 }
 
