@@ -456,11 +456,11 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
     DropRags(walls);
     if (walls.empty())
         return {};
-    // In millimetres, and what may be deeper still.
-    constexpr float Deeper = 1.5f;
+    // In millimetres, and what may be deeper still. Teeth stand as near to a wall that is more uneven.
+    constexpr float Deeper = 1.5f, MostRough = 1;
     const float fRough = outlines.IsRough() ? Smooth(walls, below, floor->way) : 0;
     PlasterBlock block(floor->way, std::move(walls));
-    block.fRough_ = std::max(LeastRough, Deeper * fRough);
+    block.fRough_ = std::clamp(Deeper * fRough, LeastRough, MostRough);
     block.fHeight_ = outlines.GetHeight(found->nFirst);
     block.fRim_ = outlines.GetHeight(found->nAll);
     return block;

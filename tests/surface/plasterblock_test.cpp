@@ -66,6 +66,15 @@ TEST(PlasterBlock, IsAllThatAModelHasBelowItsGum)
     }
 }
 
+TEST(PlasterBlock, HasNoTeethHoweverUnevenItsWallsAre)
+{
+    Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("031_lower");
+    if (jaw.surface.faces.empty())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    const Fixtures::Surface plaster = Fixtures::CastInPlaster(jaw, {"round", "wavy=2", "rounded=3"});
+    EXPECT_LT(FindShares(jaw, plaster).fTeeth, 0.001);
+}
+
 TEST(PlasterBlock, HasNoPalateHoweverSteepThatIs)
 {
     Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("099_upper");
