@@ -230,22 +230,25 @@ bool HasClosedCavity(const GeometryObject& model)
 std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
 {
     // In millimetres.
-    constexpr float OnCrown = 0.7f, LongestStump = 6;
-    constexpr double LeastUpwards = 0.5, FlattestStump = 0.8;
+    constexpr float OnCrown = 0.7f, LongestStump = 6, InBite = 3;
+    constexpr double LeastUpwards = 0.5, FlattestStump = 0.8, LeastFalling = 0.65;
     auto [holes, borders] = FindOpenings(scan.vecVertices, scan.vecFaces);
     const Math::Vector toRoots = GetWayToRoots(scan);
     const Relief& relief = scan.GetRelief();
     const std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
     const std::vector<Cusp> crowns = GetCrowns(GetScanRecord(relief, scan.IsUpperJawObject()));
-    // Without its cusps a tooth isn't known to be one, but it still stands in the bite, and falls off all
-    // around.
+    // Without its cusps a tooth isn't known to be one, but it still stands in the bite, or falls off all
+    // around where palate would rise to the teeth.
     const auto isStump = [&](const RoundHole& hole) {
         const auto getAside = [&](const Cusp& cusp) {
             return std::hypot(cusp.place.x - hole.middle.x, cusp.place.y - hole.middle.y);
         };
         const auto next = std::ranges::min_element(cusps, {}, getAside);
-        return toRoots.Dot(hole.outwards) < -LeastUpwards && hole.fFlatness < FlattestStump &&
-               next != cusps.end() && toRoots.Dot(hole.middle - next->place) < LongestStump;
+        if (next == cusps.end() || toRoots.Dot(hole.outwards) > -LeastUpwards ||
+            hole.fFlatness > FlattestStump)
+            return false;
+        const float fBelow = toRoots.Dot(hole.middle - next->place);
+        return fBelow < InBite || (fBelow < LongestStump && hole.fFalling > LeastFalling);
     };
     std::erase_if(holes, [&](const RoundHole& hole) {
         std::vector<Math::Point> rim;

@@ -28,25 +28,31 @@ enum class Bite {
 
 Bite FindBite(const Point& place, std::span<const Cusp> cusps, const Vector& toRoots)
 {
-    // In millimetres: down from the tips of the tooth, beyond the tooth, and this side of the other half of
-    // the arch.
-    constexpr float Deepest = 3, Beside = 6, Nearest = 5, Farthest = 16;
+    // In millimetres: down from the tips of the tooth, beyond the tooth, this side of the other half of the
+    // arch, and from one neighbour to the other.
+    constexpr float Deepest = 3, Beside = 6, Nearest = 5, Farthest = 16, WidestGap = 17;
     constexpr double Opposite = -0.5;
     std::vector<Vector> others;
+    bool bOwn = false;
     for (const Cusp& cusp : cusps) {
         const float fBelow = toRoots.Dot(place - cusp.place);
         const Vector way = cusp.place - place + toRoots * fBelow;
         const double fAside = way.Length();
         if (fAside < Beside && fBelow > Deepest)
             return Bite::None;
+        bOwn |= fAside < Beside;
         if (fAside > Nearest && fAside < Farthest)
             others.push_back(way);
     }
-    const auto farthest = std::ranges::max_element(others, {}, &Vector::Length);
+    // Seen from the palate, both canines may be opposite to each other, but nothing is to the nearest tooth.
+    const auto next = bOwn ? std::ranges::max_element(others, {}, &Vector::Length)
+                           : std::ranges::min_element(others, {}, &Vector::Length);
     double fLeast = 0;
-    for (const Vector& way : others)
-        fLeast = std::min<double>(fLeast, Math::GetUnit(way).Dot(Math::GetUnit(*farthest)));
-    return fLeast < Opposite ? Bite::OfRow : fLeast < 0 ? Bite::OfTooth : Bite::None;
+    for (const Vector& way : others) {
+        if (bOwn || way.Distance(*next) < WidestGap)
+            fLeast = std::min<double>(fLeast, Math::GetUnit(way).Dot(Math::GetUnit(*next)));
+    }
+    return fLeast < Opposite ? Bite::OfRow : bOwn && fLeast < 0 ? Bite::OfTooth : Bite::None;
 }
 
 /// Whether most of the border runs close to the teeth. Short crowns then end beside it, though nothing of

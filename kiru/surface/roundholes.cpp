@@ -75,6 +75,7 @@ bool MeasureRelief(std::span<const Vertex> vertices, const Mesh::BorderLoop& loo
         fLength += side.Length();
     }
     hole.fFlatness = fCosines / fLength;
+    hole.fFalling = fRise + fDive > 0 ? fRise / (fRise + fDive) : 0;
     // Among steep sides, only the edge of a tooth stands out by far more than they dive.
     const double fTangents = fRise + (fDive > SteepestBite * fLength ? -fDive / 2 : fDive);
     hole.fRelief = std::sqrt(fArea / std::numbers::pi) * fTangents / fLength;

@@ -21,6 +21,8 @@ struct RoundHole {
     std::vector<uint32_t> rim;
     /// In millimetres, how far the surface would leave the filling. A round one may be off by half of that.
     double fRelief = 0;
+    /// How much of the relief falls off from the rim, as around the top of a tooth. In a valley it rises.
+    double fFalling = 1;
 };
 struct Openings {
     /// Those that are as large as a tooth at most. The border of the scan isn't one.

@@ -292,8 +292,10 @@ TEST_F(ModelLookTest, AHoleInTheGumBesideTeethIsNoneInATooth)
         Math::Point middle;
         float fRadius;
     };
-    for (const auto& [name, middle, fRadius] :
-         std::initializer_list<Hole>{{"004_upper", {18, 21, 5}, 5}, {"009_lower", {20, -2, -9}, 5}}) {
+    for (const auto& [name, middle, fRadius] : std::initializer_list<Hole>{{"004_upper", {18, 21, 5}, 5},
+                                                                           {"009_lower", {20, -2, -9}, 5},
+                                                                           {"061_upper", {5, -11, 8}, 3},
+                                                                           {"097_upper", {12, -8, 8}, 3}}) {
         const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
         Fixtures::Surface scan{jaw.surface.points, {}};
         for (size_t f = 0; f < jaw.labels.size(); ++f) {
@@ -305,6 +307,20 @@ TEST_F(ModelLookTest, AHoleInTheGumBesideTeethIsNoneInATooth)
         }
         EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(scan, jaw.bUpper ? Upper : Lower)).isEmpty()) << name;
     }
+}
+
+TEST_F(ModelLookTest, APalateThatEndsBetweenTheCaninesIsNoSideOfATooth)
+{
+    SKIP_WITHOUT_SAMPLES();
+    constexpr float HalfWidth = 12, End = -6;
+    const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("080_upper");
+    Fixtures::Surface scan{jaw.surface.points, {}};
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const Math::Point& p = scan.points[jaw.surface.faces[f][0]];
+        if (jaw.labels[f] != 0 || std::abs(p.x) > HalfWidth || p.y < End)
+            scan.faces.push_back(jaw.surface.faces[f]);
+    }
+    EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(scan, Upper)).isEmpty());
 }
 
 TEST_F(ModelLookTest, AFoldAtTheBorderOfAFineScanIsNoHoleInItsModel)
