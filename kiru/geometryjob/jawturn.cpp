@@ -7,6 +7,7 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/jawbite.h"
+#include "kiru/surface/ridgestance.h"
 #include "kiru/surface/sharedtriangles.h"
 #include "kiru/utils/parallel.h"
 
@@ -187,6 +188,18 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
                          "Geometry", "Or is it the scan of the bite? Then load that of the jaw itself.");
 }
 
+/// A few teeth that are left in a whole jaw may lean as they like. When they don't tell the front, the ridge
+/// tells it all.
+std::optional<JawStance> FindStanceOfJaw(const Relief& relief, bool bUpper)
+{
+    constexpr float WithoutDoubt = 0.9f;
+    std::optional<JawStance> stance = FindStance(relief, bUpper);
+    if (stance && (stance->IsOfPartAlone() || stance->toFront.Length() > WithoutDoubt))
+        return stance;
+    std::optional<JawStance> ridge = FindStanceOfRidge(relief.samples);
+    return ridge ? ridge : stance;
+}
+
 /// As the upper one stands. Nothing when each has a frame of its own.
 std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& lower)
 {
@@ -301,7 +314,10 @@ bool AreTurnedInBite(const GeometryObject& upper, const GeometryObject& lower)
 bool AreOutOfBite(std::span<const GeometryObject* const> jaws,
                   std::span<const std::optional<JawStance>> stances)
 {
-    if (!ArePair(jaws) || !stances[0] || !stances[1])
+    const auto hasTeeth = [](const GeometryObject* pJaw) {
+        return FindStance(pJaw->GetRelief()).has_value();
+    };
+    if (!ArePair(jaws) || !std::ranges::all_of(jaws, hasTeeth))
         return false;
     const bool bUpperFirst = jaws[0]->IsUpperJawObject();
     return !FindSharedStance(jaws, stances) ||
@@ -365,12 +381,13 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
         rooted(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
         const GeometryObject& jaw = *jaws[i];
-        stances[i] = FindStance(jaw.GetRelief(), jaw.IsUpperJawObject());
+        stances[i] = FindStanceOfJaw(jaw.GetRelief(), jaw.IsUpperJawObject());
         if (stances[i] && !ways.empty())
             Turn(*stances[i], ways[i]);
         // The negative of an impression may stand upright, but has no front.
-        insideOut[i] = stances[i] &&
-                       (IsTooFarOff(*stances[i], jaw.IsUpperJawObject()) || !stances[i]->IsFrontCertain()) &&
+        const auto& ofTeeth = FindStance(jaw.GetRelief());
+        insideOut[i] = ofTeeth &&
+                       (IsTooFarOff(*stances[i], jaw.IsUpperJawObject()) || !ofTeeth->IsFrontCertain()) &&
                        IsInsideOut(jaw.vecVertices, jaw.vecFaces);
         rooted[i] = HasRoots(jaw.GetRelief());
         doubled[i] = HoldsBothJaws(jaw.GetRelief());
@@ -431,7 +448,7 @@ const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws)
 {
     std::vector<std::optional<JawStance>> stances(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
-        stances[i] = FindStance(jaws[i]->GetRelief(), jaws[i]->IsUpperJawObject());
+        stances[i] = FindStanceOfJaw(jaws[i]->GetRelief(), jaws[i]->IsUpperJawObject());
     });
     const std::optional<JawStance> shared = FindSharedStance(jaws, stances);
     for (size_t i = 0; i < jaws.size(); ++i) {
@@ -449,8 +466,8 @@ QStringList DescribeLean(std::span<const GeometryObject* const> models, bool bOn
     Utils::ForBlocks(models.size(), 1, [&](size_t i, size_t) {
         // Its teeth are known already.
         const ModelScan scan = FindScan(*models[i]);
-        stances[i] =
-            FindStance((scan.pScan ? *scan.pScan : *models[i]).GetRelief(), models[i]->IsUpperJawObject());
+        stances[i] = FindStanceOfJaw((scan.pScan ? *scan.pScan : *models[i]).GetRelief(),
+                                     models[i]->IsUpperJawObject());
         if (stances[i])
             Turn(*stances[i], scan.way);
     });

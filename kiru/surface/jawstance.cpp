@@ -5,6 +5,7 @@
 #include "kiru/surface/columngrid.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/linearequations.h"
+#include "kiru/surface/ridgestance.h"
 #include "kiru/utils/disjointsets.h"
 
 #include <algorithm>
@@ -378,7 +379,7 @@ const std::optional<ArchMiddle>& FindMiddle(const Relief& relief, std::span<cons
 
 bool HoldsBothJaws(const Relief& relief)
 {
-    if (IsSeenFromCheek(relief.samples))
+    if (IsSeenFromCheek(relief.samples) && !FindStanceOfRidge(relief.samples))
         return true;
     const CuspSum cusps = SumCusps(relief.cusps);
     if (!HasTeeth(relief, cusps) || OpensToOneSide(relief.samples))

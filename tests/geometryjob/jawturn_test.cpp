@@ -422,6 +422,68 @@ TEST(JawTurn, FewTeethLeftInAWholeJawDontMakeItLean)
     }
 }
 
+/// A ridge in the shape of a horseshoe, with the palate of an upper jaw or without a floor. As some are, it
+/// is lower on one side, and the scan goes up the cheek at the other.
+Surface ToothlessJaw(bool bUpper)
+{
+    constexpr int Columns = 35, Rows = 28;
+    constexpr float Spacing = 2, Ridge = 8, HalfAsWide = 5, Palate = 9;
+    Surface jaw;
+    std::vector<uint8_t> isInside;
+    for (int j = 0; j < Rows; ++j) {
+        for (int i = 0; i < Columns; ++i) {
+            const float x = Spacing * (static_cast<float>(i) - (Columns - 1) / 2.0f),
+                        y = Spacing * static_cast<float>(j);
+            // From the middle of the ridge to the outside.
+            const float fAside = std::hypot(x, std::min(0.0f, 1.2f * (y - 30))) - 25;
+            const bool bCheek = x > 0 && y > 44 && fAside > 4;
+            const float fHeight = Ridge * std::exp(-fAside * fAside / (2 * HalfAsWide * HalfAsWide)) +
+                                  (x < 0 ? y / 20 : 0) + (bCheek ? 3 * (fAside - 4) : 0);
+            jaw.points.emplace_back(x, y, bUpper ? -fHeight : fHeight);
+            isInside.push_back(fAside < Palate && (bUpper || fAside > -Palate));
+        }
+    }
+    const auto add = [&](int a, int b, int c) {
+        if (isInside[a] && isInside[b] && isInside[c])
+            jaw.faces.push_back(bUpper ? std::array{a, b, c} : std::array{a, c, b});
+    };
+    for (int v = 0; v < Columns * (Rows - 1); ++v) {
+        if (v % Columns + 1 < Columns) {
+            add(v, v + 1, v + Columns);
+            add(v + 1, v + Columns + 1, v + Columns);
+        }
+    }
+    return jaw;
+}
+
+TEST(JawTurn, WithoutTeethTheRidgeTellsHowAJawStands)
+{
+    const struct {
+        std::array<float, 3> turn;
+        const char* said;
+    } cases[] = {
+        {{0, 0, 0}, ""},
+        {{8, -10, 10}, ""},
+        {{0, 0, 180}, "doesn't face forward: turn it by 180\u00B0 around Z"},
+        {{0, 5, 90}, "doesn't face forward: turn it by -90\u00B0 around Z"},
+        {{90, 0, 0}, "lies on its side: turn it by -90\u00B0 around X"},
+        {{0, -90, 0}, "lies on its side: turn it by 90\u00B0 around Y"},
+        {{180, 0, 0}, "is upside down: turn it by 180\u00B0 around X"},
+    };
+    for (const bool bUpper : {true, false}) {
+        for (const auto& [turn, said] : cases) {
+            const GeometryObjectRef pScan = MakeObject(Turn(ToothlessJaw(bUpper), MakeTurn(turn)));
+            pScan->SetType(bUpper ? GeometryObjectTypes::UpperJawModel
+                                  : GeometryObjectTypes::GetLowerJawModelType());
+            const GeometryObject* const jaws[] = {pScan.get()};
+            const std::string words = QString::fromStdWString(DescribeStance(jaws).wrong).toStdString();
+            SCOPED_TRACE(testing::Message() << bUpper << ": " << testing::PrintToString(turn));
+            EXPECT_THAT(words, testing::HasSubstr(said));
+            EXPECT_EQ(words.empty(), std::string(said).empty()) << words;
+        }
+    }
+}
+
 TEST(JawTurn, PostsOfImplantsAreNoSecondJaw)
 {
     // Behind the incisors all teeth are lost.
