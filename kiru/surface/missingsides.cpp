@@ -40,7 +40,7 @@ Bite FindBite(const Point& place, std::span<const Cusp> cusps, const Vector& toR
         const double fAside = way.Length();
         if (fAside < Beside && fBelow > Deepest)
             return Bite::None;
-        bOwn |= fAside < Beside;
+        bOwn |= fAside < Nearest;
         if (fAside > Nearest && fAside < Farthest)
             others.push_back(way);
     }
