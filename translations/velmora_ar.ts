@@ -2576,10 +2576,6 @@ trash
         <source>Align edges...</source>
         <translation>جارٍ تسوية الحواف...</translation>
     </message>
-    <message>
-        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
-        <translation>ما تم تحديده في الخطوة %1 لم يُقص، وما زال على النماذج.</translation>
-    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

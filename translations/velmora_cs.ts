@@ -2576,10 +2576,6 @@ zbytků
         <source>Align edges...</source>
         <translation>Zarovnávání okrajů...</translation>
     </message>
-    <message>
-        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
-        <translation>Co bylo označeno v kroku %1, nebylo odříznuto a na modelech to stále je.</translation>
-    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

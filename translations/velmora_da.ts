@@ -2576,10 +2576,6 @@ auto
         <source>Align edges...</source>
         <translation>Udjævner kanter...</translation>
     </message>
-    <message>
-        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
-        <translation>Det, der blev markeret i trin %1, er ikke skåret af og sidder stadig på modellerne.</translation>
-    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

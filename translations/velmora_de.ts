@@ -2576,10 +2576,6 @@ löschen
         <source>Align edges...</source>
         <translation>Ränder werden geglättet...</translation>
     </message>
-    <message>
-        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
-        <translation>Was in Schritt %1 markiert wurde, wurde nicht abgeschnitten und ist noch an den Modellen.</translation>
-    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

@@ -2576,10 +2576,6 @@ trash
         <source>Align edges...</source>
         <translation>Aligning edges...</translation>
     </message>
-    <message>
-        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
-        <translation>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</translation>
-    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

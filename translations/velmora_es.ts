@@ -2576,10 +2576,6 @@ auto
         <source>Align edges...</source>
         <translation>Igualando los bordes...</translation>
     </message>
-    <message>
-        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
-        <translation>Lo que se marcó en el paso %1 no se ha cortado y sigue en los modelos.</translation>
-    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

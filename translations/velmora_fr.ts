@@ -2576,10 +2576,6 @@ auto
         <source>Align edges...</source>
         <translation>Égalisation des bords...</translation>
     </message>
-    <message>
-        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
-        <translation>Ce qui a été marqué à l&apos;étape %1 n&apos;a pas été découpé et se trouve encore sur les modèles.</translation>
-    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

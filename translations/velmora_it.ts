@@ -2576,10 +2576,6 @@ auto
         <source>Align edges...</source>
         <translation>Uniformazione dei bordi...</translation>
     </message>
-    <message>
-        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
-        <translation>Ciò che è stato segnato nel passo %1 non è stato tagliato ed è ancora sui modelli.</translation>
-    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

@@ -2576,10 +2576,6 @@ resztki
         <source>Align edges...</source>
         <translation>Wyrównywanie krawędzi...</translation>
     </message>
-    <message>
-        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
-        <translation>To, co zaznaczono w kroku %1, nie zostało odcięte i nadal jest na modelach.</translation>
-    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

@@ -2575,10 +2575,6 @@ trash
         <source>Align edges...</source>
         <translation>Выравнивание краёв...</translation>
     </message>
-    <message>
-        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
-        <translation>Отмеченное на шаге %1 не отрезано и всё ещё остаётся на моделях.</translation>
-    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

@@ -2576,10 +2576,6 @@ zvyškov
         <source>Align edges...</source>
         <translation>Zarovnávanie okrajov...</translation>
     </message>
-    <message>
-        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
-        <translation>Čo bolo označené v kroku %1, nebolo odrezané a na modeloch to stále je.</translation>
-    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

@@ -2576,10 +2576,6 @@ silme
         <source>Align edges...</source>
         <translation>Kenarlar düzgünleştiriliyor...</translation>
     </message>
-    <message>
-        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
-        <translation>%1. adımda işaretlenen kısım kesilmedi ve hâlâ modellerin üzerinde.</translation>
-    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

@@ -2575,10 +2575,6 @@ trash
         <source>Align edges...</source>
         <translation>Вирівнювання країв...</translation>
     </message>
-    <message>
-        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
-        <translation>Позначене на кроці %1 не відрізано, і воно досі залишається на моделях.</translation>
-    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

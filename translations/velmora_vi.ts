@@ -2576,10 +2576,6 @@ mảnh vụn
         <source>Align edges...</source>
         <translation>Đang làm đều mép...</translation>
     </message>
-    <message>
-        <source>What was marked in step %1 wasn&apos;t cut off, and is still on the models.</source>
-        <translation>Phần được đánh dấu ở bước %1 chưa được cắt bỏ và vẫn còn trên mô hình.</translation>
-    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

@@ -11,6 +11,7 @@
 #include <QCoreApplication>
 
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 namespace Kiru::Geometry
@@ -23,6 +24,12 @@ template <typename Work>
 bool Is(const ModelWork& work)
 {
     return std::holds_alternative<Work>(work);
+}
+
+/// Unlike the plane at the back, which stands upright.
+bool CutsBase(const Math::Plane& plane)
+{
+    return std::abs(plane.c) > std::hypot(plane.a, plane.b) / 2;
 }
 
 /// What has to be taken back before a work: from the last one to the first that it comes before, or replaces.
@@ -270,7 +277,9 @@ bool HasFinishedBase(GeometryObject& model)
     // All is judged at once.
     IsHollow(model);
     for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
-        if (Is<PlaneWork>(p->work))
+        // The red plane alone leaves the base as high as it was.
+        if (const auto* pCut = std::get_if<PlaneWork>(&p->work);
+            pCut && std::ranges::any_of(pCut->planes, CutsBase))
             return true;
         if (const auto* pBase = std::get_if<BaseWork>(&p->work))
             return pBase->points.empty();

@@ -153,21 +153,6 @@ std::vector<uint32_t> Selection::GetMarks(const GeometryObject& object,
     return {};
 }
 
-bool Selection::HasMarksLeft(const GeometryObject& model) const
-{
-    // While they are shown, they are at hand.
-    if (shown_ == BrushMarks)
-        return false;
-    for (const GeometryObject* p = &model; p;
-         p = p->parameters.origin ? p->parameters.origin->pBefore.get() : nullptr) {
-        if (std::ranges::any_of(otherMarks_[BrushMarks], [p](const Marks& marks) {
-                return marks.pObject == p && !marks.marked.empty();
-            }))
-            return true;
-    }
-    return false;
-}
-
 void Selection::SetWaitingMarks(GeometryObject& object, MarkPurpose purpose, std::vector<uint32_t> marked)
 {
     otherMarks_[purpose].push_back({GeometryObjectRef(&object), object.GetFaceCount(), std::move(marked)});

@@ -73,8 +73,6 @@ public:
     void ShowMarks(std::optional<MarkPurpose> purpose);
     /// The marks for this purpose or, without one, the model's own, whichever are on the model now.
     std::vector<uint32_t> GetMarks(const GeometryObject& object, std::optional<MarkPurpose> purpose) const;
-    /// Something of the model, or of one that it was made from, was marked with the brush and not cut away.
-    bool HasMarksLeft(const GeometryObject& model) const;
     /// For a model that was read: they wait for their step.
     void SetWaitingMarks(GeometryObject& object, MarkPurpose purpose, std::vector<uint32_t> marked);
     /// What is marked and drawn with the brush stays out of sight until TakeUp.

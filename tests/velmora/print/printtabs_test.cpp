@@ -986,28 +986,25 @@ TEST_F(PrintTest, WorkByHandHidesNoFaultAndLeavesTheOtherJawAlone)
     EXPECT_EQ(getBefore(false), before[1]);
 }
 
-TEST_F(PrintTest, WhatWasPreparedAndNotCutIsToldAtTheEnd)
+TEST_F(PrintTest, BasesThatWereNotCutAreToldAtTheEnd)
 {
     Start(GeneratedTeeth(12000));
-    GoTo(Contour);
-    editor.Click("Mark area by Brush");
-    GetJaw(true).SetFacesMarked(std::vector<uint32_t>{0}, true);
     GoTo(Form);
     editor.Click("Add model Base");
-    GoTo(Planes);
-    const auto getNotice = [] { return GetShownTab().findChild<QLabel*>("notice")->text(); };
-    EXPECT_EQ(getNotice(), "");
-    GoTo(Export);
-    for (const char* told : {"marked in step 3 wasn't cut off", "Step 5 has cut nothing"})
-        EXPECT_TRUE(getNotice().contains(told)) << getNotice().toStdString();
-
-    while (GetStep() > Contour)
-        editor.Click("Go to previous step");
-    GoTo(Planes);
-    editor.Click("Cut by All planes");
-    GoTo(Export);
-    for (const char* told : {"step 3", "tep 5"})
-        EXPECT_FALSE(getNotice().contains(told)) << getNotice().toStdString();
+    const auto isTold = [] {
+        return GetShownTab().findChild<QLabel*>("notice")->text().contains("Step 5 has cut nothing");
+    };
+    for (const char* cut : {"", "Cut by Backplane", "Cut by All planes"}) {
+        SCOPED_TRACE(cut);
+        GoTo(Planes);
+        EXPECT_FALSE(isTold());
+        if (*cut)
+            editor.Click(cut);
+        GoTo(Export);
+        EXPECT_EQ(isTold(), QString(cut) != "Cut by All planes");
+        while (GetStep() > Form)
+            editor.Click("Go to previous step");
+    }
 }
 
 TEST_F(PrintTest, AModelWithoutALabelKeepsItsName)

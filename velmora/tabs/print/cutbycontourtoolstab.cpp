@@ -120,19 +120,6 @@ void CutByContourToolsTab::FollowModels(Geometry::Geometry& document)
     pBrushSize_->setValue(selection.GetBrushRadius());
 }
 
-QString CutByContourToolsTab::DescribeUnused()
-{
-    const Geometry::Geometry* pDocument = GetDocument();
-    const bool bLeft =
-        pDocument && std::ranges::any_of(pDocument->vObjects, [&](const Geometry::GeometryObjectRef& pModel) {
-            return Geometry::GeometryJob::IsApplied(*pModel) &&
-                   pDocument->GetSelection()->HasMarksLeft(*pModel);
-        });
-    return bLeft ? tr("What was marked in step %1 wasn't cut off, and is still on the models.")
-                       .arg(Workflow::GetInstance()->FindStep(GetTabId()) + 1)
-                 : QString();
-}
-
 void CutByContourToolsTab::RunBeforeHide()
 {
     if (Geometry::Geometry* pDocument = GetDocument())

@@ -18,7 +18,6 @@ public:
     void RunAfterShow() override;
     void RunBeforeHide() override;
     bool RunAutomatically() override;
-    QString DescribeUnused() override;
 
 public slots:
     void ClearClicked();
