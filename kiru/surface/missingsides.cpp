@@ -26,7 +26,7 @@ enum class Bite {
     OfRow,
 };
 
-Bite FindBite(const Point& place, std::span<const Cusp> cusps, const Vector& toRoots)
+Bite FindBite(const Point& place, std::span<const Cusp> cusps, const Point& middle, const Vector& toRoots)
 {
     // In millimetres: down from the tips of the tooth, beyond the tooth, this side of the other half of the
     // arch, and from one neighbour to the other.
@@ -45,14 +45,16 @@ Bite FindBite(const Point& place, std::span<const Cusp> cusps, const Vector& toR
             others.push_back(way);
     }
     // Seen from the palate, both canines may be opposite to each other, but nothing is to the nearest tooth.
-    const auto next = bOwn ? std::ranges::max_element(others, {}, &Vector::Length)
-                           : std::ranges::min_element(others, {}, &Vector::Length);
+    auto next = std::ranges::min_element(others, {}, &Vector::Length);
+    const bool bBehind = !bOwn && next != others.end() && next->Dot(middle - place) < 0;
+    if (!bBehind)
+        next = std::ranges::max_element(others, {}, &Vector::Length);
     double fLeast = 0;
     for (const Vector& way : others) {
-        if (bOwn || way.Distance(*next) < WidestGap)
+        if (!bBehind || way.Distance(*next) < WidestGap)
             fLeast = std::min<double>(fLeast, Math::GetUnit(way).Dot(Math::GetUnit(*next)));
     }
-    return fLeast < Opposite ? Bite::OfRow : bOwn && fLeast < 0 ? Bite::OfTooth : Bite::None;
+    return fLeast < Opposite ? Bite::OfRow : !bBehind && fLeast < 0 ? Bite::OfTooth : Bite::None;
 }
 
 /// Whether most of the border runs close to the teeth. Short crowns then end beside it, though nothing of
@@ -97,6 +99,9 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
     // A tooth that has lost its cusps isn't known as one, but its neighbours are.
     constexpr float BesideCrown = 1.8f;
     const float fLongest = IsTrimmedToTeeth(vertices, borders, crowns) ? LongestSide : LongestRag;
+    Math::BoundingBox arch;
+    for (const Cusp& cusp : cusps)
+        &cusp == cusps.data() ? arch.Set(cusp.place) : arch.Extend(cusp.place);
     std::vector<RoundHole> sides;
     for (const Mesh::BorderLoop& border : borders) {
         std::vector<uint32_t> rim;
@@ -111,7 +116,7 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
         for (size_t i = 0; i < places.size(); ++i) {
             if (!besideCrowns[i] || places[i].Distance(front) > SevenTeeth)
                 continue;
-            const Bite bite = FindBite(places[i], cusps, toRoots);
+            const Bite bite = FindBite(places[i], cusps, arch.GetCenter(), toRoots);
             if (bite == Bite::OfRow || (bite == Bite::OfTooth && onCrowns[i]))
                 missing[places[i].x > 0].push_back(
                     {places[i], static_cast<float>(places[i].Distance(vertices[border[i].nTo].ptPosition))});

@@ -262,25 +262,31 @@ TEST_F(ModelLookTest, AWisdomToothMayBeScannedInPart)
     }
 }
 
-TEST_F(ModelLookTest, AToothThatHasLostItsEdgeWithItsOuterSideIsTold)
+TEST_F(ModelLookTest, TeethThatHaveLostTheirEdgeWithTheirOuterSideAreTold)
 {
     SKIP_WITHOUT_SAMPLES();
-    // Nothing else tells that it is a tooth.
+    // Nothing else tells that they are teeth.
     constexpr float HalfATooth = 3.5f;
-    for (const auto& [name, nTooth] :
-         std::initializer_list<std::pair<std::string, int>>{{"009_lower", 43}, {"021_lower", 33}}) {
+    struct Loss {
+        std::string scan;
+        std::vector<int> teeth;
+    };
+    for (const auto& [name, lost] : std::initializer_list<Loss>{
+             {"009_lower", {43}}, {"021_lower", {33}}, {"047_upper", {12, 11, 21, 22}}}) {
         const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
-        const std::vector<Fixtures::ToothPoints> teeth = GetToothPoints(jaw);
-        const auto tooth = std::ranges::find(teeth, nTooth, &Fixtures::ToothPoints::nNumber);
         Fixtures::Surface scan = jaw.surface;
-        std::erase_if(scan.faces, [&](const auto& face) {
-            const Math::Vector way = scan.points[face[0]] - tooth->centre;
-            return std::abs(way.Dot(tooth->along)) < HalfATooth && way.Dot(tooth->outward) > 0;
-        });
+        for (const Fixtures::ToothPoints& tooth : GetToothPoints(jaw)) {
+            if (std::ranges::count(lost, tooth.nNumber) == 0)
+                continue;
+            std::erase_if(scan.faces, [&](const auto& face) {
+                const Math::Vector way = scan.points[face[0]] - tooth.centre;
+                return std::abs(way.Dot(tooth.along)) < HalfATooth && way.Dot(tooth.outward) > 0;
+            });
+        }
         EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(scan, jaw.bUpper ? Upper : Lower))
                         .join("")
                         .contains("too large to be closed"))
-            << name << ' ' << nTooth;
+            << name;
     }
 }
 
