@@ -3140,8 +3140,8 @@ Do you want to replace it?</source>
         <translation>تغيّرت الخطوة %1 بعد الضغط على &quot;%2&quot;. اضغط عليه مرة أخرى، وإلا بقيت النماذج كما هي.</translation>
     </message>
     <message>
-        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
-        <translation>لم تقص الخطوة %1 شيئًا، لذلك تحتفظ النماذج بقواعدها كاملة.</translation>
+        <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
+        <translation>لم تقص الخطوة %1 القواعد، لذلك تحتفظ النماذج بها كاملة.</translation>
     </message>
 </context>
 <context>

@@ -3140,8 +3140,8 @@ Chcete pokračovat?</translation>
         <translation>Krok %1 byl změněn po stisknutí „%2“. Stiskněte ho ještě jednou, jinak modely zůstanou, jak jsou.</translation>
     </message>
     <message>
-        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
-        <translation>Krok %1 nic neodřízl, takže modely si ponechávají celé podstavce.</translation>
+        <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
+        <translation>Krok %1 neodřízl podstavce, takže je modely mají celé.</translation>
     </message>
 </context>
 <context>

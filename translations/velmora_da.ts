@@ -3140,8 +3140,8 @@ Vil du fortsætte?</translation>
         <translation>Trin %1 blev ændret, efter at der blev trykket på »%2«. Tryk på den igen, ellers forbliver modellerne, som de er.</translation>
     </message>
     <message>
-        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
-        <translation>Trin %1 har ikke skåret noget af, så modellerne beholder hele deres sokkel.</translation>
+        <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
+        <translation>Trin %1 har ikke skåret soklerne til, så modellerne beholder dem hele.</translation>
     </message>
 </context>
 <context>

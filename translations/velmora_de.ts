@@ -3140,8 +3140,8 @@ Möchten Sie fortfahren?</translation>
         <translation>Schritt %1 wurde geändert, nachdem „%2“ gedrückt war. Drücken Sie noch einmal darauf, sonst bleiben die Modelle, wie sie sind.</translation>
     </message>
     <message>
-        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
-        <translation>Schritt %1 hat nichts geschnitten, die Modelle behalten also ihren ganzen Sockel.</translation>
+        <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
+        <translation>Schritt %1 hat die Sockel nicht geschnitten, die Modelle behalten sie also ganz.</translation>
     </message>
 </context>
 <context>

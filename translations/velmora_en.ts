@@ -3140,8 +3140,8 @@ Do you want to go on?</translation>
         <translation>Step %1 was changed after &quot;%2&quot; was pressed. Press it once more, or the models stay as they are.</translation>
     </message>
     <message>
-        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
-        <translation>Step %1 has cut nothing, so the models keep their whole bases.</translation>
+        <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
+        <translation>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</translation>
     </message>
 </context>
 <context>

@@ -3140,8 +3140,8 @@ Do you want to replace it?</source>
         <translation>El paso %1 se cambió después de pulsar «%2». Púlselo otra vez; si no, los modelos se quedan como están.</translation>
     </message>
     <message>
-        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
-        <translation>El paso %1 no ha cortado nada, así que los modelos conservan toda su base.</translation>
+        <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
+        <translation>El paso %1 no ha cortado las bases, así que los modelos las conservan enteras.</translation>
     </message>
 </context>
 <context>

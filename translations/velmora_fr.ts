@@ -3140,8 +3140,8 @@ Voulez-vous continuer ?</translation>
         <translation>L&apos;étape %1 a été modifiée après un clic sur «&#xa0;%2&#xa0;». Cliquez dessus encore une fois, sinon les modèles restent tels quels.</translation>
     </message>
     <message>
-        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
-        <translation>L&apos;étape %1 n&apos;a rien coupé : les modèles gardent donc tout leur socle.</translation>
+        <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
+        <translation>L&apos;étape %1 n&apos;a pas coupé les socles : les modèles les gardent donc entiers.</translation>
     </message>
 </context>
 <context>

@@ -3140,8 +3140,8 @@ Vuole continuare?</translation>
         <translation>Il passo %1 è stato modificato dopo aver premuto «%2». Lo prema ancora una volta, altrimenti i modelli restano come sono.</translation>
     </message>
     <message>
-        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
-        <translation>Il passo %1 non ha tagliato nulla, quindi i modelli conservano tutta la loro base.</translation>
+        <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
+        <translation>Il passo %1 non ha tagliato le basi, quindi i modelli le conservano intere.</translation>
     </message>
 </context>
 <context>

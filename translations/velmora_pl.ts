@@ -3140,8 +3140,8 @@ Czy chcesz kontynuować?</translation>
         <translation>Krok %1 zmieniono po naciśnięciu „%2”. Naciśnij jeszcze raz, inaczej modele pozostaną takie, jakie są.</translation>
     </message>
     <message>
-        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
-        <translation>Krok %1 niczego nie odciął, więc modele zachowują całe bazy.</translation>
+        <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
+        <translation>Krok %1 nie przyciął baz, więc modele zachowują je w całości.</translation>
     </message>
 </context>
 <context>

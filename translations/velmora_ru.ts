@@ -3139,8 +3139,8 @@ Do you want to replace it?</source>
         <translation>Шаг %1 был изменён после нажатия «%2». Нажмите ещё раз, иначе модели останутся как есть.</translation>
     </message>
     <message>
-        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
-        <translation>Шаг %1 ничего не отрезал, поэтому модели сохраняют цоколи целиком.</translation>
+        <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
+        <translation>Шаг %1 не обрезал цоколи, поэтому модели сохраняют их целиком.</translation>
     </message>
 </context>
 <context>

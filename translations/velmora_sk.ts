@@ -3140,8 +3140,8 @@ Chcete pokračovať?</translation>
         <translation>Krok %1 bol zmenený po stlačení „%2“. Stlačte ho ešte raz, inak modely zostanú, ako sú.</translation>
     </message>
     <message>
-        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
-        <translation>Krok %1 nič neodrezal, takže modely si ponechávajú celé podstavce.</translation>
+        <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
+        <translation>Krok %1 neodrezal podstavce, takže ich modely majú celé.</translation>
     </message>
 </context>
 <context>

@@ -3140,8 +3140,8 @@ Devam etmek istiyor musunuz?</translation>
         <translation>%1. adım, &quot;%2&quot; düğmesine basıldıktan sonra değiştirildi. Bir kez daha basın, yoksa modeller olduğu gibi kalır.</translation>
     </message>
     <message>
-        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
-        <translation>%1. adım hiçbir şey kesmedi, bu yüzden modeller tabanlarını olduğu gibi koruyor.</translation>
+        <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
+        <translation>%1. adım tabanları kesmedi, bu yüzden modeller onları olduğu gibi koruyor.</translation>
     </message>
 </context>
 <context>

@@ -3139,8 +3139,8 @@ Do you want to replace it?</source>
         <translation>Крок %1 було змінено після натискання «%2». Натисніть ще раз, інакше моделі залишаться як є.</translation>
     </message>
     <message>
-        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
-        <translation>Крок %1 нічого не відрізав, тому моделі зберігають цоколі цілком.</translation>
+        <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
+        <translation>Крок %1 не обрізав цоколі, тому моделі зберігають їх цілком.</translation>
     </message>
 </context>
 <context>

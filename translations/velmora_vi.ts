@@ -3140,8 +3140,8 @@ Bạn có muốn tiếp tục không?</translation>
         <translation>Bước %1 đã được thay đổi sau khi nhấn &quot;%2&quot;. Hãy nhấn lần nữa, nếu không các mô hình vẫn giữ nguyên.</translation>
     </message>
     <message>
-        <source>Step %1 has cut nothing, so the models keep their whole bases.</source>
-        <translation>Bước %1 chưa cắt gì, nên các mô hình giữ nguyên toàn bộ đế.</translation>
+        <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
+        <translation>Bước %1 chưa cắt đế, nên các mô hình giữ nguyên toàn bộ đế.</translation>
     </message>
 </context>
 <context>

@@ -167,7 +167,7 @@ QString ToolTab::DescribeWholeBases() const
     const Workflow& workflow = *Workflow::GetInstance();
     const size_t nStep = workflow.FindStep(GetTabId());
     return nStep < workflow.GetCurrentStepIndex()
-               ? tr("Step %1 has cut nothing, so the models keep their whole bases.").arg(nStep + 1)
+               ? tr("Step %1 hasn't cut the bases, so the models keep them whole.").arg(nStep + 1)
                : QString();
 }
 

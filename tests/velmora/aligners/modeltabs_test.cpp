@@ -96,7 +96,7 @@ TEST_F(AlignerModelTabs, TheCutIsOneStepAndFollowsAPlaneThatWasMovedAfterIt)
         return Controller::TabsController::GetInstance()
             ->GetTab(Tabs::TabId::AlignersMerge)
             ->DescribeUnused()
-            .contains("Step 2 has cut nothing");
+            .contains("Step 2 hasn't cut the bases");
     };
     EXPECT_FALSE(isOmissionTold());
     Next();

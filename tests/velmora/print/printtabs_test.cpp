@@ -992,7 +992,7 @@ TEST_F(PrintTest, BasesThatWereNotCutAreToldAtTheEnd)
     GoTo(Form);
     editor.Click("Add model Base");
     const auto isTold = [] {
-        return GetShownTab().findChild<QLabel*>("notice")->text().contains("Step 5 has cut nothing");
+        return GetShownTab().findChild<QLabel*>("notice")->text().contains("Step 5 hasn't cut the bases");
     };
     for (const char* cut : {"", "Cut by Backplane", "Cut by All planes"}) {
         SCOPED_TRACE(cut);
