@@ -8,6 +8,7 @@
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/geometryjob/partswithteeth.h"
+#include "kiru/surface/archcrest.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/flaps.h"
 #include "kiru/surface/halfteeth.h"
@@ -237,6 +238,12 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
     const Relief& relief = scan.GetRelief();
     const std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
     const std::vector<Cusp> crowns = GetCrowns(GetScanRecord(relief, scan.IsUpperJawObject()));
+    const JawStance stance = FindStance(relief).value_or(JawStance());
+    const auto front = std::ranges::max_element(
+        cusps, {}, [&](const Cusp& cusp) { return stance.GetWayToFront().Dot(cusp.place); });
+    if (front == cusps.end())
+        return {};
+    const ArchCrest crest(relief.samples.places, cusps, toRoots, front->place);
     // Without its cusps a tooth isn't known to be one, but it still stands in the bite, or falls off all
     // around where palate would rise to the teeth.
     const auto isStump = [&](const RoundHole& hole) {
@@ -256,16 +263,11 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
             rim.push_back(scan.vecVertices[v].ptPosition);
         // The rest may be gum.
         const auto nOnCrown = std::ranges::count(FindPlacesNear(rim, crowns, OnCrown), true);
-        return 2 * nOnCrown < std::ssize(rim) && !isStump(hole);
+        return 2 * nOnCrown < std::ssize(rim) && !isStump(hole) && !crest.FindCut(rim);
     });
-    const JawStance stance = FindStance(relief).value_or(JawStance());
-    const auto front = std::ranges::max_element(
-        cusps, {}, [&](const Cusp& cusp) { return stance.GetWayToFront().Dot(cusp.place); });
-    if (front == cusps.end())
-        return holes;
-    std::ranges::move(
-        FindMissingSides(scan.vecVertices, scan.vecFaces, borders, crowns, cusps, toRoots, front->place),
-        std::back_inserter(holes));
+    std::ranges::move(FindMissingSides(scan.vecVertices, scan.vecFaces, borders, crowns, cusps, toRoots,
+                                       front->place, crest),
+                      std::back_inserter(holes));
     // A part of an arch may end wherever it likes, and where the front teeth are lost nobody can count the
     // others.
     constexpr float WithFrontTeeth = 0.95f;

@@ -1,5 +1,6 @@
 #include "kiru/surface/missingsides.h"
 
+#include "kiru/surface/archcrest.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/meshparts.h"
 
@@ -92,16 +93,13 @@ bool IsSeam(const RoundHole& side, std::span<const Vertex> vertices, std::span<c
 std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::span<const Face> faces,
                                         std::span<const Mesh::BorderLoop> borders,
                                         std::span<const Cusp> crowns, std::span<const Cusp> cusps,
-                                        const Vector& toRoots, const Point& front)
+                                        const Vector& toRoots, const Point& front, const ArchCrest& crest)
 {
     // In millimetres. Half of a tooth ends in a longer border than a few rags do, or the side of a whole one.
     constexpr float OnCrown = 1, LongestRag = 9, LongestSide = 17;
     // A tooth that has lost its cusps isn't known as one, but its neighbours are.
     constexpr float BesideCrown = 1.8f;
     const float fLongest = IsTrimmedToTeeth(vertices, borders, crowns) ? LongestSide : LongestRag;
-    Math::BoundingBox arch;
-    for (const Cusp& cusp : cusps)
-        &cusp == cusps.data() ? arch.Set(cusp.place) : arch.Extend(cusp.place);
     std::vector<RoundHole> sides;
     for (const Mesh::BorderLoop& border : borders) {
         std::vector<uint32_t> rim;
@@ -116,11 +114,13 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
         for (size_t i = 0; i < places.size(); ++i) {
             if (!besideCrowns[i] || places[i].Distance(front) > SevenTeeth)
                 continue;
-            const Bite bite = FindBite(places[i], cusps, arch.GetCenter(), toRoots);
+            const Bite bite = FindBite(places[i], cusps, crest.GetMiddle(), toRoots);
             if (bite == Bite::OfRow || (bite == Bite::OfTooth && onCrowns[i]))
                 missing[places[i].x > 0].push_back(
                     {places[i], static_cast<float>(places[i].Distance(vertices[border[i].nTo].ptPosition))});
         }
+        if (const std::optional<Point> cut = crest.FindCut(places))
+            sides.push_back({*cut, {}, 1, rim, {}});
         for (const std::vector<ScanPlace>& half : missing) {
             if (const ScanPlace worst = FindWorst(half); worst.fArea > fLongest)
                 sides.push_back({worst.place, {}, 1, rim, {}});

@@ -8,6 +8,7 @@
 namespace Kiru::Geometry
 {
 
+class ArchCrest;
 struct Cusp;
 
 /// In millimetres, how far they reach from the front of the arch. Few scans show more than a part of the
@@ -20,6 +21,7 @@ inline constexpr double SevenTeeth = 53;
 std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::span<const Face> faces,
                                         std::span<const Mesh::BorderLoop> borders,
                                         std::span<const Cusp> crowns, std::span<const Cusp> cusps,
-                                        const Math::Vector& toRoots, const Math::Point& front);
+                                        const Math::Vector& toRoots, const Math::Point& front,
+                                        const ArchCrest& crest);
 
 } // namespace Kiru::Geometry

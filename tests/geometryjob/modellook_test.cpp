@@ -271,8 +271,12 @@ TEST_F(ModelLookTest, TeethThatHaveLostTheirEdgeWithTheirOuterSideAreTold)
         std::string scan;
         std::vector<int> teeth;
     };
-    for (const auto& [name, lost] : std::initializer_list<Loss>{
-             {"009_lower", {43}}, {"021_lower", {33}}, {"047_upper", {12, 11, 21, 22}}}) {
+    for (const auto& [name, lost] : std::initializer_list<Loss>{{"009_lower", {43}},
+                                                                {"021_lower", {33}},
+                                                                {"047_upper", {12, 11, 21, 22}},
+                                                                {"078_lower", {42, 41, 31, 32}},
+                                                                // Gum is left below.
+                                                                {"019_lower", {41, 31}}}) {
         const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
         Fixtures::Surface scan = jaw.surface;
         for (const Fixtures::ToothPoints& tooth : GetToothPoints(jaw)) {

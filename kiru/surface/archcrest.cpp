@@ -1,0 +1,95 @@
+#include "kiru/surface/archcrest.h"
+
+#include "kiru/math/boundingbox.h"
+#include "kiru/surface/crowns.h"
+
+#include <algorithm>
+#include <cfloat>
+#include <cmath>
+#include <numbers>
+
+namespace Kiru::Geometry
+{
+
+using Math::Point;
+using Math::Vector;
+
+ArchCrest::ArchCrest(std::span<const Point> surface, std::span<const Cusp> cusps, const Vector& toRoots,
+                     const Point& front)
+    : toRoots_(toRoots)
+{
+    Math::BoundingBox arch;
+    for (const Cusp& cusp : cusps)
+        &cusp == cusps.data() ? arch.Set(cusp.place) : arch.Extend(cusp.place);
+    middle_ = arch.GetCenter();
+    toFront_ = Math::GetUnit(See(front).way);
+    for (const Cusp& cusp : cusps)
+        cusps_.push_back(See(cusp.place));
+    for (const Point& place : surface) {
+        const Sight sight = See(place);
+        surface_[GetSector(sight.way)].push_back(sight);
+    }
+}
+
+std::optional<Point> ArchCrest::FindCut(std::span<const Point> border) const
+{
+    // In millimetres.
+    constexpr float LongestRag = 9;
+    std::vector<ScanPlace> onCrest;
+    for (size_t i = 0; i < border.size(); ++i) {
+        const Point& next = border[(i + 1) % border.size()];
+        if (Holds(border[i]))
+            onCrest.push_back({border[i], static_cast<float>(border[i].Distance(next))});
+    }
+    const ScanPlace worst = FindWorst(onCrest);
+    return worst.fArea > LongestRag ? std::optional(worst.place) : std::nullopt;
+}
+
+ArchCrest::Sight ArchCrest::See(const Point& place) const
+{
+    const Vector way = place - middle_;
+    const auto fHeight = static_cast<float>(-toRoots_.Dot(way));
+    return {way + toRoots_ * fHeight, fHeight};
+}
+
+size_t ArchCrest::GetSector(const Vector& way)
+{
+    const double fTurn = std::atan2(way.y, way.x) / (2 * std::numbers::pi) + 0.5;
+    return std::min(static_cast<size_t>(fTurn * Sectors), Sectors - 1);
+}
+
+bool ArchCrest::Holds(const Point& place) const
+{
+    // The cosine between the front and the way to the last front tooth.
+    constexpr double LastFrontTooth = 0.4;
+    // In millimetres: half a tooth, to the next one beside a gap, across the row, and down from the tips.
+    constexpr float Beside = 3, Farthest = 30, Within = 6, Across = 15, Deepest = 3, Uneven = 1;
+    const Sight own = See(place);
+    const Vector out = Math::GetUnit(own.way), along = toRoots_.Cross(out);
+    if (out.Dot(toFront_) < LastFrontTooth)
+        return false;
+    float fLeft = -FLT_MAX, fRight = -FLT_MAX;
+    for (const Sight& cusp : cusps_) {
+        const Vector way = cusp.way - own.way;
+        const double fAside = way.Dot(along), fOut = way.Dot(out);
+        if (std::abs(fOut) > Across || std::abs(fAside) > Farthest)
+            continue;
+        if (std::abs(fAside) > Beside)
+            (fAside > 0 ? fLeft : fRight) = std::max(fAside > 0 ? fLeft : fRight, cusp.fHeight);
+        else if (fOut < -Within)
+            return false; // The teeth are behind it, as they are behind a lip.
+    }
+    const float fTips = std::min(fLeft, fRight);
+    if (fTips == -FLT_MAX || own.fHeight < fTips - Deepest)
+        return false;
+    const size_t nSector = GetSector(own.way);
+    for (const size_t n : {nSector + Sectors - 1, nSector, nSector + 1}) {
+        for (const Sight& other : surface_[n % Sectors]) {
+            if (other.fHeight > own.fHeight + Uneven && std::abs((other.way - own.way).Dot(out)) < Across)
+                return false;
+        }
+    }
+    return true;
+}
+
+} // namespace Kiru::Geometry
