@@ -37,9 +37,9 @@ bool GeometryJobOpening::IsToBeOpened(GeometryObject& jaw) const
     // The base that a scan got here is made anew from that, not opened again.
     if (FindWork<BaseWork>(jaw))
         return false;
-    const auto& block = jaw.GetRelief().block;
     if (!IsSolid(jaw.vecVertices, jaw.vecFaces))
-        return block.has_value();
+        return jaw.GetRelief().HasWalls();
+    const auto& block = jaw.GetRelief().block;
     // A hollow one has its base, and something in it. And the planes may cut through a plate, which leaves a
     // brim that breaks off.
     return bClosedToo_ && !IsHollow(jaw) &&

@@ -119,8 +119,7 @@ ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
     ScanRecord record = GetScanRecord(scan.GetRelief(), bUpper);
     // Between walls they show when the model is opened, as it is for another base.
     const GeometryObjectRef pOpen = Utils::MakeRef<GeometryObject>(scan.owner);
-    const bool bHasWalls = scan.GetRelief().block.has_value();
-    const bool bOpen = bHasWalls && pOpen->CopyGeometry(&scan, 0) && OpenBelow(*pOpen);
+    const bool bOpen = scan.GetRelief().HasWalls() && pOpen->CopyGeometry(&scan, 0) && OpenBelow(*pOpen);
     const GeometryObject& surface = bOpen ? *pOpen : scan;
     const std::vector<Face> faces = FindCertainFlaps(surface, bUpper);
     if (faces.empty())

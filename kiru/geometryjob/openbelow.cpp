@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/drawnbase.h"
 #include "kiru/surface/lookshollow.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
@@ -59,6 +60,18 @@ std::vector<uint32_t> FindFloorOfSolid(const GeometryObject& jaw)
     return IsSolid(jaw.vecVertices, jaw.vecFaces) ? FindFloor(jaw) : std::vector<uint32_t>();
 }
 
+void RemoveFaces(GeometryObject& jaw, std::span<const uint8_t> isRemoved)
+{
+    std::vector<uint32_t> numbers;
+    for (uint32_t f = 0; f < isRemoved.size(); ++f) {
+        if (isRemoved[f])
+            numbers.push_back(f);
+    }
+    jaw.RemoveFaces(numbers);
+    RemoveUnusedVertices(jaw.vecVertices, jaw.vecFaces);
+    jaw.GeometryChanged();
+}
+
 /// A hollow model has had them on its floor, around its cavity and the drains.
 void RemoveInnerWalls(GeometryObject& jaw)
 {
@@ -110,21 +123,17 @@ bool IsShell(const GeometryObject& jaw)
 bool OpenBelow(GeometryObject& jaw, float fAroundCusps)
 {
     // Of a hollow model the walls have a cavity behind them, and stay.
-    if (const auto block = jaw.GetRelief().block;
-        block && !LooksHollow(jaw.vecVertices, jaw.vecFaces, jaw.IsLowerJawObject())) {
-        std::vector<Math::Point> places;
-        for (const Vertex& vertex : jaw.vecVertices)
-            places.push_back(vertex.ptPosition);
-        const std::vector<uint8_t> found = block->FindFaces(
-            jaw.vecVertices, jaw.vecFaces, FindPlacesNear(places, jaw.GetRelief().cusps, fAroundCusps));
-        std::vector<uint32_t> numbers;
-        for (uint32_t f = 0; f < found.size(); ++f) {
-            if (found[f])
-                numbers.push_back(f);
+    if (jaw.GetRelief().HasWalls() && !LooksHollow(jaw.vecVertices, jaw.vecFaces, jaw.IsLowerJawObject())) {
+        if (jaw.GetRelief().bOnDrawnBase)
+            RemoveFaces(jaw, FindDrawnBase(jaw.vecVertices, jaw.vecFaces));
+        // There may be plaster above it.
+        if (const auto block = jaw.GetRelief().block) {
+            std::vector<Math::Point> places;
+            for (const Vertex& vertex : jaw.vecVertices)
+                places.push_back(vertex.ptPosition);
+            RemoveFaces(jaw, block->FindFaces(jaw.vecVertices, jaw.vecFaces,
+                                              FindPlacesNear(places, jaw.GetRelief().cusps, fAroundCusps)));
         }
-        jaw.RemoveFaces(numbers);
-        RemoveUnusedVertices(jaw.vecVertices, jaw.vecFaces);
-        jaw.GeometryChanged();
         return true;
     }
     std::vector<uint32_t> floor = FindFloorOfSolid(jaw);

@@ -3,6 +3,7 @@
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/archhull.h"
 #include "kiru/surface/crownsurface.h"
+#include "kiru/surface/drawnbase.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/linearequations.h"
 #include "kiru/surface/meshbox.h"
@@ -325,8 +326,16 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
     std::vector<Face> kept;
     if (!IsOnePart(parts))
         faces = kept = DropCrumbs(vertices, faces, parts);
+    // Without its base it is the scan that this was drawn for.
+    const std::vector<uint8_t> inBase = FindDrawnBase(vertices, faces);
+    std::vector<Face> above;
+    for (size_t f = 0; f < inBase.size(); ++f) {
+        if (!inBase[f])
+            above.push_back(faces[f]);
+    }
     Relief relief;
-    relief.samples = TakeSurfaceSamples(vertices, faces);
+    relief.bOnDrawnBase = !inBase.empty();
+    relief.samples = TakeSurfaceSamples(vertices, relief.bOnDrawnBase ? above : faces);
     const SurfaceSamples& samples = relief.samples;
     const Mesh::VertexCells cells(samples.places, Reach);
     relief.bends.resize(samples.areas.size());
@@ -345,6 +354,8 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
     relief.cusps = FindCusps(relief, cells);
     if (block)
         TakeWalls(relief, cells, *block);
+    if (relief.bOnDrawnBase)
+        relief.block = block;
     relief.box = GetBoxOfTeeth(vertices, faces, parts, relief.cusps);
     return relief;
 }

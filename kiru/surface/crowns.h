@@ -48,6 +48,9 @@ struct Bend {
 
 /// What tells the teeth of a scan that nobody has marked yet. GeometryObject::GetRelief keeps it.
 struct Relief {
+    /// Plaster, or what a program has drawn.
+    bool HasWalls() const { return block || bOnDrawnBase; }
+
     SurfaceSamples samples;
     /// For each of them.
     std::vector<Bend> bends;
@@ -56,6 +59,8 @@ struct Relief {
     std::vector<Cusp> cusps;
     /// Nothing for the scan of a mouth.
     std::optional<PlasterBlock> block;
+    /// It has one of FindDrawnBase, of which nothing else here tells.
+    bool bOnDrawnBase = false;
     /// Of all that hangs on teeth. A piece of the table, say, may lie loose beside the jaw.
     Math::BoundingBox box;
     /// What the models of the scan have to show, and the holes in its crowns that are too large to be closed

@@ -760,16 +760,18 @@ private:
     /// Flaps of cheek may go, but no ridge without teeth.
     void CheckGum(const GeometryObject& object) const
     {
-        constexpr double Moved = 0.5, MostInFlaps = 300, LongestOfGum = 5;
+        constexpr double Moved = 0.5, MostInFlaps = 300, LongestOfGum = 5, Upright = 0.001;
         const Fixtures::Surface& scan = (object.IsLowerJawObject() ? teeth_.lower : teeth_.upper).surface;
         const DistanceTo distance(GetSurface(object)), fromPlaster(plaster_[object.IsUpperJawObject()]);
         double fLost = 0;
         for (const auto& face : scan.faces) {
             const Point &a = scan.points[face[0]], &b = scan.points[face[1]], &c = scan.points[face[2]];
-            // No gum has triangles as large as the walls of plaster.
-            const bool bInWall = std::max({a.Distance(b), b.Distance(c), c.Distance(a)}) > LongestOfGum;
+            // No gum has triangles as large as the walls of plaster, or as upright as those that were drawn.
+            const Math::Vector normal = (b - a).Cross(c - a);
+            const bool bInWall = std::max({a.Distance(b), b.Distance(c), c.Distance(a)}) > LongestOfGum ||
+                                 std::abs(normal.z) < Upright * normal.Length();
             if (!bInWall && distance((a + b + c) / 3.0f) > Moved && fromPlaster((a + b + c) / 3.0f) > Moved)
-                fLost += (b - a).Cross(c - a).Length() / 2;
+                fLost += normal.Length() / 2;
         }
         Judge(fLost <= MostInFlaps, object, QString("form lost %1 mm2 of the scan").arg(fLost, 0, 'f', 0));
     }

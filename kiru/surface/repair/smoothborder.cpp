@@ -2,6 +2,7 @@
 
 #include "kiru/mesh/shaping/smoothborderedges.h"
 #include "kiru/surface/borderpatch.h"
+#include "kiru/surface/drawnbase.h"
 #include "kiru/surface/edgetable.h"
 
 #include <algorithm>
@@ -18,19 +19,26 @@ bool SmoothScanBorder(std::vector<Vertex>& vertices, std::vector<Face>& faces, i
         return sides.size() != 2 || getStart(sides[0]) == getStart(sides[1]);
     };
     std::vector<FaceSide> border;
-    std::vector<bool> onBorder(vertices.size());
     EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
-        .VisitEdges(isOpen, [&](uint32_t low, uint32_t high, std::span<const FaceSide> sides) {
+        .VisitEdges(isOpen, [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
             for (const FaceSide side : sides) {
                 if (std::ranges::any_of(sides,
                                         [&](FaceSide other) { return getStart(other) != getStart(side); }))
                     continue;
                 border.push_back(side);
-                onBorder[low] = onBorder[high] = true;
             }
         });
+    // What was drawn is as it should be, and known by that.
+    const std::vector<uint8_t> inBase =
+        border.empty() ? std::vector<uint8_t>() : FindDrawnBase(vertices, faces);
+    std::erase_if(border, [&](FaceSide side) { return !inBase.empty() && inBase[side.GetFace()]; });
     if (border.empty())
         return false;
+    std::vector<bool> onBorder(vertices.size());
+    for (const FaceSide side : border) {
+        const auto& corners = faces[side.GetFace()].nVertices;
+        onBorder[corners[side.GetCorner()]] = onBorder[corners[(side.GetCorner() + 1) % 3]] = true;
+    }
     std::ranges::sort(border, {}, [](FaceSide side) { return std::pair(side.GetFace(), side.GetCorner()); });
 
     BorderPatch patch(vertices, faces, onBorder);

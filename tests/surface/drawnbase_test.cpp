@@ -1,0 +1,55 @@
+#include "kiru/math/matrix.h"
+#include "kiru/surface/drawnbase.h"
+#include "kiru/surface/repair/smoothborder.h"
+#include "tests/support/fixtures/teeth.h"
+#include "tests/support/objects.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <cmath>
+
+namespace Kiru::Geometry
+{
+namespace
+{
+
+TEST(DrawnBase, IsFoundToTheTriangleWhicheverWayTheModelLies)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const bool bUpper : {true, false}) {
+        const Fixtures::LabelledJaw& scan = bUpper ? teeth.upper : teeth.lower;
+        const GeometryObjectRef pScan = MakeObject(scan.surface);
+        EXPECT_TRUE(FindDrawnBase(pScan->vecVertices, pScan->vecFaces).empty());
+        for (const bool bFloor : {true, false}) {
+            SCOPED_TRACE(std::string(bUpper ? "upper" : "lower") + (bFloor ? ", closed" : ", open"));
+            Fixtures::LabelledJaw jaw = scan;
+            Fixtures::PutOnTable(jaw, bFloor);
+            Fixtures::Surface model = jaw.surface;
+            Math::Matrix turn;
+            turn.RotateX(70);
+            turn.RotateY(bUpper ? 160 : 20);
+            // A scan ends raggedly, and so do the walls below it.
+            for (Math::Point& p : model.points)
+                p = (p + Math::Vector(std::sin(50 * p.y) / 2, std::sin(50 * p.x) / 2, 0)) * turn;
+            const GeometryObjectRef pModel = MakeObject(model);
+            const std::vector<uint8_t> found = FindDrawnBase(pModel->vecVertices, pModel->vecFaces);
+            ASSERT_EQ(found.size(), model.faces.size());
+            const auto begin = found.begin() + std::ssize(scan.labels);
+            EXPECT_EQ(std::count(begin, found.end(), 0), 0);
+            // A triangle of gum may be as upright.
+            EXPECT_LE(std::count(found.begin(), begin, 1), 5);
+            SmoothScanBorder(pModel->vecVertices, pModel->vecFaces, 5);
+            EXPECT_EQ(FindDrawnBase(pModel->vecVertices, pModel->vecFaces), found) << "edges were aligned";
+
+            // Plaster may have been cut as straight on one side.
+            for (size_t i = scan.surface.points.size(); i < jaw.surface.points.size(); ++i)
+                jaw.surface.points[i].x *= jaw.surface.points[i].x > 0 ? 1.1f : 1.0f;
+            const GeometryObjectRef pPlaster = MakeObject(jaw.surface);
+            EXPECT_TRUE(FindDrawnBase(pPlaster->vecVertices, pPlaster->vecFaces).empty());
+        }
+    }
+}
+
+} // namespace
+} // namespace Kiru::Geometry
