@@ -4251,5 +4251,13 @@ They stay as they are. This time the program begins with the standard ones.</sou
 %1
 تبقى كما هي. يبدأ البرنامج هذه المرة بالإعدادات القياسية.</translation>
     </message>
+    <message>
+        <source>Your settings can&apos;t be saved:
+%1
+Next time the program would begin with the earlier ones.</source>
+        <translation>لا يمكن حفظ إعداداتك:
+%1
+سيبدأ البرنامج في المرة القادمة بالإعدادات السابقة.</translation>
+    </message>
 </context>
 </TS>

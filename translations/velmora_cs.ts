@@ -4252,5 +4252,13 @@ They stay as they are. This time the program begins with the standard ones.</sou
 %1
 Zůstává beze změny. Tentokrát program začne se standardním nastavením.</translation>
     </message>
+    <message>
+        <source>Your settings can&apos;t be saved:
+%1
+Next time the program would begin with the earlier ones.</source>
+        <translation>Vaše nastavení nelze uložit:
+%1
+Příště by program začal s dřívějším nastavením.</translation>
+    </message>
 </context>
 </TS>

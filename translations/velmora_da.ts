@@ -4253,5 +4253,13 @@ They stay as they are. This time the program begins with the standard ones.</sou
 %1
 De forbliver, som de er. Denne gang begynder programmet med standardindstillingerne.</translation>
     </message>
+    <message>
+        <source>Your settings can&apos;t be saved:
+%1
+Next time the program would begin with the earlier ones.</source>
+        <translation>Dine indstillinger kan ikke gemmes:
+%1
+Næste gang ville programmet begynde med de tidligere.</translation>
+    </message>
 </context>
 </TS>

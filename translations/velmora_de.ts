@@ -4253,5 +4253,13 @@ They stay as they are. This time the program begins with the standard ones.</sou
 %1
 Sie bleiben, wie sie sind. Diesmal beginnt das Programm mit den Standardeinstellungen.</translation>
     </message>
+    <message>
+        <source>Your settings can&apos;t be saved:
+%1
+Next time the program would begin with the earlier ones.</source>
+        <translation>Ihre Einstellungen können nicht gespeichert werden:
+%1
+Das nächste Mal würde das Programm mit den früheren beginnen.</translation>
+    </message>
 </context>
 </TS>

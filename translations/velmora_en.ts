@@ -4254,5 +4254,13 @@ They stay as they are. This time the program begins with the standard ones.</sou
 %1
 They stay as they are. This time the program begins with the standard ones.</translation>
     </message>
+    <message>
+        <source>Your settings can&apos;t be saved:
+%1
+Next time the program would begin with the earlier ones.</source>
+        <translation>Your settings can&apos;t be saved:
+%1
+Next time the program would begin with the earlier ones.</translation>
+    </message>
 </context>
 </TS>

@@ -4256,5 +4256,13 @@ They stay as they are. This time the program begins with the standard ones.</sou
 %1
 Queda como está. Esta vez el programa empieza con la configuración estándar.</translation>
     </message>
+    <message>
+        <source>Your settings can&apos;t be saved:
+%1
+Next time the program would begin with the earlier ones.</source>
+        <translation>No se puede guardar su configuración:
+%1
+La próxima vez el programa empezaría con la anterior.</translation>
+    </message>
 </context>
 </TS>

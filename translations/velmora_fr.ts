@@ -4256,5 +4256,13 @@ They stay as they are. This time the program begins with the standard ones.</sou
 %1
 Ils restent tels quels. Cette fois, le programme démarre avec les réglages standard.</translation>
     </message>
+    <message>
+        <source>Your settings can&apos;t be saved:
+%1
+Next time the program would begin with the earlier ones.</source>
+        <translation>Vos réglages ne peuvent pas être enregistrés :
+%1
+La prochaine fois, le programme démarrerait avec les précédents.</translation>
+    </message>
 </context>
 </TS>

@@ -4256,5 +4256,13 @@ They stay as they are. This time the program begins with the standard ones.</sou
 %1
 Restano come sono. Questa volta il programma parte con quelle standard.</translation>
     </message>
+    <message>
+        <source>Your settings can&apos;t be saved:
+%1
+Next time the program would begin with the earlier ones.</source>
+        <translation>Le impostazioni non possono essere salvate:
+%1
+La prossima volta il programma partirebbe con quelle precedenti.</translation>
+    </message>
 </context>
 </TS>

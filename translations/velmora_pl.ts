@@ -4254,5 +4254,13 @@ They stay as they are. This time the program begins with the standard ones.</sou
 %1
 Pozostają bez zmian. Tym razem program zaczyna z ustawieniami standardowymi.</translation>
     </message>
+    <message>
+        <source>Your settings can&apos;t be saved:
+%1
+Next time the program would begin with the earlier ones.</source>
+        <translation>Nie można zapisać ustawień:
+%1
+Następnym razem program zacząłby z wcześniejszymi.</translation>
+    </message>
 </context>
 </TS>

@@ -4253,5 +4253,13 @@ They stay as they are. This time the program begins with the standard ones.</sou
 %1
 Они остаются без изменений. На этот раз программа начнёт со стандартных.</translation>
     </message>
+    <message>
+        <source>Your settings can&apos;t be saved:
+%1
+Next time the program would begin with the earlier ones.</source>
+        <translation>Ваши настройки не удаётся сохранить:
+%1
+В следующий раз программа начнёт с прежних.</translation>
+    </message>
 </context>
 </TS>

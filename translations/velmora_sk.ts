@@ -4254,5 +4254,13 @@ They stay as they are. This time the program begins with the standard ones.</sou
 %1
 Zostávajú bez zmeny. Tentoraz program začne so štandardnými nastaveniami.</translation>
     </message>
+    <message>
+        <source>Your settings can&apos;t be saved:
+%1
+Next time the program would begin with the earlier ones.</source>
+        <translation>Vaše nastavenia sa nedajú uložiť:
+%1
+Nabudúce by program začal s predchádzajúcimi.</translation>
+    </message>
 </context>
 </TS>

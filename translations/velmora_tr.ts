@@ -4254,5 +4254,13 @@ They stay as they are. This time the program begins with the standard ones.</sou
 %1
 Oldukları gibi kalıyorlar. Program bu kez standart ayarlarla başlıyor.</translation>
     </message>
+    <message>
+        <source>Your settings can&apos;t be saved:
+%1
+Next time the program would begin with the earlier ones.</source>
+        <translation>Ayarlarınız kaydedilemiyor:
+%1
+Program bir dahaki sefere öncekilerle başlar.</translation>
+    </message>
 </context>
 </TS>

@@ -4253,5 +4253,13 @@ They stay as they are. This time the program begins with the standard ones.</sou
 %1
 Вони залишаються без змін. Цього разу програма почне зі стандартних.</translation>
     </message>
+    <message>
+        <source>Your settings can&apos;t be saved:
+%1
+Next time the program would begin with the earlier ones.</source>
+        <translation>Ваші налаштування не вдається зберегти:
+%1
+Наступного разу програма почне з попередніх.</translation>
+    </message>
 </context>
 </TS>

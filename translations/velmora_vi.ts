@@ -4250,5 +4250,13 @@ They stay as they are. This time the program begins with the standard ones.</sou
 %1
 Chúng vẫn giữ nguyên. Lần này chương trình bắt đầu với thiết lập chuẩn.</translation>
     </message>
+    <message>
+        <source>Your settings can&apos;t be saved:
+%1
+Next time the program would begin with the earlier ones.</source>
+        <translation>Không lưu được các thiết lập của bạn:
+%1
+Lần sau chương trình sẽ bắt đầu với các thiết lập trước đó.</translation>
+    </message>
 </context>
 </TS>

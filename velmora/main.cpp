@@ -35,6 +35,8 @@ int main(int argc, char* argv[])
 
     MainPanel panel;
     const int nResult = Kiru::Shell::Run(panel, splash);
-    Kiru::ApplicationSettings::GetInstance()->Save();
+    // Closing one message is not to end the next.
+    QApplication::setQuitOnLastWindowClosed(false);
+    Kiru::Shell::SaveSettings();
     return nResult;
 }

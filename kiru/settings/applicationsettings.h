@@ -248,8 +248,9 @@ public:
     /// False, and nothing changes, when there is a file that can't be read just now.
     bool Load();
     /// Writes the whole settings file anew. What somebody else has written there since it was read stays, but
-    /// for what this program has changed. A file that can't be read is left alone.
-    void Save();
+    /// for what this program has changed. A file that can't be read is left alone. False when something of
+    /// the settings isn't in the file now.
+    bool Save();
     /// There may be settings where nobody can get at them: this is no first start.
     bool AreOutOfReach() const;
     void SetDefaults();

@@ -692,20 +692,25 @@ void ApplicationSettings::Read(const QDomElement& root)
     ReadAttribute(find("Language"), "Value", Language);
 }
 
-void ApplicationSettings::Save()
+bool ApplicationSettings::Save()
 {
     const QString path = GetSettingsFilePath();
     const std::optional<QByteArray> content = Utils::ReadIfAny(path);
     if (!content)
-        return;
+        return false;
     if (!content->isEmpty() && *content != knownContent_) {
         const QDomDocument changes = FindChanges(knownSettings_, MakeDocument(*this));
         Take(*content);
         Read(changes.documentElement());
     }
     const QByteArray document = MakeDocument(*this);
-    if (Utils::ReplaceFile(path.toStdWString(), {document.constData(), static_cast<size_t>(document.size())}))
-        knownContent_ = knownSettings_ = document;
+    // Where nothing was changed, nothing can be lost.
+    if (document != *content &&
+        !Utils::ReplaceFile(path.toStdWString(),
+                            {document.constData(), static_cast<size_t>(document.size())}))
+        return false;
+    knownContent_ = knownSettings_ = document;
+    return true;
 }
 
 bool ApplicationSettings::AreOutOfReach() const

@@ -86,10 +86,7 @@ TEST(FullDisk, EveryFileIsWholeOrTheOldOneStays)
          }},
         {base + L".xml", [&] { return document.GetBrackets().SaveBracketsXml(base + L".xml"); }},
         {ApplicationSettings::GetApplicationDataPath() + L"VelmoraSettings.xml",
-         [] {
-             ApplicationSettings::GetInstance()->Save();
-             return true;
-         }},
+         [] { return ApplicationSettings::GetInstance()->Save(); }},
         {UploadHistoryFilePath, [&] { return uploads.Save(); }},
     };
     for (const auto& [path, write] : files) {
@@ -102,8 +99,7 @@ TEST(FullDisk, EveryFileIsWholeOrTheOldOneStays)
         const QStringList names = QFileInfo(name).dir().entryList(QDir::Files | QDir::Hidden);
         for (const qint64 nRoom : {nSize / 2, nSize - 1}) {
             const FullDisk disk(static_cast<quint64>(nRoom));
-            const bool bSettings = name.endsWith("Settings.xml");
-            EXPECT_EQ(write(), bSettings);
+            EXPECT_FALSE(write());
             EXPECT_EQ(ReadFile(name), "<old/>");
             EXPECT_EQ(QFileInfo(name).dir().entryList(QDir::Files | QDir::Hidden), names);
         }

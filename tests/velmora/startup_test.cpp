@@ -1,3 +1,5 @@
+#include "kiru/settings/applicationsettings.h"
+#include "tests/support/system.h"
 #include "tests/velmora/editortest.h"
 #include "velmora/shell/mainpanel.h"
 #include "velmora/shell/startup.h"
@@ -6,6 +8,7 @@
 #include <QTimer>
 
 #include <chrono>
+#include <memory>
 #include <new>
 
 using namespace std::chrono_literals;
@@ -53,6 +56,25 @@ TEST_F(StartupTest, AnEventThatFindsNoMemoryIsToldOnceAndTheProgramGoesOn)
     // A view that can't be drawn fails again behind each message.
     EXPECT_FALSE(Shell::HandleWithinMemory(fail));
     Fixtures::Settle(50);
+}
+
+TEST_F(StartupTest, SettingsThatCannotBeSavedAreToldUntilThereIsRoom)
+{
+    using namespace Kiru;
+    Fixtures::Editor editor;
+    auto& settings = *ApplicationSettings::GetInstance();
+    ASSERT_TRUE(settings.Save());
+    settings.ConeSize += 1;
+    auto pDisk = std::make_unique<Fixtures::FullDisk>(100);
+    editor.WillAnswer("settings can't be saved", "Retry");
+    editor.WillAnswer("settings can't be saved", "Ignore");
+    Shell::SaveSettings();
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    pDisk.reset();
+    Shell::SaveSettings();
+    const Fixtures::FullDisk fullAgain(100);
+    // What is there already needs no room.
+    Shell::SaveSettings();
 }
 
 TEST(ScaleTest, TheWindowIsEnlargedAsFarAsItHasRoom)

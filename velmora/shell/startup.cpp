@@ -256,6 +256,21 @@ void ReportSettings(QWidget* pParent)
     box.exec();
 }
 
+void SaveSettings()
+{
+    while (!ApplicationSettings::GetInstance()->Save()) {
+        QMessageBox box(
+            QMessageBox::Warning, QCoreApplication::applicationName(),
+            QCoreApplication::translate("main", "Your settings can't be saved:\n%1\nNext time the program "
+                                                "would begin with the earlier ones.")
+                .arg(QDir::toNativeSeparators(ApplicationSettings::GetSettingsFilePath())),
+            QMessageBox::Retry | QMessageBox::Ignore);
+        box.setTextFormat(Qt::PlainText);
+        if (box.exec() != QMessageBox::Retry)
+            return;
+    }
+}
+
 int Run(QWidget& window, QSplashScreen& splash)
 {
     const auto& versionUrl = ApplicationSettings::GetInstance()->ProductionService.VersionUrl;

@@ -27,6 +27,8 @@ void InstallStyle(const QString& path);
 void InstallLanguage();
 /// Says so when the settings file was damaged, and where it is kept, or when nobody can get at it.
 void ReportSettings(QWidget* pParent);
+/// When the main window has gone. The user is told if they can't be, and may make room for them.
+void SaveSettings();
 /// The program that sends the upload folder's files, where it lies beside this one.
 void StartUploader();
 /// Shows the window in the place of the splash screen and works until it is closed.
