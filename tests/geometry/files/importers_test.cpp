@@ -133,7 +133,7 @@ TEST_F(ImportersTest, WhatIsClearIsRead)
     const char* plain = "0 0 0, 1 0 0, 0 1 0";
     const Case cases[] = {
         {"relative indices, comments, a sign", L".obj",
-         "v 5 5 5\n# v 9 9 9 \\\nv 0 0 0\nv +1 0 0 # x\nv 0 1e0 0\nf -3 -2 -1 # 1\nv 7 7 7", plain},
+         "v 5 5 5\n# v 9 9 9 \\\nv 0 0 0\nv +1 0 0 # x\nv 0 1e0 0\nf -3 -2 -1 # 1\nv 7 7 7\n", plain},
         {"joined lines", L".obj", "v 0 \\\r\n0 0\r\nv 1 0 0\r\ng a \\\r\nv\r\nv 0 1 0\r\nf 1 2\\\r\n3\r\n",
          plain},
         {"old line ends and a byte order mark", L".OBJ", "\xEF\xBB\xBFv 0 0 0\rv 1 0 0\rv 0 1 0\rf 1 2 3",
@@ -142,9 +142,9 @@ TEST_F(ImportersTest, WhatIsClearIsRead)
          "f 1/7/7 2//x 3/\nl 1 2\nf 1 2\n" + ObjPoints, plain},
         {"a corner in the void takes its face only", L".obj",
          ObjPoints + "v 3e38 0 0\nv nan 0 0\nv 1e999 0 0\nf 1 2 4\nf 1 2 5\nf 6 1 2\nf 1 2 3", plain},
-        {"capitals, one line, no end", L".stl",
+        {"capitals, one line", L".stl",
          " SOLID\nFACET NORMAL 1.#QNAN 0 0 OUTER LOOP VERTEX 0 0 0 VERTEX 1 0 0 VERTEX 0 1 0 ENDLOOP "
-         "ENDFACET",
+         "ENDFACET ENDSOLID",
          plain},
         {"binary behind the word solid", L".stl",
          Encode(Triangle, MeshFormat::BinaryStl).replace(0, 5, "solid"), plain},
@@ -205,6 +205,7 @@ TEST_F(ImportersTest, WhatIsClearIsRead)
 TEST_F(ImportersTest, WhatIsNotClearIsRefusedWithItsPlace)
 {
     const std::string binary = Encode(Triangle, MeshFormat::LittleEndianPly);
+    const std::string text = Encode(Triangle, MeshFormat::TextStl);
     std::string bomb = Vrml2 + "DEF n0 " + VrmlShape;
     for (int i = 0; i < 60; ++i)
         bomb += QString("DEF n%1 Group { children [USE n%2 USE n%2] }").arg(i + 1).arg(i).toStdString();
@@ -220,6 +221,12 @@ TEST_F(ImportersTest, WhatIsNotClearIsRefusedWithItsPlace)
          "usable coordinates"},
         {"cut in a facet", L".stl", "solid\nfacet normal 0 0 0\nouter loop\nvertex 0 0 0\n",
          "Line 5: The file ends too early"},
+        {"cut between two facets", L".stl", text.substr(0, text.find("endsolid")), "The file ends too early"},
+        {"cut among its faces", L".obj", ObjPoints + "v 1 1 0\nf 1 2 3\nf 1", "The file ends too early"},
+        {"its end never written", L".stl",
+         Encode({Triangle.points, std::vector(20, Triangle.faces[0])}, MeshFormat::BinaryStl)
+             .replace(500, 584, 584, '\0'),
+         "The file ends too early"},
         {"a stray word", L".stl", "solid\nfacet normal 0 0 0\nvortex 0 0 0", "Line 3: This doesn't belong"},
         {"binary and cut", L".stl", Encode(Triangle, MeshFormat::BinaryStl).substr(0, 100), "Byte 80"},
         {"another format", L".ply", ObjPoints, "Line 1: The file is not of the format"},

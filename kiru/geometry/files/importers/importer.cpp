@@ -52,6 +52,16 @@ bool IsTextStl(const std::wstring& path)
            QByteArray(text.data(), static_cast<int>(text.size())).trimmed().toLower().startsWith("solid");
 }
 
+/// As a file is left when the computer stopped, or the stick was pulled, before its last bytes were written:
+/// its length is right, but they are zeros.
+bool EndsUnwritten(const std::wstring& path)
+{
+    constexpr int Sector = 512;
+    QFile file(QString::fromStdWString(path));
+    return file.open(QIODevice::ReadOnly) && file.seek(std::max<qint64>(file.size() - Sector, 0)) &&
+           file.read(Sector) == QByteArray(Sector, '\0');
+}
+
 /// Reads a file into one object. On a worker thread where the progress host has one, so it touches nothing of
 /// the case.
 class FileImporter : public Importer, private Utils::ThreadJob
@@ -86,6 +96,8 @@ private:
         const Utils::ProgressGuard guard(pHost_, Steps);
         if (pHost_)
             pHost_->SetRange(0, Steps);
+        if (EndsUnwritten(path_))
+            throw FormatError(Fault::EndsEarly);
         if (format_ == Format::BinaryStl || (format_ == Format::Stl && !IsTextStl(path_))) {
             ReadBinaryStl();
             return;

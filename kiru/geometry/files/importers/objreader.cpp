@@ -123,10 +123,25 @@ public:
                 mesh_.colours[nPoint] = colour;
             }
         }
+        if (IsCutShort())
+            throw FormatError(Fault::EndsEarly);
         return std::move(mesh_);
     }
 
 private:
+    /// Nothing in such a file says how much it holds. But it ends in the middle of a line, and the faces of
+    /// many points are missing.
+    bool IsCutShort() const
+    {
+        constexpr int FewInAHundred = 1;
+        if (text_.ends_with('\n') || text_.ends_with('\r') || mesh_.ends.empty())
+            return false;
+        std::vector<bool> used(mesh_.points.size());
+        for (const uint32_t nPoint : mesh_.corners)
+            used[nPoint] = true;
+        return std::ranges::count(used, false) * 100 > std::ssize(used) * FewInAHundred;
+    }
+
     void ForEachBlock(void (ObjReader::*pWork)(Block&, TextScanner&))
     {
         Utils::ForBlocks(blocks_.size(), 1, [&](size_t i, size_t) {

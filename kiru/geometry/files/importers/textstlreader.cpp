@@ -22,6 +22,7 @@ PolygonMesh ReadTextStl(std::string_view bytes)
     PolygonMesh mesh;
     const auto isFacetOpen = [&] { return mesh.corners.size() != mesh.GetFirstCorner(mesh.ends.size()); };
     bool bInFacet = false;
+    bool bEnded = false;
     while (in.FindWord()) {
         const std::string_view word = in.ReadWord();
         if (Is(word, "vertex") && bInFacet) {
@@ -29,6 +30,7 @@ PolygonMesh ReadTextStl(std::string_view bytes)
             mesh.points.push_back(in.ReadPoint());
         } else if (Is(word, "facet") && !isFacetOpen()) {
             bInFacet = true;
+            bEnded = false;
         } else if (Is(word, "normal")) {
             // The order of the corners says it better, and not all programs write numbers here.
             for (int i = 0; i < 3; ++i)
@@ -40,12 +42,14 @@ PolygonMesh ReadTextStl(std::string_view bytes)
         } else if ((Is(word, "solid") || Is(word, "endsolid") || Is(word, "end") || Is(word, "color")) &&
                    !isFacetOpen()) {
             bInFacet = false;
+            bEnded = Is(word, "endsolid") || Is(word, "end");
             in.SkipRestOfLine();
         } else if (!Is(word, "outer") && !Is(word, "loop")) {
             in.Refuse(Fault::UnexpectedText);
         }
     }
-    if (bInFacet)
+    // Between two facets, nothing else tells a file that was cut short.
+    if (bInFacet || (!bEnded && !mesh.ends.empty()))
         in.Refuse(Fault::EndsEarly);
     return mesh;
 }
