@@ -207,7 +207,7 @@ std::vector<uint8_t> FindTopsOfJaw(std::span<const Point> places, std::span<cons
     for (size_t v = 0; v < places.size(); ++v) {
         if (rises[v] == Rise::Ridge || rises[v] == Rise::Post)
             onJaw[v] |= !bite.IsAbove(places[v], HighestRidge);
-        else if (rises[v] == Rise::Beyond)
+        else if (IsForeign(rises[v]))
             onJaw[v] = 0;
     }
     return onJaw;
@@ -296,7 +296,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     const std::vector<Rise> rises = FindRisesOfVertices(vertices, places, gum, toRoots);
     // A last tooth may stand higher than those whose cusps are certain.
     const Bite allTeeth(teeth, toRoots);
-    if (std::ranges::find(rises, Rise::Beyond) == rises.end() &&
+    if (std::ranges::none_of(rises, IsForeign) &&
         !(RisesAbove(bite, vertices) && RisesAbove(allTeeth, vertices)))
         return {};
 
@@ -334,7 +334,10 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
         const uint32_t nHighest =
             *std::ranges::max_element(corners, {}, [&](uint32_t v) { return heights[v]; });
         const bool bOnCrown = std::ranges::any_of(corners, [&](uint32_t v) { return onCrowns[v] != 0; });
-        found[f] = isFlap[slopes.FindHighest(nHighest)] && !(bOnCrown && looksAtOtherJaw(faces[f]));
+        const bool bOutside =
+            std::ranges::any_of(corners, [&](uint32_t v) { return rises[v] == Rise::Outside; });
+        found[f] =
+            bOutside || (isFlap[slopes.FindHighest(nHighest)] && !(bOnCrown && looksAtOtherJaw(faces[f])));
     }
     AddWhatFloats(vertices, faces, onJaw, found);
     std::vector<uint32_t> numbers;

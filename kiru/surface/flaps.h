@@ -14,8 +14,9 @@ struct Relief;
 
 /// The faces of cheek, lip or tongue that was scanned with a jaw: all that rises from the lowest place beside
 /// the jaw to an end of the scan above the teeth, or to one beyond a valley deeper than any between teeth.
-/// The walls that a plaster model has below it go too. The direction leads from the cusps to the roots,
-/// upright to the bite: FindWayToRoots.
+/// The walls that a plaster model has below it go too, and so does the table that it stood on or the rim of
+/// an impression, far outside the teeth. The direction leads from the cusps to the roots, upright to the
+/// bite: FindWayToRoots.
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
                                        std::span<const Cusp> cusps, const Math::Vector& toRoots);
 /// The same of a jaw as it was scanned. Without any teeth nobody knows how high the bite is, so all of it

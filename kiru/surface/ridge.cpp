@@ -73,6 +73,27 @@ public:
         }
     }
     bool IsSeen(size_t nPlace) const { return heights_[nPlace] != Nothing; }
+    /// Behind the teeth, the way to the inside tells nothing. What lies farther back than the last of these
+    /// places, and farther aside, is outside as well, unless something rises there.
+    void VisitBehind(const auto& isOutside, const auto& visit) const
+    {
+        const int nMiddle = nColumns_ / 2;
+        for (const int nSide : {-1, 1}) {
+            int nRow = nRows_ - 1, nAside = nMiddle;
+            while (nAside == nMiddle && --nRow > nRows_ / 2) {
+                nAside = 1;
+                while (nAside < nMiddle && !isOutside(GetPlace(nRow, nMiddle + nSide * nAside)))
+                    ++nAside;
+            }
+            for (int j = nRow + 1; j < nRows_ - Margin; ++j) {
+                for (int i = nAside; i < nMiddle - Margin; ++i) {
+                    if (const size_t nPlace = GetPlace(j, nMiddle + nSide * i);
+                        IsSeen(nPlace) && IsLow(nPlace))
+                        visit(nPlace);
+                }
+            }
+        }
+    }
     /// How far it lies below what is seen there.
     float GetDepth(const Point& p, size_t nPlace) const { return heights_[nPlace] - GetHeight(p); }
     /// How far the jaw goes down from a place, up to where it goes up again.
@@ -126,19 +147,10 @@ public:
     /// tooth.
     bool IsBeyondValley(size_t nPlace) const
     {
-        if (!bWholeArch_)
-            return false;
         // In millimetres.
-        constexpr float Farthest = 30, LeastDrop = 5;
-        const auto nColumn = static_cast<int>(nPlace) % nColumns_,
-                   nRow = static_cast<int>(nPlace) / nColumns_;
-        const auto fAside = static_cast<float>(nColumns_ / 2 - nColumn),
-                   fBehind = static_cast<float>(std::max(0, nRows_ / 2 - nRow));
-        const float fWay = std::hypot(fAside, fBehind);
+        constexpr float LeastDrop = 5;
         float fLowest = heights_[nPlace];
-        for (float fGone = 1; fGone <= std::min(fWay, Farthest); ++fGone) {
-            const size_t i =
-                nPlace + std::lround(fGone * fAside / fWay) + std::lround(fGone * fBehind / fWay) * nColumns_;
+        return FindInwards(nPlace, [&](size_t i, float) {
             if (fLowest < heights_[nPlace] - LeastDrop && heights_[i] > fLowest + LongestCrown)
                 return true;
             // Between the middles of large triangles nothing is seen.
@@ -146,14 +158,58 @@ public:
                 if (heights_[k] != Nothing)
                     fLowest = std::min(fLowest, heights_[k]);
             }
-        }
-        return false;
+            return false;
+        });
+    }
+    /// To the inside the jaw rises by more than a tooth, but begins farther away than gum reaches.
+    bool IsOutside(size_t nPlace) const
+    {
+        float fHighest = heights_[nPlace], fFoot = 0;
+        return FindInwards(nPlace, [&](size_t i, float fGone) {
+            fHighest = std::max(fHighest, heights_[i]);
+            if (fHighest < heights_[nPlace] + Uneven)
+                fFoot = fGone;
+            return fFoot > WidestGum && fHighest > heights_[nPlace] + LongestCrown;
+        });
     }
 
 private:
     /// Around all that is seen, as far as anybody looks.
     static constexpr int Margin = 15;
     static constexpr float Nothing = -FLT_MAX;
+    /// In millimetres, as a table or the rim of an impression may be.
+    static constexpr float Uneven = 5;
+    /// In squares, beyond the foot of the jaw.
+    static constexpr int WidestGum = 4;
+
+    /// Whether the function says so for a place on the way from here to the inside of the arch, and how far
+    /// that is.
+    bool FindInwards(size_t nPlace, const auto& isThere) const
+    {
+        if (!bWholeArch_)
+            return false;
+        constexpr float Farthest = 30;
+        const auto nColumn = static_cast<int>(nPlace) % nColumns_,
+                   nRow = static_cast<int>(nPlace) / nColumns_;
+        const auto fAside = static_cast<float>(nColumns_ / 2 - nColumn),
+                   fBehind = static_cast<float>(std::max(0, nRows_ / 2 - nRow));
+        const float fWay = std::hypot(fAside, fBehind);
+        for (float fGone = 1; fGone <= std::min(fWay, Farthest); ++fGone) {
+            if (isThere(nPlace + std::lround(fGone * fAside / fWay) +
+                            std::lround(fGone * fBehind / fWay) * nColumns_,
+                        fGone))
+                return true;
+        }
+        return false;
+    }
+
+    size_t GetPlace(int nRow, int nColumn) const { return static_cast<size_t>(nRow) * nColumns_ + nColumn; }
+    bool IsLow(size_t nPlace) const
+    {
+        bool bLow = true;
+        VisitNear(nPlace, WidestGum, [&](size_t i) { bLow &= heights_[i] < heights_[nPlace] + Uneven; });
+        return bLow;
+    }
 
     float GetHeight(const Point& p) const { return -static_cast<float>(toRoots_.Dot(p)); }
     /// Else the middle of the view isn't that of the arch.
@@ -191,6 +247,8 @@ Top FindTop(const View& view, size_t nPlace)
     constexpr float BesidePost = 6, LeastPost = 3, Crest = 2, Wall = 5;
     if (view.IsBeyondValley(nPlace))
         return {Rise::Beyond, Wall};
+    if (view.IsOutside(nPlace))
+        return {Rise::Outside, Wall};
     float fAround = FLT_MAX;
     for (int i = 0; i < View::Directions; ++i)
         fAround = std::min(fAround, view.GetDrop(nPlace, i, BesidePost));
@@ -215,7 +273,7 @@ void DropBesideTeeth(const View& view, std::span<const size_t> teeth, std::vecto
 void DropSmall(const View& view, std::vector<Top>& tops)
 {
     // In square millimetres.
-    constexpr size_t SmallestPost = 8, SmallestRidge = 80;
+    constexpr size_t SmallestPost = 8, SmallestRidge = 80, SmallestOutside = 20;
     std::vector<uint8_t> isTaken(tops.size());
     std::vector<size_t> part;
     for (size_t nFirst = 0; nFirst < tops.size(); ++nFirst) {
@@ -233,7 +291,11 @@ void DropSmall(const View& view, std::vector<Top>& tops)
             for (int i = 0; i < View::Directions; ++i)
                 take(view.GetNeighbour(part[k], i));
         }
-        if (part.size() < (rise == Rise::Post ? SmallestPost : rise == Rise::Ridge ? SmallestRidge : 0)) {
+        const size_t nSmallest = rise == Rise::Post      ? SmallestPost
+                                 : rise == Rise::Ridge   ? SmallestRidge
+                                 : rise == Rise::Outside ? SmallestOutside
+                                                         : 0;
+        if (part.size() < nSmallest) {
             for (const size_t i : part)
                 tops[i] = {};
         }
@@ -261,11 +323,15 @@ std::vector<Rise> FindRises(const SurfaceSamples& samples, const Vector& toRoots
     std::ranges::sort(teeth);
     teeth.erase(std::ranges::unique(teeth).begin(), teeth.end());
     for (const size_t i : teeth) {
-        if (tops[i].rise != Rise::Beyond)
+        if (!IsForeign(tops[i].rise))
             tops[i] = {};
     }
     // A saddle counts as a whole, however little of it is left behind the teeth.
     DropSmall(view, tops);
+    view.VisitBehind([&](size_t i) { return tops[i].rise == Rise::Outside; },
+                     [&](size_t i) {
+                         tops[i] = {Rise::Outside, FLT_MAX};
+                     });
     DropBesideTeeth(view, teeth, tops);
     // In millimetres. Between the middles of large triangles there are squares that show what lies below, but
     // no palate falls off as steeply as that. Beside a tooth, gum may.

@@ -20,7 +20,14 @@ enum class Rise : uint8_t {
     Covered,
     /// Cheek or lip: the valley between it and the teeth is deeper than any between teeth.
     Beyond,
+    /// The rim of an impression, or the table that a model stood on: the jaw begins far inside of it.
+    Outside,
 };
+
+inline bool IsForeign(Rise rise)
+{
+    return rise == Rise::Beyond || rise == Rise::Outside;
+}
 
 /// For each sample of a scan, but not where one is known already. The direction leads from the cusps to the
 /// roots, and the back is at +y.

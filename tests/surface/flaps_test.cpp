@@ -167,6 +167,29 @@ TEST(Flaps, ALipGoesThatIsNoHigherThanTheTeethBehindIt)
     }
 }
 
+TEST(Flaps, ATableGoesThatHasGrownToTheGum)
+{
+    constexpr int Rows = 24, Down = 4, Gum = 8;
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        const float fDown = pJaw->bUpper ? 2.0f : -2.0f;
+        std::vector<Math::Vector> rows;
+        for (int i = 1; i <= Rows; ++i)
+            rows.emplace_back(std::max(0, i - Down), 0, fDown * static_cast<float>(std::min(i, Down)));
+        const Fixtures::Surface scan = GrowSheet(
+            pJaw->surface, [](const Math::Point& p) { return p.x >= 25 && p.y <= 20; }, rows);
+        const size_t nJaw = pJaw->surface.faces.size();
+        std::vector<uint8_t> goes(scan.faces.size());
+        for (const uint32_t f : FindFlaps(scan, pJaw->bUpper))
+            goes[f] = true;
+        EXPECT_EQ(std::find(goes.begin(), goes.begin() + nJaw, true) - goes.begin(), nJaw) << "of the jaw";
+        for (size_t f = nJaw; f < goes.size(); ++f) {
+            const size_t nRow = (f - nJaw) / 2 % Rows;
+            EXPECT_TRUE(goes[f] || nRow < Down + Gum) << pJaw->bUpper << " row " << nRow;
+        }
+    }
+}
+
 /// Behind the last tooth, and higher than the teeth.
 Fixtures::Surface MakeRidge(float fUp)
 {
