@@ -74,19 +74,16 @@ std::pair<int, Place> FindMostCovered(std::span<const Place> first, std::span<co
     return {*most, {nMost % nWidth + left, nMost / nWidth + front}};
 }
 
-/// Moved somewhere else, they would cover each other far better than they do.
-bool AreBeside(const Row& upper, const Row& lower, size_t nCovered)
+/// They belong where they cover each other best.
+bool AreBeside(const Row& upper, const Row& lower)
 {
-    // In millimetres. No patient bites as far beside, and to the side even less.
-    constexpr double FarBeside = 11;
-    constexpr int FarAside = 7;
-    // Only rows of about the same teeth tell where they belong.
-    constexpr float LeastAlike = 0.5f, LeastHere = 0.7f;
-    const auto [nMost, way] = FindMostCovered(GetPlaces(upper), GetPlaces(lower));
-    const auto fMost = static_cast<float>(nMost);
-    return (std::hypot(way.first, way.second) > FarBeside || std::abs(way.first) > FarAside) &&
-           fMost > LeastAlike * static_cast<float>(std::max(upper.size(), lower.size())) &&
-           static_cast<float>(nCovered) < LeastHere * fMost;
+    // In square millimetres. A few teeth would fit in many places.
+    constexpr int LeastCovered = 350;
+    // In millimetres. Lower teeth bite a little behind the upper ones, and no patient's are farther off.
+    constexpr int Usual = -3, FarAlong = 10, FarAside = 5;
+    const auto [nCovered, way] = FindMostCovered(GetPlaces(upper), GetPlaces(lower));
+    return nCovered > LeastCovered &&
+           (std::abs(way.first) > FarAside || std::abs(way.second - Usual) > FarAlong);
 }
 
 /// Teeth meet on both sides, and a mouth opens alike on both. The gaps come with their places from left to
@@ -156,8 +153,7 @@ bool CanBeBite(const Relief& upper, const Relief& lower)
     return std::ranges::count_if(
                gaps, [](float fGap) { return fGap < -Deep; }, getGap) <= MostInside &&
            (gaps.empty() || std::ranges::min(gaps, {}, getGap).second < FarApart) &&
-           (isPart(upper) || isPart(lower) || !IsOpenToOneSide(gaps)) &&
-           !AreBeside(above, below, gaps.size());
+           (isPart(upper) || isPart(lower) || !IsOpenToOneSide(gaps)) && !AreBeside(above, below);
 }
 
 } // namespace Kiru::Geometry
