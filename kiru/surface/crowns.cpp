@@ -14,6 +14,7 @@
 #include <cfloat>
 #include <cmath>
 #include <iterator>
+#include <numeric>
 
 namespace Kiru::Geometry
 {
@@ -202,15 +203,18 @@ void TakeWalls(Relief& relief, const Mesh::VertexCells& cells, const PlasterBloc
     constexpr float MostOfTeeth = 0.18f;
     // Of a cosine. The flat cover over a gap in the wall may be larger than the floor.
     constexpr float Opposite = 0.7f;
+    // Of the whole surface. Without teeth, only edges of the plaster are sharp, and look to all sides.
+    constexpr float LeastOfTeeth = 0.01f;
+    const SurfaceSamples& samples = relief.samples;
     const Vector& toRoots = block.GetWayToFloor();
     Vector outwards;
     for (const Cusp& cusp : relief.cusps)
         outwards += cusp.bCertain ? cusp.outwards : Vector();
-    if (-outwards.Dot(toRoots) < Opposite * outwards.Length())
+    if (outwards.Length() > LeastOfTeeth * std::reduce(samples.areas.begin(), samples.areas.end()) &&
+        -outwards.Dot(toRoots) < Opposite * outwards.Length())
         return;
     const std::vector<uint8_t> onCrowns =
         FindSamplesOfCrowns(relief, FindBitingCusps(relief.cusps, toRoots), toRoots);
-    const SurfaceSamples& samples = relief.samples;
     std::vector<uint8_t> inWalls(onCrowns.size());
     Utils::ForBlocks(inWalls.size(), 1024, [&](size_t begin, size_t end) {
         for (size_t i = begin; i < end; ++i)
@@ -236,8 +240,11 @@ void TakeWalls(Relief& relief, const Mesh::VertexCells& cells, const PlasterBloc
 /// How far the biting plane is towards the roots at a place, and the cusps that lie in it. Folds of the
 /// palate lie far above it, and where a tooth stands too low or too high its neighbours count as well.
 struct BitingPlane {
-    double GetHeight(const Point& p) const { return slopes[0] * p.x + slopes[1] * p.y + slopes[2]; }
+    double GetHeight(const Point& p) const { return slopes[0] * x.Dot(p) + slopes[1] * y.Dot(p) + slopes[2]; }
 
+    /// The two axes that are most level, however the jaw lies.
+    Vector x;
+    Vector y;
     std::array<double, 3> slopes{};
     std::vector<size_t> tips;
 };
@@ -252,7 +259,11 @@ std::optional<BitingPlane> FindBitingPlane(std::span<const Cusp> cusps, const Ve
         heights.push_back(toRoots.Dot(cusp.place));
     std::vector<float> sorted = heights;
     std::ranges::nth_element(sorted, sorted.begin() + sorted.size() / 4);
-    BitingPlane plane{{0, 0, sorted[sorted.size() / 4]}, {}};
+    const float x = std::abs(toRoots.x), y = std::abs(toRoots.y), z = std::abs(toRoots.z);
+    BitingPlane plane{x > std::max(y, z) ? Vector(0, 0, 1) : Vector(1, 0, 0),
+                      y > std::max(x, z) ? Vector(0, 0, 1) : Vector(0, 1, 0),
+                      {0, 0, sorted[sorted.size() / 4]},
+                      {}};
     for (int nPass = 0; nPass <= Passes; ++nPass) {
         // A tilted jaw has its tips far from the level place where this begins.
         const double fAbovePlane = std::max(1.5, 6 - 0.6 * nPass);
@@ -263,7 +274,8 @@ std::optional<BitingPlane> FindBitingPlane(std::span<const Cusp> cusps, const Ve
             if (fOff > fAbovePlane || fOff < -BeyondBite)
                 continue;
             plane.tips.push_back(i);
-            const std::array<double, 4> row{cusps[i].place.x, cusps[i].place.y, 1, heights[i]};
+            const std::array<double, 4> row{plane.x.Dot(cusps[i].place), plane.y.Dot(cusps[i].place), 1,
+                                            heights[i]};
             for (size_t k = 0; k < rows.size(); ++k) {
                 for (size_t j = 0; j < row.size(); ++j)
                     rows[k][j] += row[k] * row[j];
