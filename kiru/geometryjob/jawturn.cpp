@@ -196,7 +196,7 @@ std::optional<JawStance> FindStanceOfJaw(const Relief& relief, bool bUpper)
     std::optional<JawStance> stance = FindStance(relief, bUpper);
     if (stance && (stance->IsOfPartAlone() || stance->toFront.Length() > WithoutDoubt))
         return stance;
-    std::optional<JawStance> ridge = FindStanceOfRidge(relief.samples);
+    std::optional<JawStance> ridge = FindStanceOfRidge(relief, bUpper);
     return ridge ? ridge : stance;
 }
 
@@ -231,6 +231,7 @@ std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& low
                    surer.alongRow,
                    surer.fRowUncertainty};
     both.bMostlyTeeth = upper.bMostlyTeeth && lower.bMostlyTeeth;
+    both.bOfRidge = upper.bOfRidge || lower.bOfRidge;
     return both;
 }
 
@@ -248,13 +249,16 @@ std::optional<JawStance> FindSharedStance(std::span<const GeometryObject* const>
         return {};
     const bool bUpperFirst = jaws[0]->IsUpperJawObject();
     const std::optional<JawStance>&upper = stances[!bUpperFirst], &lower = stances[bUpperFirst];
-    if (!upper || !lower) {
-        std::optional<JawStance> stance = upper ? upper : lower;
-        if (lower)
-            stance->toCusps = -lower->toCusps;
-        return stance;
+    if (upper && lower) {
+        std::optional<JawStance> both = MixStances(*upper, *lower);
+        if (!both || !both->bOfRidge || upper->IsOfWholeArch() == lower->IsOfWholeArch())
+            return both;
     }
-    return MixStances(*upper, *lower);
+    const bool bLower = lower && !(upper && upper->IsOfWholeArch());
+    std::optional<JawStance> stance = bLower ? lower : upper;
+    if (bLower)
+        stance->toCusps = -lower->toCusps;
+    return stance;
 }
 
 /// Its directions; the middle of its cusps stays.

@@ -149,20 +149,10 @@ double MeasureMisfit(std::span<const RowPlace> row, std::span<const RowPlace> ar
     return fMisfit;
 }
 
-} // namespace
-
-Math::Vector FindFront(std::span<const Point> cusps, std::span<const Point> surface)
+/// Of a row that has enough places.
+Math::Vector FitArch(std::span<const RowPlace> row)
 {
-    constexpr size_t MostPlaces = 50, FewestPlaces = 10;
-    std::vector<RowPlace> row;
     RowPlace middle{};
-    for (size_t i = 0; i < cusps.size(); i += cusps.size() / MostPlaces + 1) {
-        const double fBreadth = MeasureBreadth(cusps[i], cusps, surface);
-        if (fBreadth != 0)
-            row.push_back({cusps[i].x, cusps[i].y, fBreadth});
-    }
-    if (row.size() < FewestPlaces)
-        return {};
     for (const RowPlace& place : row) {
         middle.x += place.x / static_cast<double>(row.size());
         middle.y += place.y / static_cast<double>(row.size());
@@ -193,6 +183,28 @@ Math::Vector FindFront(std::span<const Point> cusps, std::span<const Point> surf
         y -= fWeight * std::cos(2 * Pi * i / Steps);
     }
     return {static_cast<float>(x / fSum), static_cast<float>(y / fSum), 0};
+}
+
+} // namespace
+
+Math::Vector FindFront(std::span<const Point> cusps, std::span<const Point> surface)
+{
+    constexpr size_t MostPlaces = 50, FewestPlaces = 10;
+    std::vector<RowPlace> row;
+    for (size_t i = 0; i < cusps.size(); i += cusps.size() / MostPlaces + 1) {
+        const double fBreadth = MeasureBreadth(cusps[i], cusps, surface);
+        if (fBreadth != 0)
+            row.push_back({cusps[i].x, cusps[i].y, fBreadth});
+    }
+    return row.size() < FewestPlaces ? Math::Vector() : FitArch(row);
+}
+
+Math::Vector FindFrontOfRidge(std::span<const Point> crest)
+{
+    std::vector<RowPlace> row;
+    for (const Point& p : crest)
+        row.push_back({p.x, p.y, AnyBreadth});
+    return row.empty() ? Math::Vector() : FitArch(row);
 }
 
 } // namespace Kiru::Geometry

@@ -11,5 +11,7 @@ namespace Kiru::Geometry
 /// which get broader to the back: a level vector, as long as the answer is certain, up to 1. The cusps are
 /// those of the row; z leads out of the teeth. 0 for too few of them.
 Math::Vector FindFront(std::span<const Math::Point> cusps, std::span<const Math::Point> surface);
+/// The same told by the bend of a toothless ridge alone.
+Math::Vector FindFrontOfRidge(std::span<const Math::Point> crest);
 
 } // namespace Kiru::Geometry

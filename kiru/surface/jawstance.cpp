@@ -379,7 +379,7 @@ const std::optional<ArchMiddle>& FindMiddle(const Relief& relief, std::span<cons
 
 bool HoldsBothJaws(const Relief& relief)
 {
-    if (IsSeenFromCheek(relief.samples) && !FindStanceOfRidge(relief.samples))
+    if (IsSeenFromCheek(relief.samples) && !FindStanceOfRidge(relief))
         return true;
     const CuspSum cusps = SumCusps(relief.cusps);
     if (!HasTeeth(relief, cusps) || OpensToOneSide(relief.samples))

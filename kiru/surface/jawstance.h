@@ -32,6 +32,8 @@ struct JawStance {
     float fRowAside = 0;
     /// Not much lies around the teeth. Where few are left in a jaw, each may lean as it likes.
     bool bMostlyTeeth = false;
+    /// It has no teeth that tell. Ridges are lost unevenly.
+    bool bOfRidge = false;
 
     bool IsFrontCertain() const
     {
@@ -40,11 +42,11 @@ struct JawStance {
     }
     /// What isn't known stands as it should.
     Math::Vector GetWayToFront() const { return IsFrontCertain() ? toFront : Math::Vector(0, -1, 0); }
-    /// A part of one tells nothing to a few degrees.
+    /// A part of one tells nothing to a few degrees, nor does a ridge.
     bool IsOfWholeArch() const
     {
         constexpr float LeastOfPart = 8;
-        return fUncertainty < LeastOfPart;
+        return fUncertainty < LeastOfPart && !bOfRidge;
     }
     /// A quadrant, a half or front teeth, scanned by themselves.
     bool IsOfPartAlone() const { return !IsOfWholeArch() && bMostlyTeeth; }

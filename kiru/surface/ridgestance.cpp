@@ -1,5 +1,7 @@
 #include "kiru/surface/ridgestance.h"
 
+#include "kiru/surface/archfront.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/linearequations.h"
 
 #include <algorithm>
@@ -29,16 +31,18 @@ struct View {
     /// The height of each slice, on the way to the viewer. Of most of its surface: cheek may stand far
     /// higher, and so do single teeth.
     std::array<Point, Slices> slices;
-    /// That of the ridge, which is in most of them.
+    /// Their highest places.
+    std::vector<Point> tops;
+    /// The height of the ridge, which is in most of them.
     double fRidge;
 
-    View(const SurfaceSamples& samples, const Vector& x, const Vector& y, const Vector& z)
+    View(std::span<const Point> surface, const Vector& x, const Vector& y, const Vector& z)
     {
-        constexpr double AroundMiddle = 8, Usual = 0.6;
+        constexpr double AroundMiddle = 8, Usual = 0.6, Top = 0.95;
         std::vector<Point> places;
         std::array<std::pair<double, double>, 2> ends;
         ends.fill({DBL_MAX, -DBL_MAX});
-        for (const Point& p : samples.places) {
+        for (const Point& p : surface) {
             const Point& place = places.emplace_back(x.Dot(p), y.Dot(p), z.Dot(p));
             for (auto& [end, f] : {std::pair(&ends[0], place.x), std::pair(&ends[1], place.y)})
                 *end = {std::min<double>(end->first, f), std::max<double>(end->second, f)};
@@ -54,11 +58,18 @@ struct View {
         }
         std::array<double, Slices> heights;
         for (size_t i = 0; i < Slices; ++i) {
+            std::vector<Point>& part = parts[i];
             slices[i] = {0, 0, -FLT_MAX};
-            if (!parts[i].empty()) {
-                const auto usual = parts[i].begin() + static_cast<ptrdiff_t>(Usual * parts[i].size());
-                std::ranges::nth_element(parts[i], usual, {}, &Point::z);
-                slices[i] = *usual;
+            const auto getHigher = [&part](double fShare) {
+                const auto first = part.begin() + static_cast<ptrdiff_t>(fShare * part.size());
+                std::ranges::nth_element(part, first, {}, &Point::z);
+                return std::span(first, part.end());
+            };
+            if (!part.empty()) {
+                slices[i] = getHigher(Usual).front();
+                const std::span<const Point> highest = getHigher(Top);
+                tops.push_back(std::reduce(highest.begin(), highest.end()) /
+                               static_cast<float>(highest.size()));
             }
             heights[i] = slices[i].z;
         }
@@ -67,7 +78,6 @@ struct View {
         fRidge = *ridge;
     }
 
-    static double GetAngle(size_t nSlice) { return (nSlice + 0.5) * 2 * std::numbers::pi / Slices; }
     static size_t FindSlice(const Point& p)
     {
         const double fTurn = std::atan2(p.y, p.x) / (2 * std::numbers::pi) + 1;
@@ -90,37 +100,50 @@ struct View {
         return plane ? std::array{(*plane)[0], (*plane)[1]} : std::array<double, 2>{};
     }
 
-    /// Away from where there is no ridge, the longer the more of it is lacking there.
-    std::array<double, 2> GetWayToFront() const
+    /// Where the ridge is open, there is only what lies deeper.
+    std::vector<Point> GetCrest() const
     {
-        constexpr double Deep = 10;
-        std::array<double, 2> way{};
-        for (size_t i = 0; i < Slices; ++i) {
-            const double fShare = std::clamp(1 + (slices[i].z - fRidge) / Deep, 0.0, 1.0) / Slices;
-            way[0] += fShare * std::cos(GetAngle(i));
-            way[1] += fShare * std::sin(GetAngle(i));
-        }
-        return way;
+        constexpr double BelowRidge = 2.5;
+        std::vector<Point> crest;
+        std::ranges::copy_if(tops, std::back_inserter(crest),
+                             [this](const Point& p) { return p.z > fRidge - BelowRidge; });
+        return crest;
     }
 };
 
+/// As a scanner in the mouth would have seen it.
+SurfaceSamples DropWalls(const Relief& relief)
+{
+    SurfaceSamples kept;
+    for (size_t i = 0; i < relief.bends.size(); ++i) {
+        if (relief.bends[i].bInWall)
+            continue;
+        kept.places.push_back(relief.samples.places[i]);
+        kept.normals.push_back(relief.samples.normals[i]);
+        kept.areas.push_back(relief.samples.areas[i]);
+    }
+    return kept;
+}
+
 } // namespace
 
-std::optional<JawStance> FindStanceOfRidge(const SurfaceSamples& samples)
+std::optional<JawStance> FindStanceOfRidge(const Relief& relief)
 {
+    const SurfaceSamples samples = relief.block ? DropWalls(relief) : relief.samples;
     constexpr float LeastOpening = 0.25f;
     const Vector opening = std::accumulate(samples.normals.begin(), samples.normals.end(), Vector());
     if (!(opening.Length() > LeastOpening * std::reduce(samples.areas.begin(), samples.areas.end())))
         return {};
-    // In degrees. Ridges are lost unevenly.
-    constexpr float OfRidge = 30, OfFront = 35;
+    // In degrees.
+    constexpr float OfRidge = 6, OfFront = 12;
     JawStance stance{Math::GetUnit(opening), OfRidge, {}, OfFront};
+    stance.bOfRidge = true;
     constexpr int Passes = 4;
     for (int nPass = 0;; ++nPass) {
         const Vector& z = stance.toCusps;
         const Vector x = Math::GetUnit(z.Cross(std::abs(z.x) < 0.7f ? Vector(1, 0, 0) : Vector(0, 1, 0)));
         const Vector y = z.Cross(x);
-        const View view(samples, x, y, z);
+        const View view(samples.places, x, y, z);
         if (nPass + 1 < Passes) {
             const auto [fAlongX, fAlongY] = view.GetSlopes();
             stance.toCusps =
@@ -131,13 +154,23 @@ std::optional<JawStance> FindStanceOfRidge(const SurfaceSamples& samples)
         constexpr double Narrowest = 40;
         if (std::ranges::min(view.sizes) < Narrowest)
             return {};
-        // A shallow palate is hardly lower than the ridge.
-        constexpr float Certain = 0.05f;
-        const auto [fX, fY] = view.GetWayToFront();
-        stance.toFront = (x * static_cast<float>(fX) + y * static_cast<float>(fY)) * (1 / Certain);
-        stance.toFront = stance.toFront * (1 / std::max(1.0f, static_cast<float>(stance.toFront.Length())));
+        // Plaster in the place of the tongue leaves some doubt.
+        constexpr float Certain = 0.5f;
+        const Vector front = FindFrontOfRidge(view.GetCrest());
+        stance.toFront = (x * front.x + y * front.y) * (1 / std::max<float>(Certain, front.Length()));
         return stance;
     }
+}
+
+std::optional<JawStance> FindStanceOfRidge(const Relief& relief, bool bUpper)
+{
+    std::optional<JawStance> stance = FindStanceOfRidge(relief);
+    if (stance && !bUpper) {
+        constexpr float Rise = 0.1f;
+        stance->toCusps = Math::GetUnit(stance->toCusps - stance->toFront * Rise);
+        stance->toFront -= stance->toCusps * stance->toCusps.Dot(stance->toFront);
+    }
+    return stance;
 }
 
 } // namespace Kiru::Geometry

@@ -1,15 +1,17 @@
 #pragma once
 
 #include "kiru/surface/jawstance.h"
-#include "kiru/surface/surfacesamples.h"
 
 #include <optional>
 
 namespace Kiru::Geometry
 {
 
-/// How a whole jaw stands that has no teeth, or too few to tell: its ridge lies around something lower, and
-/// is open to the back. Nothing for a part of a jaw, and for what isn't open towards its base.
-std::optional<JawStance> FindStanceOfRidge(const SurfaceSamples& samples);
+/// How a whole jaw stands that has no teeth, or too few to tell: its ridge lies in one plane, and bends as an
+/// arch does. Nothing for a part of a jaw, and for what isn't open towards its base, but for the walls of
+/// plaster.
+std::optional<JawStance> FindStanceOfRidge(const Relief& relief);
+/// Behind the teeth that it had, a lower one rises.
+std::optional<JawStance> FindStanceOfRidge(const Relief& relief, bool bUpper);
 
 } // namespace Kiru::Geometry

@@ -7,6 +7,7 @@
 #include "kiru/surface/generatehollow.h"
 #include "tests/geometryjob/jobfixture.h"
 #include "tests/support/fixtures/outlines.h"
+#include "tests/support/fixtures/plaster.h"
 #include "tests/support/fixtures/teeth.h"
 
 #include <gmock/gmock.h>
@@ -465,6 +466,8 @@ TEST(JawTurn, WithoutTeethTheRidgeTellsHowAJawStands)
     } cases[] = {
         {{0, 0, 0}, ""},
         {{8, -10, 10}, ""},
+        {{0, 25, 0}, "tilted too far: turn it by -"},
+        {{-25, 0, 0}, "tilted too far: turn it by 25\u00B0 around X"},
         {{0, 0, 180}, "doesn't face forward: turn it by 180\u00B0 around Z"},
         {{0, 5, 90}, "doesn't face forward: turn it by -90\u00B0 around Z"},
         {{90, 0, 0}, "lies on its side: turn it by -90\u00B0 around X"},
@@ -481,6 +484,24 @@ TEST(JawTurn, WithoutTeethTheRidgeTellsHowAJawStands)
             SCOPED_TRACE(testing::Message() << bUpper << ": " << testing::PrintToString(turn));
             EXPECT_THAT(words, testing::HasSubstr(said));
             EXPECT_EQ(words.empty(), std::string(said).empty()) << words;
+        }
+    }
+}
+
+TEST(JawTurn, TheRidgeOfAPlasterModelTellsItAsWell)
+{
+    for (const bool bUpper : {true, false}) {
+        const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+        Fixtures::LabelledJaw jaw = bUpper ? teeth.upper : teeth.lower;
+        Fixtures::CastInPlaster(jaw, {"toothless", "trimmed"});
+        for (const std::array<float, 3>& turn :
+             {std::array<float, 3>{}, {0, 0, 180}, {90, 0, 0}, {0, -90, 0}, {0, 25, 0}}) {
+            const GeometryObjectRef pScan = MakeObject(Turn(jaw.surface, MakeTurn(turn)));
+            pScan->SetType(bUpper ? GeometryObjectTypes::UpperJawModel
+                                  : GeometryObjectTypes::GetLowerJawModelType());
+            const GeometryObject* const jaws[] = {pScan.get()};
+            EXPECT_EQ(DescribeStance(jaws).bToBeTurned, turn != (std::array<float, 3>{}))
+                << bUpper << " turned by " << testing::PrintToString(turn);
         }
     }
 }
