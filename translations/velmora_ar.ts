@@ -3120,6 +3120,14 @@ Do you want to replace it?</source>
         <translation>تبدأ هذه الخطوة من جديد بالنموذج &quot;%1&quot; كما كان من قبل، ثم يُعاد ما قامت به الخطوات اللاحقة. أما ما غيّرته يدويًا منذ ذلك الحين فلا يمكن إعادته وسيضيع.
 هل تريد المتابعة؟</translation>
     </message>
+    <message>
+        <source>What is marked in step %1 isn&apos;t cut off, and would stay on the models.</source>
+        <translation>ما تم تحديده في الخطوة %1 لم يُقطع، وسيبقى على النماذج.</translation>
+    </message>
+    <message>
+        <source>Do you want to go on?</source>
+        <translation>هل تريد المتابعة؟</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>

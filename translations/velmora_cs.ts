@@ -3120,6 +3120,14 @@ Chcete jej nahradit?</translation>
         <translation>Tento krok začne znovu s „%1“ v předchozí podobě a to, co udělaly další kroky, se pak zopakuje. Co jste od té doby změnili ručně, zopakovat nelze a ztratilo by se.
 Chcete pokračovat?</translation>
     </message>
+    <message>
+        <source>What is marked in step %1 isn&apos;t cut off, and would stay on the models.</source>
+        <translation>Co je označeno v kroku %1, není odříznuto a zůstalo by na modelech.</translation>
+    </message>
+    <message>
+        <source>Do you want to go on?</source>
+        <translation>Chcete pokračovat?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>

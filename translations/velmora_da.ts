@@ -3120,6 +3120,14 @@ Vil du erstatte den?</translation>
         <translation>Dette trin begynder forfra med »%1«, som den var før, og det, de senere trin har gjort, gentages derefter. Det, du siden har ændret i hånden, kan ikke gentages og ville gå tabt.
 Vil du fortsætte?</translation>
     </message>
+    <message>
+        <source>What is marked in step %1 isn&apos;t cut off, and would stay on the models.</source>
+        <translation>Det, der er markeret i trin %1, er ikke skåret af og ville blive på modellerne.</translation>
+    </message>
+    <message>
+        <source>Do you want to go on?</source>
+        <translation>Vil du fortsætte?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>

@@ -3120,6 +3120,14 @@ Möchten Sie die Datei ersetzen?</translation>
         <translation>Dieser Schritt beginnt noch einmal mit „%1“, wie es vorher war. Was die späteren Schritte gemacht haben, wird danach wiederholt. Was Sie seither von Hand geändert haben, kann nicht wiederholt werden und ginge verloren.
 Möchten Sie fortfahren?</translation>
     </message>
+    <message>
+        <source>What is marked in step %1 isn&apos;t cut off, and would stay on the models.</source>
+        <translation>Was in Schritt %1 markiert ist, ist nicht abgeschnitten und bliebe an den Modellen.</translation>
+    </message>
+    <message>
+        <source>Do you want to go on?</source>
+        <translation>Möchten Sie fortfahren?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>

@@ -3120,6 +3120,14 @@ Do you want to replace it?</translation>
         <translation>This step begins again with &quot;%1&quot; as it was before, and what the later steps have done is then repeated. What you have changed by hand since then can&apos;t be repeated, and would be lost.
 Do you want to go on?</translation>
     </message>
+    <message>
+        <source>What is marked in step %1 isn&apos;t cut off, and would stay on the models.</source>
+        <translation>What is marked in step %1 isn&apos;t cut off, and would stay on the models.</translation>
+    </message>
+    <message>
+        <source>Do you want to go on?</source>
+        <translation>Do you want to go on?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>

@@ -3120,6 +3120,14 @@ Do you want to replace it?</source>
         <translation>Este paso empieza de nuevo con «%1» tal como estaba antes, y después se repite lo que hicieron los pasos siguientes. Lo que usted ha cambiado a mano desde entonces no se puede repetir y se perdería.
 ¿Desea continuar?</translation>
     </message>
+    <message>
+        <source>What is marked in step %1 isn&apos;t cut off, and would stay on the models.</source>
+        <translation>Lo marcado en el paso %1 no se ha recortado y quedaría en los modelos.</translation>
+    </message>
+    <message>
+        <source>Do you want to go on?</source>
+        <translation>¿Desea continuar?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>

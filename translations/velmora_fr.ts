@@ -3120,6 +3120,14 @@ Voulez-vous le remplacer ?</translation>
         <translation>Cette étape recommence avec « %1 » tel qu&apos;il était avant, puis ce que les étapes suivantes ont fait est refait. Ce que vous avez changé à la main depuis ne peut pas être refait et serait perdu.
 Voulez-vous continuer ?</translation>
     </message>
+    <message>
+        <source>What is marked in step %1 isn&apos;t cut off, and would stay on the models.</source>
+        <translation>Ce qui est marqué à l&apos;étape %1 n&apos;est pas coupé et resterait sur les modèles.</translation>
+    </message>
+    <message>
+        <source>Do you want to go on?</source>
+        <translation>Voulez-vous continuer ?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>

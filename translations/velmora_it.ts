@@ -3120,6 +3120,14 @@ Vuole sostituirlo?</translation>
         <translation>Questo passo ricomincia con «%1» com&apos;era prima, poi viene ripetuto ciò che hanno fatto i passi successivi. Quello che da allora ha cambiato a mano non può essere ripetuto e andrebbe perso.
 Vuole continuare?</translation>
     </message>
+    <message>
+        <source>What is marked in step %1 isn&apos;t cut off, and would stay on the models.</source>
+        <translation>Ciò che è marcato nel passo %1 non è stato tagliato e resterebbe sui modelli.</translation>
+    </message>
+    <message>
+        <source>Do you want to go on?</source>
+        <translation>Vuole continuare?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>

@@ -3120,6 +3120,14 @@ Czy chcesz go zastąpić?</translation>
         <translation>Ten krok zaczyna się od nowa z „%1” w stanie sprzed zmian, a to, co zrobiły dalsze kroki, zostanie potem powtórzone. Tego, co od tego czasu zmieniono ręcznie, nie można powtórzyć i zostałoby to utracone.
 Czy chcesz kontynuować?</translation>
     </message>
+    <message>
+        <source>What is marked in step %1 isn&apos;t cut off, and would stay on the models.</source>
+        <translation>To, co zaznaczono w kroku %1, nie zostało odcięte i pozostałoby na modelach.</translation>
+    </message>
+    <message>
+        <source>Do you want to go on?</source>
+        <translation>Czy chcesz kontynuować?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>

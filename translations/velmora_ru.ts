@@ -3119,6 +3119,14 @@ Do you want to replace it?</source>
         <translation>Этот шаг начнётся заново с «%1» в прежнем виде, а сделанное на следующих шагах затем повторится. То, что вы с тех пор изменили вручную, повторить нельзя, и оно будет потеряно.
 Продолжить?</translation>
     </message>
+    <message>
+        <source>What is marked in step %1 isn&apos;t cut off, and would stay on the models.</source>
+        <translation>Выделенное на шаге %1 не отрезано и останется на моделях.</translation>
+    </message>
+    <message>
+        <source>Do you want to go on?</source>
+        <translation>Продолжить?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>

@@ -3120,6 +3120,14 @@ Chcete ho nahradiť?</translation>
         <translation>Tento krok sa začne znova s „%1“ v predchádzajúcej podobe a to, čo urobili ďalšie kroky, sa potom zopakuje. Čo ste odvtedy zmenili ručne, sa zopakovať nedá a stratilo by sa.
 Chcete pokračovať?</translation>
     </message>
+    <message>
+        <source>What is marked in step %1 isn&apos;t cut off, and would stay on the models.</source>
+        <translation>Čo je označené v kroku %1, nie je odrezané a zostalo by na modeloch.</translation>
+    </message>
+    <message>
+        <source>Do you want to go on?</source>
+        <translation>Chcete pokračovať?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>

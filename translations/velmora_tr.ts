@@ -3120,6 +3120,14 @@ Değiştirmek istiyor musunuz?</translation>
         <translation>Bu adım &quot;%1&quot; modelinin önceki hâliyle yeniden başlar; sonraki adımların yaptıkları ardından tekrarlanır. O zamandan beri elle değiştirdikleriniz tekrarlanamaz ve kaybolur.
 Devam etmek istiyor musunuz?</translation>
     </message>
+    <message>
+        <source>What is marked in step %1 isn&apos;t cut off, and would stay on the models.</source>
+        <translation>%1. adımda işaretlenen kesilmedi ve modellerde kalır.</translation>
+    </message>
+    <message>
+        <source>Do you want to go on?</source>
+        <translation>Devam etmek istiyor musunuz?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>

@@ -3119,6 +3119,14 @@ Do you want to replace it?</source>
         <translation>Цей крок почнеться знову з «%1» у попередньому вигляді, а зроблене на наступних кроках потім повториться. Те, що ви відтоді змінили вручну, повторити не можна, і його буде втрачено.
 Продовжити?</translation>
     </message>
+    <message>
+        <source>What is marked in step %1 isn&apos;t cut off, and would stay on the models.</source>
+        <translation>Виділене на кроці %1 не відрізано, і воно залишиться на моделях.</translation>
+    </message>
+    <message>
+        <source>Do you want to go on?</source>
+        <translation>Продовжити?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>

@@ -3120,6 +3120,14 @@ Bạn có muốn thay thế không?</translation>
         <translation>Bước này bắt đầu lại với &quot;%1&quot; như trước đó, rồi những gì các bước sau đã làm sẽ được lặp lại. Những gì bạn đã sửa bằng tay từ đó đến nay không lặp lại được và sẽ mất.
 Bạn có muốn tiếp tục không?</translation>
     </message>
+    <message>
+        <source>What is marked in step %1 isn&apos;t cut off, and would stay on the models.</source>
+        <translation>Phần đã đánh dấu ở bước %1 chưa được cắt bỏ và sẽ còn lại trên các mô hình.</translation>
+    </message>
+    <message>
+        <source>Do you want to go on?</source>
+        <translation>Bạn có muốn tiếp tục không?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>

@@ -153,6 +153,20 @@ std::vector<uint32_t> Selection::GetMarks(const GeometryObject& object,
     return {};
 }
 
+bool Selection::HasBrushMarks(const GeometryObject& object) const
+{
+    // What a contour marks may have to be found anew.
+    return object.parameters.contourClosed || !GetMarks(object, BrushMarks).empty();
+}
+
+void Selection::DropBrushMarks(bool bUpper, bool bLower)
+{
+    const std::optional<MarkPurpose> shown = shown_;
+    ShowMarks(BrushMarks);
+    TakeMarkedFaces(bUpper, bLower);
+    ShowMarks(shown);
+}
+
 void Selection::SetWaitingMarks(GeometryObject& object, MarkPurpose purpose, std::vector<uint32_t> marked)
 {
     otherMarks_[purpose].push_back({GeometryObjectRef(&object), object.GetFaceCount(), std::move(marked)});

@@ -73,6 +73,10 @@ public:
     void ShowMarks(std::optional<MarkPurpose> purpose);
     /// The marks for this purpose or, without one, the model's own, whichever are on the model now.
     std::vector<uint32_t> GetMarks(const GeometryObject& object, std::optional<MarkPurpose> purpose) const;
+    /// Something of it is marked to be cut off, whichever step is shown.
+    bool HasBrushMarks(const GeometryObject& object) const;
+    /// Of these jaws. They are no longer to be cut off.
+    void DropBrushMarks(bool bUpper, bool bLower);
     /// For a model that was read: they wait for their step.
     void SetWaitingMarks(GeometryObject& object, MarkPurpose purpose, std::vector<uint32_t> marked);
     /// What is marked and drawn with the brush stays out of sight until TakeUp.

@@ -1007,6 +1007,50 @@ TEST_F(PrintTest, BasesThatWereNotCutAreToldAtTheEnd)
     }
 }
 
+TEST_F(PrintTest, WhatIsMarkedAndNotCutOffIsToldBeforeModelsAreMade)
+{
+    Start(GeneratedTeeth(12000));
+    const auto mark = [&] {
+        GoTo(Contour);
+        editor.Click("Mark area by Brush");
+        GetJaw(true).SetFacesMarked(std::vector<uint32_t>{0}, true);
+    };
+    const auto goBack = [&] {
+        while (GetStep() > Contour)
+            editor.Click("Go to previous step");
+    };
+    const auto isTold = [] {
+        return GetShownTab().findChild<QLabel*>("notice")->text().contains("marked in step 3");
+    };
+    mark();
+    // On the way back from the last step nobody has left the third one.
+    editor.Click("Go to last step - Upload");
+    EXPECT_TRUE(isTold());
+    while (GetStep() > Form)
+        editor.Click("Go to previous step");
+    editor.WillAnswer("marked in step 3", "No");
+    editor.Click("Add model Base");
+    EXPECT_FALSE(GetJaw(true).parameters.origin);
+
+    goBack();
+    EXPECT_EQ(GetJaw(true).GetMarkedFaces().size(), 1u);
+    editor.Click("Cut off Selected");
+    GoTo(Form);
+    editor.Click("Add model Base");
+    EXPECT_TRUE(GetJaw(true).parameters.origin);
+
+    // Asked once, whatever was made of the scan before.
+    goBack();
+    mark();
+    GoTo(Form);
+    editor.WillAnswer("marked in step 3", "Yes");
+    GoTo(Planes);
+    editor.Click("Cut by All planes");
+    editor.Click("Go to last step - Upload");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_FALSE(isTold());
+}
+
 TEST_F(PrintTest, AModelWithoutALabelKeepsItsName)
 {
     Start(Blocks());

@@ -127,8 +127,16 @@ void CutByContourToolsTab::RunBeforeHide()
     PrintTab::RunBeforeHide();
 }
 
+QString CutByContourToolsTab::DescribeUnused()
+{
+    // While they are shown, they are at hand.
+    return isVisible() ? QString() : DescribeMarksLeft();
+}
+
 bool CutByContourToolsTab::RunAutomatically()
 {
+    if (!MayDropMarks())
+        return false;
     const ApplicationSettings& settings = *ApplicationSettings::GetInstance();
     const bool bRemove = settings.PrintingsAutoMode_RemoveSmallObjects;
     const bool bFill = settings.PrintingsAutoMode_FillSmallHoles;
@@ -242,6 +250,8 @@ bool CutByContourToolsTab::SmoothEdges()
 
 void CutByContourToolsTab::AutoTrash()
 {
+    if (!MayDropMarks())
+        return;
     Workflow::GetInstance()->SetEnabled(false);
     RemoveSmallObjects();
     if (FillSmallHoles() && AreTeethWhole())

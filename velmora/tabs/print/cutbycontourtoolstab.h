@@ -18,6 +18,7 @@ public:
     void RunAfterShow() override;
     void RunBeforeHide() override;
     bool RunAutomatically() override;
+    QString DescribeUnused() override;
 
 public slots:
     void ClearClicked();

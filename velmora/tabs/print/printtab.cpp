@@ -1,14 +1,21 @@
 #include "velmora/tabs/print/printtab.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometryjob/geometryjobwork.h"
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/parallel.h"
+#include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/workflow.h"
+#include "velmora/tabs/print/cutbycontourtoolstab.h"
+#include "velmora/tabs/tabid.h"
 
 #include <QMessageBox>
+
+#include <algorithm>
 
 namespace Kiru::Tabs
 {
@@ -124,12 +131,39 @@ bool PrintTab::AreModelsUpright()
     return wrong.empty();
 }
 
+QString PrintTab::DescribeMarksLeft()
+{
+    const Geometry::Geometry* pDocument = GetDocument();
+    const bool bLeft =
+        pDocument && std::ranges::any_of(pDocument->vObjects, [&](const Geometry::GeometryObjectRef& pModel) {
+            return Geometry::GeometryJob::IsApplied(*pModel) &&
+                   pDocument->GetSelection()->HasBrushMarks(*pModel);
+        });
+    return bLeft ? tr("What is marked in step %1 isn't cut off, and would stay on the models.")
+                       .arg(Controller::Workflow::GetInstance()->FindStep(TabId::CutByContour) + 1)
+                 : QString();
+}
+
+bool PrintTab::MayDropMarks()
+{
+    const QString left = DescribeMarksLeft();
+    if (left.isEmpty())
+        return true;
+    if (QMessageBox::question(window(), CutByContourToolsTab::tr("Cut off Selected"),
+                              left + "\n" + tr("Do you want to go on?"), QMessageBox::Yes | QMessageBox::No,
+                              QMessageBox::No) != QMessageBox::Yes)
+        return false;
+    const Controller::ApplyToController* pJaws = Controller::ApplyToController::GetInstance();
+    GetDocument()->GetSelection()->DropBrushMarks(pJaws->IsMaxillaApplied(), pJaws->IsMandibleApplied());
+    return true;
+}
+
 bool PrintTab::ChangeModels(Geometry::GeometryJob& job, const QString& label)
 {
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return true;
-    if (!AreModelsUpright())
+    if (!AreModelsUpright() || !MayDropMarks())
         return false;
     const bool bDone = RunJob(job, label);
     pDocument->UnselectObject();

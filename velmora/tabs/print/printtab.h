@@ -50,6 +50,10 @@ protected:
     bool AreModelsSound();
     /// Who turns jaws that have their bases already is told so before a step takes their teeth for them.
     bool AreModelsUpright();
+    /// What of the chosen jaws is marked to be cut off, and wasn't; empty without any.
+    static QString DescribeMarksLeft();
+    /// It would stay on the models that are made now. False when the user wants to see to it first.
+    bool MayDropMarks();
     /// RunJob, after which nothing is selected and the new models have the look of the step.
     bool ChangeModels(Geometry::GeometryJob& job, const QString& label);
     /// The same, unless the user wants to keep what he has changed by hand and can't be done again.
