@@ -73,8 +73,8 @@ bool HasNextPatientBegun()
     if (!pFiles->HasObjects() || !pFiles->GetCase().HasBarcodeSinceUpload())
         return false;
     if (AskForNextPatient(barcode, false) != QMessageBox::Yes) {
-        // Nobody asks again.
-        pFiles->GetCase().KeepPatient();
+        // It is to be uploaded once more, and nobody asks again.
+        pFiles->GetCase().CountWork();
         return false;
     }
     pFiles->BeginCase(barcode);
@@ -100,7 +100,7 @@ bool TakeNewBarcode(const QString& barcode)
     }
     open.SetBarcode(barcode);
     if (open.HasBarcodeSinceUpload())
-        open.KeepPatient();
+        open.CountWork();
     return true;
 }
 

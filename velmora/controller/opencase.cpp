@@ -95,20 +95,11 @@ void OpenCase::SetUploaded(bool bUploaded)
     CountWork();
     nUploaded_ = HistoryStack::Instance()->GetChangeCount();
     uploadedBarcode_ = barcode_;
-    sentFolder_.clear();
-    bCorrected_ = false;
 }
 
 bool OpenCase::HasBarcodeSinceUpload() const
 {
     return !barcode_.empty() && nRenamed_ == HistoryStack::Instance()->GetChangeCount();
-}
-
-void OpenCase::KeepPatient()
-{
-    CountWork();
-    bCorrected_ = true;
-    CorrectFolder();
 }
 
 void OpenCase::SetJawsUploaded(const std::array<JawUpload, 2>& jaws)

@@ -68,8 +68,6 @@ public:
     void SetUploaded(bool bUploaded);
     /// Since the upload only another barcode was typed: the right one, or already that of the next patient.
     bool HasBarcodeSinceUpload() const;
-    /// It was the right one. The case is to be uploaded once more.
-    void KeepPatient();
     struct JawUpload {
         /// Empty for a jaw that wasn't sent.
         QString name;
@@ -227,7 +225,8 @@ private:
     void ReadSendings();
     void ReadNotes(const std::string& notes, bool bAutoSave);
     void ReadNames(const std::wstring& path);
-    /// What the steps have kept under a wrong barcode is copied to the right one.
+    /// What the steps have kept under a wrong barcode is copied to the right one: that by which the case is
+    /// sent. Before, it may be the next patient's.
     void CorrectFolder();
     /// As the steps expect them.
     void PrepareModels(const std::wstring& path);
@@ -249,10 +248,8 @@ private:
     std::wstring claimed_;
     /// Where the files of the steps are all its own; empty when that isn't known.
     QString ownFolder_;
-    /// The same under the barcode by which it was uploaded, once it has another one.
-    QString sentFolder_;
-    /// The other one is the right one.
-    bool bCorrected_ = false;
+    /// The same under the barcodes that it has had since it was sent.
+    QStringList earlierFolders_;
     /// By the part of the case that they hold.
     std::map<QString, std::vector<WrittenFile>> sentFiles_;
     std::vector<WrittenFile> outdated_;

@@ -264,48 +264,44 @@ void OpenCase::RemoveJaw(bool bUpper)
 
 QStringList OpenCase::ListForeignFiles(const QDir& folder) const
 {
-    QStringList files = ListStepFiles(folder);
-    for (const WrittenFile& file : outdated_) {
-        if (const QFileInfo info(file.path); info.dir() == folder && GetWritingTime(file.path) == file.nTime)
-            files.removeAll(info.fileName());
-    }
-    return files;
+    return folder.path() == ownFolder_ || earlierFolders_.contains(folder.path()) ? QStringList()
+                                                                                  : ListStepFiles(folder);
 }
 
 void OpenCase::TakeFolder(const QString& folder)
 {
-    const QString earlier = std::exchange(ownFolder_, folder);
-    if (sentFolder_.isEmpty())
-        sentFolder_ = earlier;
+    if (const QString earlier = std::exchange(ownFolder_, folder); !earlier.isEmpty())
+        earlierFolders_ << earlier;
     // The case may have been there before.
-    std::erase_if(outdated_,
-                  [&](const WrittenFile& file) { return QFileInfo(file.path).dir() == QDir(folder); });
-    CorrectFolder();
+    earlierFolders_.removeAll(folder);
 }
 
 void OpenCase::CorrectFolder()
 {
-    if (!bCorrected_ || sentFolder_.isEmpty())
+    const QDir folder(QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath()));
+    if (ownFolder_.isEmpty() || folder != QDir(ownFolder_))
         return;
-    bCorrected_ = false;
-    const QDir earlier(std::exchange(sentFolder_, {})), folder(ownFolder_);
-    if (earlier == folder)
-        return;
-    QDir().mkpath(ownFolder_);
-    for (const QString& name : ListStepFiles(earlier)) {
-        // Those that begin with a digit follow the single changes, and are as many.
-        if (!name[0].isDigit()) {
-            QFile::remove(folder.filePath(name));
-            // The earlier one is the only one then.
-            if (!QFile::copy(earlier.filePath(name), folder.filePath(name)))
-                continue;
+    while (!earlierFolders_.isEmpty()) {
+        const QDir earlier(earlierFolders_.takeLast());
+        for (const QString& name : ListStepFiles(earlier)) {
+            const QString from = earlier.filePath(name), to = folder.filePath(name);
+            // Those that begin with a digit follow the single changes, and are as many. Steps may have
+            // written the others anew.
+            if (!name[0].isDigit() && GetWritingTime(to) < GetWritingTime(from)) {
+                folder.mkpath(".");
+                QFile::remove(to);
+                // The earlier one is the only one then.
+                if (!QFile::copy(from, to))
+                    continue;
+            }
+            outdated_.push_back({from, GetWritingTime(from)});
         }
-        outdated_.push_back({earlier.filePath(name), GetWritingTime(earlier.filePath(name))});
     }
 }
 
 void OpenCase::SetSentFiles(const QString& part, const std::vector<std::wstring>& paths, bool bCopies)
 {
+    CorrectFolder();
     std::vector<WrittenFile>& files = sentFiles_[part];
     if (!bCopies)
         std::ranges::move(std::exchange(files, {}), std::back_inserter(outdated_));

@@ -168,8 +168,28 @@ TEST_F(PrintExportTest, TheNextBarcodeTakesNoFilesAlong)
     // The scans of that patient may come after it.
     GoOnWithBarcode("5711");
     EXPECT_FALSE(models.exists("5711"));
-    Upload({confirm});
-    EXPECT_TRUE(models.exists("4711/raw_maxilla.stl"));
+    // Now it is known whose they are.
+    Upload({confirm, {"raw_maxilla.stl", "Yes"}});
+    EXPECT_FALSE(models.exists("4711"));
+    EXPECT_TRUE(models.exists("5711/raw_maxilla.stl"));
+}
+
+TEST_F(PrintExportTest, WhoGoesStraightToTheEndIsAskedForAnotherCaseWithItsBarcode)
+{
+    QDir models(QString::fromStdWString(ApplicationSettings::GetModelsPath()));
+    QDir(models.filePath("5711")).removeRecursively();
+    const QString foreign = models.filePath("5711/after_cut_maxilla.stl");
+    ASSERT_TRUE(models.mkpath("5711"));
+    ASSERT_TRUE(WriteFile(foreign.toStdWString(), "another case"));
+    GoOnWithBarcode("5711");
+    Upload({{"replace them", "No"}});
+    EXPECT_EQ(GetStep(), Import);
+    EXPECT_EQ(GetUploads(), QStringList());
+    EXPECT_TRUE(QFile::exists(foreign));
+    editor.Click("Go to last step - Upload");
+    Upload({{"replace them", "Yes"}, confirm, {"raw_maxilla.stl", "No"}});
+    EXPECT_FALSE(QFile::exists(foreign));
+    EXPECT_TRUE(models.exists("5711/raw_maxilla.stl"));
 }
 
 TEST_F(PrintExportTest, FilesUnderAnEarlierBarcodeGoIfTheUserAgreesAndNoOthers)

@@ -102,13 +102,17 @@ bool ImportSTLTab::HasBarcode(QWidget* pParent)
         Workflow::GetInstance()->GoToStep(0);
         return false;
     }
-    if (!FileControler::GetInstance()->GetCase().GetBarcode().isEmpty())
+    auto* pTab = dynamic_cast<ImportSTLTab*>(TabsController::GetInstance()->GetTab(TabId::ImportSTL));
+    if (FileControler::GetInstance()->GetCase().GetBarcode().isEmpty())
+        QMessageBox::warning(pParent, tr("Error"), tr("Please set barcode first!"));
+    else if (!pTab || pTab->ClaimFolder(true))
         return true;
-    QMessageBox::warning(pParent, tr("Error"), tr("Please set barcode first!"));
     if (Workflow::GetInstance()->GetCurrentStepIndex() > 0)
         Workflow::GetInstance()->First();
-    if (const auto* pTab = dynamic_cast<ImportSTLTab*>(TabsController::GetInstance()->GetCurrentTab()))
+    if (pTab) {
         pTab->pBarcode_->setFocus();
+        pTab->pBarcode_->selectAll();
+    }
     return false;
 }
 
@@ -117,7 +121,7 @@ bool ImportSTLTab::FinishStep()
     // The key of Next asks also while its button is off.
     if (!FileControler::GetInstance()->HasObjects())
         return false;
-    if (!HasBarcode(this) || !ClaimFolder(true))
+    if (!HasBarcode(this))
         return false;
     const std::array<bool, 2> newScans = FileControler::GetInstance()->GetCase().TakeNewScans();
     for (const bool bUpper : {true, false}) {
@@ -155,10 +159,6 @@ bool ImportSTLTab::ClaimFolder(bool bAsk)
         for (const QString& file : files)
             folder.remove(file);
         open.TakeFolder(folder.path());
-    } else if (bAsk) {
-        // Another one is wanted.
-        pBarcode_->setFocus();
-        pBarcode_->selectAll();
     }
     return open.IsFolderClaimed();
 }

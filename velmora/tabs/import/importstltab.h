@@ -24,7 +24,8 @@ public:
     ImportSTLTab(QStackedWidget* pStack, std::wstring title, int tabId);
 
     /// Asked for before anything is sent, whatever way has led there. Without one the user is told, and
-    /// brought to its field. That of the next patient begins his case.
+    /// brought to its field. So is who doesn't want to replace another case that has it. That of the next
+    /// patient begins his case.
     static bool HasBarcode(QWidget* pParent);
     /// Other workflows have no field for a barcode.
     static bool IsInWorkflow();
