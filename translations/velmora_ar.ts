@@ -2842,6 +2842,10 @@ case
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
         <translation>النموذج &quot;%1&quot; ليس مجوّفًا: لم يكن خلف جداره مكان لثقب تصريف.</translation>
     </message>
+    <message>
+        <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
+        <translation>توجد في مجلد upload نماذج سابقة بهذا الرمز الشريطي، وستبقى هناك:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

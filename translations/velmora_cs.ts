@@ -2842,6 +2842,10 @@ případ
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
         <translation>„%1“ není dutý: za jeho stěnou nebylo místo pro odtokový otvor.</translation>
     </message>
+    <message>
+        <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
+        <translation>Ve složce upload jsou dřívější modely s tímto čárovým kódem a zůstanou tam:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

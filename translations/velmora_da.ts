@@ -2842,6 +2842,10 @@ sag
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
         <translation>»%1« er ikke hul: bag væggen var der ikke plads til et afløbshul.</translation>
     </message>
+    <message>
+        <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
+        <translation>Tidligere modeller med denne stregkode ligger i mappen upload og bliver der:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2842,6 +2842,10 @@ Fall
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
         <translation>„%1“ ist nicht hohl: Hinter der Wand war kein Platz für ein Ablaufloch.</translation>
     </message>
+    <message>
+        <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
+        <translation>Frühere Modelle mit diesem Barcode liegen im Ordner „upload“ und bleiben dort:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2842,6 +2842,10 @@ case
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
         <translation>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</translation>
     </message>
+    <message>
+        <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
+        <translation>Earlier models with this barcode are in the upload folder, and stay there:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2842,6 +2842,10 @@ caso
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
         <translation>«%1» no está hueco: detrás de su pared no había sitio para un agujero de desagüe.</translation>
     </message>
+    <message>
+        <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
+        <translation>En la carpeta «upload» hay modelos anteriores con este código de barras, y se quedan allí:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2842,6 +2842,10 @@ cas
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
         <translation>« %1 » n&apos;est pas creux : derrière sa paroi, il n&apos;y avait pas de place pour un trou d&apos;évacuation.</translation>
     </message>
+    <message>
+        <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
+        <translation>Des modèles antérieurs portant ce code-barres se trouvent dans le dossier « upload » et y restent :</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

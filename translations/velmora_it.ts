@@ -2842,6 +2842,10 @@ caso
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
         <translation>«%1» non è cavo: dietro la parete non c&apos;era posto per un foro di scarico.</translation>
     </message>
+    <message>
+        <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
+        <translation>Nella cartella «upload» ci sono modelli precedenti con questo codice a barre, e vi restano:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

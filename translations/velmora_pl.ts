@@ -2842,6 +2842,10 @@ przypadek
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
         <translation>„%1” nie jest wydrążony: za ścianką nie było miejsca na otwór odpływowy.</translation>
     </message>
+    <message>
+        <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
+        <translation>W folderze „upload” są wcześniejsze modele z tym kodem kreskowym i tam pozostaną:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

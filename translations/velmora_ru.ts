@@ -2841,6 +2841,10 @@ case
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
         <translation>Модель «%1» не полая: за её стенкой не нашлось места для сливного отверстия.</translation>
     </message>
+    <message>
+        <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
+        <translation>В папке «upload» есть прежние модели с этим штрихкодом, они там останутся:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

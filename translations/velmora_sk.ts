@@ -2842,6 +2842,10 @@ prípad
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
         <translation>„%1“ nie je dutý: za jeho stenou nebolo miesto pre odtokový otvor.</translation>
     </message>
+    <message>
+        <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
+        <translation>V priečinku upload sú skoršie modely s týmto čiarovým kódom a zostanú tam:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

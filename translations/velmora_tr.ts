@@ -2842,6 +2842,10 @@ vaka
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
         <translation>&quot;%1&quot; modelinin içi boş değil: duvarının arkasında boşaltma deliği için yer yoktu.</translation>
     </message>
+    <message>
+        <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
+        <translation>&quot;upload&quot; klasöründe bu barkodu taşıyan önceki modeller var ve orada kalıyor:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

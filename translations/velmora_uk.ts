@@ -2841,6 +2841,10 @@ case
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
         <translation>Модель «%1» не порожниста: за її стінкою не знайшлося місця для зливного отвору.</translation>
     </message>
+    <message>
+        <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
+        <translation>У теці «upload» є попередні моделі з цим штрихкодом, вони там залишаться:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

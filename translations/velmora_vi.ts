@@ -2842,6 +2842,10 @@ mới
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain hole.</source>
         <translation>&quot;%1&quot; không rỗng: phía sau thành không có chỗ cho lỗ thoát.</translation>
     </message>
+    <message>
+        <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
+        <translation>Trong thư mục &quot;upload&quot; có các mô hình trước đó mang mã vạch này, và chúng vẫn ở lại đó:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -433,9 +433,11 @@ TEST_F(PrintTest, AutoOnUntidyScans)
         const Dentition jaws = ScannedTeeth(nPatient);
         Load(jaws);
         GoTo(Contour);
+        // The files of the patients before stay.
+        if (nPatient > 0)
+            editor.WillAnswer("Earlier models with this barcode", "OK");
         RunAuto();
         ASSERT_EQ(GetStep(), Export);
-        // The files of the patients before stay.
         const QString ending = nPatient == 0 ? "_done" : QString("_done_%1").arg(nPatient + 1);
         EXPECT_GE(GetUnmovedTeeth(jaws.upper, ReadExport("4711_upper" + ending), GetRedPlane()), 0.99);
         EXPECT_GE(GetUnmovedTeeth(jaws.lower, ReadExport("4711_lower" + ending), GetRedPlane()), 0.99);

@@ -236,14 +236,14 @@ TEST_F(PrintExportTest, TheNewestPairHasTheHighestNumber)
     Upload({confirm, {"4711_lower_done.stl", "Yes"}});
     EXPECT_EQ(GetUploads("*.stl"), QStringList({"4711_lower_done_2.stl", "4711_upper_done.stl"}));
 
-    // Another case that was given the same barcode. What it replaces isn't its own.
+    // Another case that was given the same barcode. What it replaces isn't its own, but it is told.
     editor.Click("Begin a new case");
     FileControler::GetInstance()->GetCase().SetBarcode("4711");
     Load(Blocks());
     editor.WillAnswer("replace them", "Yes");
     GoTo(Position);
     editor.Click("Go to last step - Upload");
-    Upload({confirm});
+    Upload({{"4711_lower_done_2.stl, 4711_upper_done.stl", "Confirm"}});
     EXPECT_EQ(GetUploads("*.stl"), QStringList({"4711_lower_done_2.stl", "4711_lower_done_3.stl",
                                                 "4711_upper_done.stl", "4711_upper_done_3.stl"}));
 }

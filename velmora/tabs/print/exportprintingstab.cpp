@@ -281,10 +281,13 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
     QString names;
     for (const Model& model : models)
         names += "\n" + model.name;
+    const QString earlier = DescribeEarlierModels();
     if (bConfirm &&
         !ConfirmUpload(
             this,
-            tr("Please confirm that you would like to upload %1 models: %2").arg(models.size()).arg(names)))
+            (tr("Please confirm that you would like to upload %1 models: %2").arg(models.size()).arg(names) +
+             "\n\n" + earlier)
+                .trimmed()))
         return false;
 
     GetDocument()->ApplyJawDrags();
@@ -297,7 +300,10 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
     for (const Written& file : written_)
         paths.push_back(file.path);
     // Who uploads them has read what speaks against the models. A low screen hasn't room for both.
-    const bool bUnread = !bConfirm && pNotice_->isVisible();
+    QStringList unread;
+    if (!bConfirm)
+        unread << (pNotice_->isVisible() ? pNotice_->text() : QString()) << earlier;
+    unread.removeAll({});
     pNotice_->hide();
     pWritten_->ShowFiles(paths);
     if (!bWritten)
@@ -316,8 +322,8 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
         open.SetJawsUploaded(jaws);
     if (open.IsUploaded())
         DiscardAutoSave();
-    if (bUnread)
-        ReportFailure(pNotice_->text());
+    if (!unread.isEmpty())
+        ReportFailure(unread.join('\n'));
     DeleteOutdatedFiles(window());
     QDesktopServices::openUrl(
         QUrl::fromLocalFile(QString::fromStdWString(ApplicationSettings::GetUploadPath())));
@@ -338,6 +344,28 @@ int ExportPrintingsTab::FindNumber(const std::vector<Model>& models) const
     const std::wstring names[] = {pUpperName_->text().trimmed().toStdWString(),
                                   pLowerName_->text().trimmed().toStdWString()};
     return FindNextNumber(names, ".stl", staying);
+}
+
+QString ExportPrintingsTab::DescribeEarlierModels() const
+{
+    const OpenCase& open = FileControler::GetInstance()->GetCase();
+    const QString barcode = QString::fromStdWString(Utils::MakeFileName(open.GetBarcode().toStdWString()));
+    if (barcode.isEmpty())
+        return {};
+    QStringList own = open.GetSentFiles("upper") + open.GetSentFiles("lower"), earlier;
+    for (const Written& file : written_)
+        own << QString::fromStdWString(file.path);
+    const QDir folder(QString::fromStdWString(ApplicationSettings::GetUploadPath()));
+    for (const QString& name : folder.entryList({"*.stl"}, QDir::Files)) {
+        // Another barcode may begin like this one.
+        if (name.startsWith(barcode, Qt::CaseInsensitive) && !name[barcode.size()].isLetterOrNumber() &&
+            !own.contains(folder.filePath(name)))
+            earlier << folder.filePath(name);
+    }
+    return earlier.isEmpty()
+               ? QString()
+               : tr("Earlier models with this barcode are in the upload folder, and stay there:") +
+                     DescribeFiles(earlier);
 }
 
 bool ExportPrintingsTab::Export(const std::vector<Model>& models)

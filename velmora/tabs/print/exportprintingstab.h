@@ -63,6 +63,8 @@ private:
     /// Behind the names of both jaws: the models that belong together have the same, and the newest the
     /// highest.
     int FindNumber(const std::vector<Model>& models) const;
+    /// Those in the upload folder that this case hasn't sent: it may be the second one with its barcode.
+    QString DescribeEarlierModels() const;
 
     /// Says what isn't printable. The user may go on.
     QLabel* pNotice_;
