@@ -271,12 +271,13 @@ void AddWhatFloats(std::span<const Vertex> vertices, std::span<const Face> faces
 } // namespace
 
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                       std::span<const Cusp> cusps, const Vector& toRoots)
+                                       const SurfaceSamples& samples, std::span<const Cusp> cusps,
+                                       const Vector& toRoots)
 {
     const Bite bite(FindBitingCusps(cusps, toRoots), toRoots);
-    const std::vector<Face> gum = DropWalls(vertices, faces, toRoots);
-    // A closed model has lost its flaps when it got its base.
-    if (gum.size() < faces.size() && IsSolid(vertices, faces))
+    // Most scans have no flaps, and their samples are few.
+    const bool bAnyForeign = std::ranges::any_of(FindRises(samples, toRoots, {}), IsForeign);
+    if (!bAnyForeign && !RisesAbove(bite, vertices))
         return {};
 
     // A flap may have folds as sharp as cusps, but they are upright, or lie alone.
@@ -290,16 +291,18 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
         return std::ranges::count_if(
                    sharp, [&](const Cusp& other) { return other.place.Distance(cusp.place) < OnTooth; }) > 1;
     });
+    // A last tooth may stand higher than those whose cusps are certain.
+    const Bite allTeeth(teeth, toRoots);
+    if (!bAnyForeign && !RisesAbove(allTeeth, vertices))
+        return {};
 
+    const std::vector<Face> gum = DropWalls(vertices, faces, toRoots);
+    // A closed model has lost its flaps when it got its base.
+    if (gum.size() < faces.size() && IsSolid(vertices, faces))
+        return {};
     std::vector<Point> places(vertices.size());
     std::ranges::transform(vertices, places.begin(), &Vertex::ptPosition);
     const std::vector<Rise> rises = FindRisesOfVertices(vertices, places, gum, toRoots);
-    // A last tooth may stand higher than those whose cusps are certain.
-    const Bite allTeeth(teeth, toRoots);
-    if (std::ranges::none_of(rises, IsForeign) &&
-        !(RisesAbove(bite, vertices) && RisesAbove(allTeeth, vertices)))
-        return {};
-
     const std::vector<uint8_t> onJaw = FindTopsOfJaw(places, rises, teeth, bite);
     const EdgeTable edges(gum, static_cast<uint32_t>(places.size()));
     std::vector<Top> tops(places.size());
@@ -353,7 +356,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
 {
     if (!FindStance(relief))
         return {};
-    return FindFacesOfFlaps(vertices, faces, relief.cusps, FindWayToRoots(relief, bUpper));
+    return FindFacesOfFlaps(vertices, faces, relief.samples, relief.cusps, FindWayToRoots(relief, bUpper));
 }
 
 } // namespace Kiru::Geometry

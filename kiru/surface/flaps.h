@@ -11,6 +11,7 @@ namespace Kiru::Geometry
 
 struct Cusp;
 struct Relief;
+struct SurfaceSamples;
 
 /// The faces of cheek, lip or tongue that was scanned with a jaw: all that rises from the lowest place beside
 /// the jaw to an end of the scan above the teeth, or to one beyond a valley deeper than any between teeth.
@@ -18,7 +19,8 @@ struct Relief;
 /// an impression, far outside the teeth. The direction leads from the cusps to the roots, upright to the
 /// bite: FindWayToRoots.
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                       std::span<const Cusp> cusps, const Math::Vector& toRoots);
+                                       const SurfaceSamples& samples, std::span<const Cusp> cusps,
+                                       const Math::Vector& toRoots);
 /// The same of a jaw as it was scanned. Without any teeth nobody knows how high the bite is, so all of it
 /// stays.
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,

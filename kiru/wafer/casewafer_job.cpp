@@ -142,7 +142,8 @@ Geometry::MeshArrays TakeFlaps(const WaferPlan& plan, std::span<const Geometry::
                                const Vector& toRoots, Geometry::MeshArrays& surface)
 {
     Geometry::MeshArrays flaps{surface.vertices, {}};
-    for (const uint32_t f : FindFacesOfFlaps(surface.vertices, surface.faces, cusps, toRoots))
+    const Geometry::SurfaceSamples samples = TakeSurfaceSamples(surface.vertices, surface.faces);
+    for (const uint32_t f : FindFacesOfFlaps(surface.vertices, surface.faces, samples, cusps, toRoots))
         flaps.faces.push_back(std::exchange(surface.faces[f], {}));
     std::erase_if(surface.faces,
                   [](const Geometry::Face& face) { return face.nVertices[0] == face.nVertices[1]; });
