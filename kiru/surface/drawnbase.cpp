@@ -4,12 +4,12 @@
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
+#include "kiru/utils/collectinblocks.h"
 
 #include <algorithm>
 #include <array>
 #include <cfloat>
 #include <cmath>
-#include <map>
 
 namespace Kiru::Geometry
 {
@@ -22,21 +22,33 @@ using Math::Vector;
 /// Of a sine, what the numbers of a file round off.
 constexpr double Parallel = 0.004;
 
+constexpr size_t BlockSize = 16384;
+
 /// That most of the surface looks to exactly, whatever else the model has.
 Vector FindWayOfLargestPlane(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    constexpr float Coarse = 50;
-    std::map<std::array<int, 3>, Vector> planes;
-    for (const Face& face : faces) {
-        const Vector outwards = GetOutwards(vertices, face);
-        const Vector way = Math::GetUnit(outwards) * Coarse;
-        planes[{static_cast<int>(std::lround(way.x)), static_cast<int>(std::lround(way.y)),
-                static_cast<int>(std::lround(way.z))}] += outwards;
-    }
-    Vector largest;
-    for (const auto& [key, sum] : planes)
-        largest = sum.Length() > largest.Length() ? sum : largest;
-    return Math::GetUnit(largest);
+    constexpr int Coarse = 50, Ways = 2 * Coarse + 1;
+    struct Look {
+        size_t nPlane;
+        Vector outwards;
+    };
+    const auto looks =
+        Utils::CollectInBlocks<Look>(faces.size(), BlockSize, [&](size_t begin, size_t end, auto& found) {
+            for (const Face& face : faces.subspan(begin, end - begin)) {
+                const Vector outwards = GetOutwards(vertices, face);
+                const Vector way = Math::GetUnit(outwards) * static_cast<float>(Coarse);
+                size_t nPlane = 0;
+                for (const float f : {way.x, way.y, way.z})
+                    nPlane = nPlane * Ways + std::lround(f) + Coarse;
+                if (way.Dot(way) > 0)
+                    found.push_back({nPlane, outwards});
+            }
+        });
+    std::vector<Vector> planes(static_cast<size_t>(Ways) * Ways * Ways);
+    for (const auto& [nPlane, outwards] : looks)
+        planes[nPlane] += outwards;
+    return Math::GetUnit(
+        *std::ranges::max_element(planes, {}, [](const Vector& sum) { return sum.Dot(sum); }));
 }
 
 /// The same way as exactly as the walls run. A rim may have a notch.
@@ -45,11 +57,17 @@ Vector FollowWalls(std::span<const Vertex> vertices, std::span<const Face> faces
     for (const double fParallel : {0.05, 0.01}) {
         std::array<std::array<double, 4>, 3> rows{};
         double fArea = 0;
-        for (const Face& face : faces) {
-            const Vector outwards = GetOutwards(vertices, face);
+        const auto walls = Utils::CollectInBlocks<Vector>(
+            faces.size(), BlockSize, [&](size_t begin, size_t end, std::vector<Vector>& found) {
+                for (const Face& face : faces.subspan(begin, end - begin)) {
+                    const Vector outwards = GetOutwards(vertices, face);
+                    const double fLength = outwards.Length();
+                    if (fLength > 0 && std::abs(way.Dot(outwards)) <= fParallel * fLength)
+                        found.push_back(outwards);
+                }
+            });
+        for (const Vector& outwards : walls) {
             const double fLength = outwards.Length();
-            if (!(fLength > 0) || std::abs(way.Dot(outwards)) > fParallel * fLength)
-                continue;
             fArea += fLength;
             const std::array<double, 3> normal{outwards.x, outwards.y, outwards.z};
             for (size_t i = 0; i < rows.size(); ++i) {
@@ -80,54 +98,67 @@ std::vector<uint8_t> FindDrawnBase(std::span<const Vertex> vertices, std::span<c
     constexpr double LeastWalls = 300;
     // Of the walls that stand on the floor. A blade may cut one side of a plaster model as straight.
     constexpr double AllAround = 0.9;
+    if (faces.empty())
+        return {};
     const Extent extent = MeasureExtent(vertices, faces);
     // The sum of all normals of what ends in a plane is upright to that.
     const Vector opening(static_cast<float>(extent.opening.x), static_cast<float>(extent.opening.y),
                          static_cast<float>(extent.opening.z));
     const Vector toFloor = FollowWalls(
         vertices, faces, HasRim(extent) ? Math::GetUnit(opening) : FindWayOfLargestPlane(vertices, faces));
-    float fFloor = -FLT_MAX;
-    for (const Face& face : faces) {
-        for (const uint32_t v : face.nVertices)
-            fFloor = std::max(fFloor, static_cast<float>(toFloor.Dot(vertices[v].ptPosition)));
-    }
+    const float fFloor = std::ranges::max(Utils::CollectInBlocks<float>(
+        faces.size(), BlockSize, [&](size_t begin, size_t end, std::vector<float>& found) {
+            found.push_back(-FLT_MAX);
+            for (const Face& face : faces.subspan(begin, end - begin)) {
+                for (const uint32_t v : face.nVertices)
+                    found.back() =
+                        std::max(found.back(), static_cast<float>(toFloor.Dot(vertices[v].ptPosition)));
+            }
+        }));
 
-    const auto isAtFloor = [&](const Face& face) {
-        return std::ranges::any_of(
-            face.nVertices, [&](uint32_t v) { return toFloor.Dot(vertices[v].ptPosition) > fFloor - Flat; });
+    struct Side {
+        uint32_t nFace;
+        double fLength;
+        bool bWall, bLevel, bAtFloor;
     };
-
-    // Its ledges are as flat as the floor.
-    std::vector<uint32_t> numbers;
-    std::vector<Face> straight;
-    std::vector<double> walls;
+    std::vector<Side> sides = Utils::CollectInBlocks<Side>(
+        faces.size(), BlockSize, [&](size_t begin, size_t end, std::vector<Side>& found) {
+            for (size_t f = begin; f < end; ++f) {
+                const Vector outwards = GetOutwards(vertices, faces[f]);
+                const double fLength = outwards.Length();
+                const Side side{static_cast<uint32_t>(f), fLength,
+                                std::abs(toFloor.Dot(outwards)) <= Parallel * fLength,
+                                toFloor.Cross(outwards).Length() <= Parallel * fLength,
+                                std::ranges::any_of(faces[f].nVertices, [&](uint32_t v) {
+                                    return toFloor.Dot(vertices[v].ptPosition) > fFloor - Flat;
+                                })};
+                if (side.bWall || side.bLevel || side.bAtFloor)
+                    found.push_back(side);
+            }
+        });
     double fAtFloor = 0, fStraight = 0;
-    for (uint32_t f = 0; f < faces.size(); ++f) {
-        const Vector outwards = GetOutwards(vertices, faces[f]);
-        const double fLength = outwards.Length();
-        const bool bWall = std::abs(toFloor.Dot(outwards)) <= Parallel * fLength;
-        const bool bLevel = toFloor.Cross(outwards).Length() <= Parallel * fLength;
-        if (!bLevel && isAtFloor(faces[f])) {
-            fAtFloor += fLength;
-            fStraight += bWall ? fLength : 0;
+    for (const Side& side : sides) {
+        if (side.bAtFloor && !side.bLevel) {
+            fAtFloor += side.fLength;
+            fStraight += side.bWall ? side.fLength : 0;
         }
-        if (!bWall && !bLevel)
-            continue;
-        numbers.push_back(f);
-        straight.push_back(faces[f]);
-        walls.push_back(bWall ? fLength : 0);
     }
     if (fStraight < AllAround * fAtFloor)
         return {};
+    // Its ledges are as flat as the floor.
+    std::erase_if(sides, [](const Side& side) { return !side.bWall && !side.bLevel; });
+    std::vector<Face> straight;
+    for (const Side& side : sides)
+        straight.push_back(faces[side.nFace]);
     const std::vector<uint32_t> parts = NumberParts(straight, static_cast<uint32_t>(vertices.size()));
     std::vector<uint8_t> isBase(straight.size());
-    for (size_t i = 0; i < straight.size(); ++i)
-        isBase[parts[i]] |= isAtFloor(straight[i]);
+    for (size_t i = 0; i < sides.size(); ++i)
+        isBase[parts[i]] |= sides[i].bAtFloor;
     std::vector<uint8_t> found(faces.size());
     double fWalls = 0;
-    for (size_t i = 0; i < straight.size(); ++i) {
-        found[numbers[i]] = isBase[parts[i]];
-        fWalls += isBase[parts[i]] ? walls[i] : 0;
+    for (size_t i = 0; i < sides.size(); ++i) {
+        found[sides[i].nFace] = isBase[parts[i]];
+        fWalls += isBase[parts[i]] && sides[i].bWall ? sides[i].fLength : 0;
     }
     // A box by itself is no base of anything.
     return fWalls < LeastWalls || std::ranges::count(found, 0) == 0 ? std::vector<uint8_t>() : found;
