@@ -169,28 +169,41 @@ private:
             uint32_t nSample;
             bool operator>(const Visit& other) const { return fLength > other.fLength; }
         };
+        struct Way {
+            uint32_t nSample;
+            float fLength;
+        };
+        // From what is nobody's, to itself as well.
+        std::vector<std::vector<Way>> ways(owners_.size());
+        Utils::ForBlocks(ways.size(), 256, [&](size_t begin, size_t end) {
+            for (auto i = static_cast<uint32_t>(begin); i < end; ++i) {
+                if (owners_[i] == Nobody)
+                    VisitNext(i, [&](uint32_t j, const Vector& way) {
+                        ways[i].push_back({j, GetLength(i, j, way)});
+                    });
+            }
+        });
         std::priority_queue<Visit, std::vector<Visit>, std::greater<>> visits;
-        const auto reach = [&](uint32_t i, uint32_t j, const Vector& way) {
-            const float fLength = lengths_[i] + GetLength(i, j, way);
+        const auto reach = [&](uint32_t i, uint32_t j, float fWay) {
+            const float fLength = lengths_[i] + fWay;
             if (fLength < lengths_[j]) {
                 owners_[j] = owners_[i];
                 visits.push({lengths_[j] = fLength, j});
             }
         };
-        std::vector<uint8_t> isFree(owners_.size());
-        std::ranges::transform(owners_, isFree.begin(), [](uint32_t nOwner) { return nOwner == Nobody; });
-        for (uint32_t j = 0; j < isFree.size(); ++j) {
-            if (isFree[j])
-                VisitNext(j, [&](uint32_t i, const Vector& way) {
-                    if (!isFree[i])
-                        reach(i, j, -way);
-                });
+        for (uint32_t j = 0; j < ways.size(); ++j) {
+            for (const auto& [i, fWay] : ways[j]) {
+                if (ways[i].empty())
+                    reach(i, j, fWay);
+            }
         }
         while (!visits.empty()) {
             const auto [fLength, i] = visits.top();
             visits.pop();
-            if (fLength == lengths_[i])
-                VisitNext(i, [&](uint32_t j, const Vector& way) { reach(i, j, way); });
+            if (fLength == lengths_[i]) {
+                for (const auto& [j, fWay] : ways[i])
+                    reach(i, j, fWay);
+            }
         }
     }
 
