@@ -2,6 +2,7 @@
 
 #include "kiru/mesh/boxhierarchy.h"
 #include "kiru/utils/parallel.h"
+#include "kiru/utils/workarray.h"
 
 #include <algorithm>
 
@@ -72,13 +73,15 @@ std::vector<uint8_t> FindSeenFaces(const Mesh& mesh, std::span<const int> faces,
     if (faces.empty())
         return {};
     const std::vector<int> all = mesh.GetValidFaces();
-    std::vector<Math::BoundingBox> boxes(all.size());
-    for (size_t i = 0; i < all.size(); ++i) {
-        const auto& [a, b, c] = mesh.GetFace(all[i]).nVertices;
-        boxes[i].Set(mesh.GetVertexPosition(a));
-        boxes[i].Extend(mesh.GetVertexPosition(b));
-        boxes[i].Extend(mesh.GetVertexPosition(c));
-    }
+    Utils::WorkArray<Math::BoundingBox> boxes(all.size());
+    Utils::ForBlocks(boxes.size(), 16384, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i) {
+            const auto& [a, b, c] = mesh.GetFace(all[i]).nVertices;
+            boxes[i].Set(mesh.GetVertexPosition(a));
+            boxes[i].Extend(mesh.GetVertexPosition(b));
+            boxes[i].Extend(mesh.GetVertexPosition(c));
+        }
+    });
     const BoxHierarchy hierarchy(boxes);
     const auto isSeen = [&](int f, const PointD& eye) {
         const Triangle face(mesh, f);
