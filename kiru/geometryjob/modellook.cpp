@@ -12,8 +12,8 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/flaps.h"
 #include "kiru/surface/halfteeth.h"
-#include "kiru/surface/meshparts.h"
 #include "kiru/surface/missingsides.h"
+#include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/stilts.h"
 #include "kiru/surface/thinneck.h"
@@ -75,45 +75,23 @@ QStringList Describe(std::span<const ModelFinding> findings, const GeometryObjec
     return lines;
 }
 
-/// The faces of flaps that stand higher than any tooth. Others may be taken for flaps wrongly.
-std::vector<Face> FindCertainFlaps(const GeometryObject& scan, bool bUpper)
+std::vector<ScanPlace> DropNear(std::span<const Cusp> hidden, std::span<const ScanPlace> parts)
 {
-    const Relief& relief = scan.GetRelief();
-    std::vector<Face> faces;
-    for (const uint32_t f : FindFacesOfFlaps(scan.vecVertices, scan.vecFaces, relief, bUpper))
-        faces.push_back(scan.vecFaces[f]);
-    if (faces.empty())
-        return faces;
-    const Math::Vector toRoots = FindWayToRoots(relief, bUpper);
-    const float fHighest = GetHighestTip(FindBitingCusps(relief.cusps, toRoots), toRoots) - BeyondBite;
-    const std::vector<uint32_t> parts = NumberParts(faces, scan.GetVertexCount());
-    std::vector<uint8_t> isHigh(faces.size());
-    for (size_t f = 0; f < faces.size(); ++f)
-        isHigh[parts[f]] |= toRoots.Dot(scan.vecVertices[faces[f].nVertices[0]].ptPosition) < fHighest;
-    std::vector<Face> certain;
-    for (size_t f = 0; f < faces.size(); ++f) {
-        if (isHigh[parts[f]])
-            certain.push_back(faces[f]);
-    }
-    return certain;
-}
-
-std::vector<ScanPlace> DropNear(std::span<const Cusp> flaps, std::span<const ScanPlace> parts)
-{
-    constexpr float OnFlap = 0.5f;
+    constexpr float Near = 0.5f;
     std::vector<Math::Point> places;
     for (const ScanPlace& part : parts)
         places.push_back(part.place);
-    const std::vector<uint8_t> onFlaps = FindPlacesNear(places, flaps, OnFlap);
+    const std::vector<uint8_t> areNear = FindPlacesNear(places, hidden, Near);
     std::vector<ScanPlace> kept;
-    for (size_t i = 0; i < onFlaps.size(); ++i) {
-        if (!onFlaps[i])
+    for (size_t i = 0; i < areNear.size(); ++i) {
+        if (!areNear[i])
             kept.push_back(parts[i]);
     }
     return kept;
 }
 
-/// Cheek may look like a ridge, or like a part of the tooth that it has grown to, but no model has it.
+/// Cheek may look like a ridge, or like a part of the tooth that it has grown to, but no model has it: what
+/// the base cuts off is no part of the jaw.
 ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
 {
     ScanRecord record = GetScanRecord(scan.GetRelief(), bUpper);
@@ -121,7 +99,10 @@ ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
     const GeometryObjectRef pOpen = Utils::MakeRef<GeometryObject>(scan.owner);
     const bool bOpen = scan.GetRelief().HasWalls() && pOpen->CopyGeometry(&scan, 0) && OpenBelow(*pOpen);
     const GeometryObject& surface = bOpen ? *pOpen : scan;
-    const std::vector<Face> faces = FindCertainFlaps(surface, bUpper);
+    std::vector<Face> faces;
+    for (const uint32_t f :
+         FindFacesOfFlaps(surface.vecVertices, surface.vecFaces, surface.GetRelief(), bUpper))
+        faces.push_back(surface.vecFaces[f]);
     if (faces.empty())
         return record;
     std::vector<Cusp> flaps;
@@ -136,6 +117,38 @@ const ScanRecord& GetRecordWithoutFlaps(const GeometryObject& scan)
 {
     const bool bUpper = scan.IsUpperJawObject();
     return scan.GetRelief().recordsWithoutFlaps[bUpper].Get([&] { return RecordWithoutFlaps(scan, bUpper); });
+}
+
+/// Where the scan lies within the solid that it bounds, as behind the wings of a bracket.
+std::vector<Cusp> FindCovered(const GeometryObject& scan)
+{
+    constexpr float BesideSurface = 0.1f;
+    // Seen from the other jaw: no scan is open there.
+    const float fUp = scan.IsUpperJawObject() ? -1.0f : 1.0f;
+    std::vector<Vertex> vertices = scan.vecVertices;
+    for (Vertex& vertex : vertices)
+        vertex.ptPosition.z *= fUp;
+    const SurfaceSamples& samples = scan.GetRelief().samples;
+    std::vector<Math::Point> places;
+    for (size_t i = 0; i < samples.places.size(); ++i) {
+        places.push_back(samples.places[i] + Math::GetUnit(samples.normals[i]) * BesideSurface);
+        places.back().z *= fUp;
+    }
+    const std::vector<uint8_t> within = FindPlacesWithin(places, vertices, scan.vecFaces);
+    std::vector<Cusp> covered;
+    for (size_t i = 0; i < within.size(); ++i) {
+        if (within[i])
+            covered.push_back({samples.places[i], true, {}});
+    }
+    return covered;
+}
+
+/// What a model of the scan has to show.
+ScanRecord RecordForModel(const GeometryObject& scan)
+{
+    ScanRecord record = GetRecordWithoutFlaps(scan);
+    record.crowns = DropNear(FindCovered(scan), record.crowns);
+    return record;
 }
 
 /// What all works, by hand or not, have begun with, as it would stand now; of a closed model from a file that
@@ -156,7 +169,7 @@ ScanRecord RecordOrigin(const GeometryObject& model)
     if (!pScan)
         return {{}, {}, {}, model.boundBox};
     if (toScan.IsIdentity())
-        return GetRecordWithoutFlaps(*pScan);
+        return RecordForModel(*pScan);
     std::vector<Vertex> vertices = pScan->vecVertices;
     for (Vertex& vertex : vertices)
         vertex.ptPosition = vertex.ptPosition * toScan;
@@ -378,7 +391,7 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
 QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& model, const ModelLimits& limits)
 {
     QStringList lines =
-        Describe(LookAtModel(GetRecordWithoutFlaps(scan), model.vecVertices, model.vecFaces, limits), model) +
+        Describe(LookAtModel(RecordForModel(scan), model.vecVertices, model.vecFaces, limits), model) +
         DescribeHolesInTeeth(scan);
     if (const QString tower = DescribeTower(scan, model); !tower.isEmpty())
         lines << tower;

@@ -13,6 +13,7 @@
 #include <functional>
 #include <map>
 #include <ranges>
+#include <set>
 #include <utility>
 
 namespace Kiru::Geometry
@@ -71,27 +72,33 @@ TEST_F(ModelLookTest, WhatStandsFarAboveTheTeethIsTold)
     }
 }
 
-/// Beside the patient's right molars, with an edge that is turned outwards, and looks like a ridge.
-Fixtures::Surface AddCheek(Fixtures::Surface jaw)
+/// Beside the patient's right molars.
+struct Cheek {
+    float yFront, yBack;
+    Math::Vector step;
+    int nSteps;
+    /// Its edge may be turned outwards, and looks like a ridge then.
+    float fHighest;
+};
+Fixtures::Surface AddCheek(Fixtures::Surface jaw, const Cheek& cheek)
 {
-    constexpr int Rows = 30;
-    constexpr float Highest = 30;
     std::map<int, int> columns;
     const auto getColumn = [&](int v) {
         const auto [column, bNew] = columns.try_emplace(v, static_cast<int>(jaw.points.size()));
-        for (int i = 1; bNew && i <= Rows; ++i)
-            jaw.points.push_back(
-                jaw.points[v] +
-                Math::Vector(static_cast<float>(i), 0, std::min(1.5f * static_cast<float>(i), Highest)));
+        for (int i = 1; bNew && i <= cheek.nSteps; ++i) {
+            Math::Vector way = cheek.step * static_cast<float>(i);
+            way.z = std::min(way.z, cheek.fHighest);
+            jaw.points.push_back(jaw.points[v] + way);
+        }
         return column->second;
     };
     for (const Mesh::BorderEdge& edge : Fixtures::ToMesh(jaw).GetBorderEdges()) {
         const Math::Point& p = jaw.points[edge.nFrom];
-        if (p.x < 20 || p.y < 0)
+        if (p.x < 20 || p.y < cheek.yFront || p.y > cheek.yBack)
             continue;
         const int nFrom = getColumn(edge.nFrom), nTo = getColumn(edge.nTo);
         jaw.faces.insert(jaw.faces.end(), {{edge.nTo, edge.nFrom, nFrom}, {edge.nTo, nFrom, nTo}});
-        for (int i = 1; i < Rows; ++i)
+        for (int i = 1; i < cheek.nSteps; ++i)
             jaw.faces.insert(jaw.faces.end(),
                              {{nTo + i - 1, nFrom + i - 1, nFrom + i}, {nTo + i - 1, nFrom + i, nTo + i}});
     }
@@ -100,7 +107,51 @@ Fixtures::Surface AddCheek(Fixtures::Surface jaw)
 
 TEST_F(ModelLookTest, CheekIsNoRidgeThatAModelHasToShow)
 {
-    PickFormPoints(*AddObject(AddCheek(Fixtures::GeneratedTeeth().lower.surface), Lower));
+    const Cheek high{0, 100, {1, 0, 1.5f}, 30, 30};
+    PickFormPoints(*AddObject(AddCheek(Fixtures::GeneratedTeeth().lower.surface, high), Lower));
+    Run<GeometryJobForm>();
+    const QString told = DescribePrintFaults(*document.GetGeometryObjectOfType(Lower)).join('\n');
+    EXPECT_TRUE(told.isEmpty()) << qPrintable(told);
+}
+
+TEST_F(ModelLookTest, AStripOfCheekThatIsNoHigherThanTheTeethIsNoneOfThem)
+{
+    SKIP_WITHOUT_SAMPLES();
+    for (const std::string name : {"078_lower", "099_lower"}) {
+        for (const Cheek& cheek : {Cheek{6, 17, {0.4f, 0, 1}, 14, 14}, Cheek{0, 12, {0.6f, 0, 1}, 14, 14}}) {
+            document.ClearContent();
+            AddObject(AddCheek(Fixtures::ScannedJaw(name).surface, cheek), Lower);
+            CalculateIntraoralPoints(document);
+            Run<GeometryJobForm>();
+            const QString told = DescribePrintFaults(*document.GetGeometryObjectOfType(Lower)).join('\n');
+            EXPECT_TRUE(told.isEmpty()) << name << cheek.yFront << qPrintable(told);
+        }
+    }
+}
+
+TEST_F(ModelLookTest, WhatLiesWithinItsOwnScanIsNoLostTooth)
+{
+    SKIP_WITHOUT_SAMPLES();
+    // Beside brackets a scan passes through itself.
+    constexpr float HalfWidth = 1.6f, HalfHeight = 1.4f, Inwards = 1, Upwards = 4;
+    const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("035_lower");
+    Fixtures::Surface scan = jaw.surface;
+    for (const Fixtures::ToothPoints& tooth : GetToothPoints(jaw)) {
+        std::set<int> vertices;
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            if (jaw.labels[f] == tooth.nNumber)
+                vertices.insert(jaw.surface.faces[f].begin(), jaw.surface.faces[f].end());
+        }
+        for (const int v : vertices) {
+            Math::Point& p = scan.points[v];
+            const Math::Vector way = p - tooth.centre;
+            if (way.Dot(tooth.outward) > 1 && std::abs(way.Dot(tooth.along)) < HalfWidth &&
+                std::abs(way.z) < HalfHeight)
+                p += Math::Vector(0, 0, Upwards) - tooth.outward * Inwards;
+        }
+    }
+    AddObject(scan, Lower);
+    CalculateIntraoralPoints(document);
     Run<GeometryJobForm>();
     const QString told = DescribePrintFaults(*document.GetGeometryObjectOfType(Lower)).join('\n');
     EXPECT_TRUE(told.isEmpty()) << qPrintable(told);
