@@ -685,6 +685,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
         <translation>ينتهي &quot;%1&quot; في منتصف سن في الجانب الأيمن للمريض. امسح السن كاملة.</translation>
     </message>
+    <message>
+        <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
+        <translation>الوجهان الخلفيان للقاعدتين منزاحان أحدهما عن الآخر بمقدار %1 مم، لذلك تُظهر النماذج الواقفة عليهما إطباقًا خاطئًا. أنشئ القاعدتين من جديد في الخطوة 5.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

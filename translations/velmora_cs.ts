@@ -685,6 +685,10 @@ Trojúhelníků potom: %2</translation>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
         <translation>„%1“ končí na pravé straně pacienta uprostřed zubu. Naskenujte celý zub.</translation>
     </message>
+    <message>
+        <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
+        <translation>Zadní stěny obou podstavců jsou vůči sobě posunuty o %1 mm, takže modely, které na nich stojí, ukazují chybnou okluzi. Vytvořte podstavce znovu v kroku 5.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -685,6 +685,10 @@ Trekanter efter: %2</translation>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
         <translation>»%1« slutter midt i en tand i patientens højre side. Scan hele tanden.</translation>
     </message>
+    <message>
+        <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
+        <translation>Bagsiderne af de to sokler er forskudt %1 mm for hinanden, så modeller, der står på dem, viser en forkert okklusion. Lav soklerne på ny i trin 5.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -685,6 +685,10 @@ Dreiecke nachher: %2</translation>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
         <translation>„%1“ endet rechts (vom Patienten aus) mitten in einem Zahn. Scannen Sie den ganzen Zahn.</translation>
     </message>
+    <message>
+        <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
+        <translation>Die Rückseiten der beiden Sockel liegen %1 mm auseinander. Modelle, die darauf stehen, zeigen daher eine falsche Okklusion. Erstellen Sie die Sockel in Schritt 5 neu.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -685,6 +685,10 @@ Triángulos después: %2</translation>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
         <translation>«%1» termina en medio de un diente, en el lado derecho del paciente. Escanee el diente entero.</translation>
     </message>
+    <message>
+        <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
+        <translation>Las caras posteriores de las dos bases están desplazadas %1 mm entre sí, por lo que los modelos apoyados en ellas muestran una oclusión errónea. Cree de nuevo las bases en el paso 5.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -685,6 +685,10 @@ Triangles après : %2</translation>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
         <translation>«&#xa0;%1&#xa0;» se termine au milieu d&apos;une dent, du côté droit du patient. Scannez la dent entière.</translation>
     </message>
+    <message>
+        <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
+        <translation>Les dos des deux socles sont décalés de %1 mm. Les modèles posés dessus montrent donc une occlusion fausse. Refaites les socles à l&apos;étape 5.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -685,6 +685,10 @@ Triangoli dopo: %2</translation>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
         <translation>«%1» finisce a metà di un dente, sul lato destro del paziente. Scansioni il dente intero.</translation>
     </message>
+    <message>
+        <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
+        <translation>Le facce posteriori delle due basi sono sfalsate di %1 mm, perciò i modelli appoggiati su di esse mostrano un&apos;occlusione sbagliata. Crei di nuovo le basi nel passo 5.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -685,6 +685,10 @@ Trójkąty po: %2</translation>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
         <translation>„%1” kończy się w połowie zęba po prawej stronie pacjenta. Zeskanuj cały ząb.</translation>
     </message>
+    <message>
+        <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
+        <translation>Tylne ściany obu baz są przesunięte względem siebie o %1 mm, więc modele postawione na nich pokazują błędną okluzję. Utwórz bazy na nowo w kroku 5.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -685,6 +685,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
         <translation>«%1» заканчивается посередине зуба с правой стороны пациента. Отсканируйте зуб целиком.</translation>
     </message>
+    <message>
+        <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
+        <translation>Задние стороны двух цоколей смещены друг относительно друга на %1 мм, поэтому модели, стоящие на них, показывают неверную окклюзию. Создайте цоколи заново на шаге 5.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -685,6 +685,10 @@ Trojuholníkov potom: %2</translation>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
         <translation>„%1“ sa končí na pravej strane pacienta uprostred zuba. Naskenujte celý zub.</translation>
     </message>
+    <message>
+        <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
+        <translation>Zadné steny oboch podstavcov sú voči sebe posunuté o %1 mm, takže modely, ktoré na nich stoja, ukazujú chybnú oklúziu. Vytvorte podstavce znova v kroku 5.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -685,6 +685,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
         <translation>«%1» закінчується посередині зуба з правого боку пацієнта. Відскануйте зуб повністю.</translation>
     </message>
+    <message>
+        <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
+        <translation>Задні сторони двох цоколів зміщені одна відносно одної на %1 мм, тому моделі, що стоять на них, показують хибну оклюзію. Створіть цоколі заново на кроці 5.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

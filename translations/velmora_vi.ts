@@ -685,6 +685,10 @@ Số tam giác sau: %2</translation>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
         <translation>&quot;%1&quot; kết thúc ở giữa một răng bên phải bệnh nhân. Hãy quét toàn bộ răng đó.</translation>
     </message>
+    <message>
+        <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
+        <translation>Mặt sau của hai đế lệch nhau %1 mm, nên các mẫu hàm đứng trên đó cho thấy khớp cắn sai. Hãy tạo lại đế ở bước 5.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

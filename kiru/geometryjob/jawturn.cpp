@@ -12,6 +12,7 @@
 #include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
+#include <QLocale>
 #include <QStringList>
 
 #include <algorithm>
@@ -329,6 +330,40 @@ bool AreOutOfBite(std::span<const GeometryObject* const> jaws,
            AreTurnedInBite(*jaws[!bUpperFirst], *jaws[bUpperFirst]);
 }
 
+/// Diagnostic models can be put into their bite by standing them on the backs of their bases.
+struct BaseBack {
+    std::array<Math::Point, 4> corners;
+    Vector outwards;
+};
+
+/// Where it is now. The plane that cut it was upright, and faced backwards.
+std::optional<BaseBack> FindBackOfBase(const GeometryObject& model, const Math::Matrix& waySinceBase)
+{
+    const auto base = FindWork<BaseWork>(model);
+    if (!base || !base->points.empty() || model.vecVertices.empty())
+        return {};
+    const Math::Matrix wayBack = Math::Inverse(waySinceBase);
+    Math::BoundingBox box;
+    box.Set(model.vecVertices.front().ptPosition * wayBack);
+    for (const Vertex& vertex : model.vecVertices)
+        box.Extend(vertex.ptPosition * wayBack);
+    const Math::Point &low = box.ptMin, &high = box.ptMax;
+    BaseBack back{{{{low.x, high.y, low.z}, {low.x, high.y, high.z}, {high.x, high.y, low.z}, high}},
+                  Math::Point(0, 1, 0) * waySinceBase - Math::Point() * waySinceBase};
+    for (Math::Point& corner : back.corners)
+        corner = corner * waySinceBase;
+    return back;
+}
+
+/// The farthest that a corner of one lies beside the plane of the other.
+float GetDistance(const BaseBack& a, const BaseBack& b)
+{
+    float fFarthest = 0;
+    for (const Math::Point& corner : a.corners)
+        fFarthest = std::max(fFarthest, std::abs((corner - b.corners[0]).Dot(b.outwards)));
+    return fFarthest;
+}
+
 } // namespace
 
 Math::Matrix MakeTurn(const std::array<float, 3>& angles)
@@ -511,15 +546,17 @@ QStringList DescribeExchange(std::span<const GeometryObject* const> scans)
 QStringList DescribeMovesSinceBase(std::span<const GeometryObject* const> models)
 {
     // In degrees and millimetres. The bite may still be corrected.
-    constexpr float MostTurned = 5, FarthestApart = 5;
+    constexpr float MostTurned = 5, FarthestApart = 5, MostBetweenBacks = 0.5f;
     QStringList lines;
     std::optional<Math::Matrix> ways[2];
+    std::optional<BaseBack> backs[2];
     Math::Point middle;
     for (const GeometryObject* pModel : models) {
         const std::optional<Math::Matrix> way = FindWaySinceBase(*pModel);
         if (!way)
             continue;
         ways[pModel->IsUpperJawObject()] = way;
+        backs[pModel->IsUpperJawObject()] = FindBackOfBase(*pModel, *way);
         middle = pModel->boundBox.GetCenter();
         const auto getTurn = [&](const Vector& axis) {
             return GetAngle(Math::Point(axis) * *way - Math::Point() * *way, axis);
@@ -542,6 +579,13 @@ QStringList DescribeMovesSinceBase(std::span<const GeometryObject* const> models
                                              "The jaws were moved apart by %1 mm after they got their "
                                              "bases. Check their bite in step 3.")
                      .arg(std::lround(fApart));
+    else if (const float fMissed = backs[0] && backs[1] ? GetDistance(*backs[0], *backs[1]) : 0;
+             fMissed > MostBetweenBacks)
+        lines << QCoreApplication::translate("Geometry",
+                                             "The backs of the two bases miss each other by %1 mm, so models "
+                                             "that stand on them show a wrong bite. Make the bases anew in "
+                                             "step 5.")
+                     .arg(QLocale().toString(fMissed, 'f', 1));
     return lines;
 }
 

@@ -328,6 +328,17 @@ TEST_F(BasesTest, ModelsThatWereMovedAfterTheyGotTheirBasesAreToldBeforeTheUploa
     EXPECT_EQ(getNotice(), "");
     move(false, true, {}, 20);
     EXPECT_TRUE(getNotice().contains("apart by 20 mm"));
+    Undo();
+    // Models are put into their bite on the backs of their bases.
+    move(true, true, {}, 4.5f);
+    move(false, true, {}, 0.3f);
+    EXPECT_EQ(getNotice(), "");
+    move(false, true, {}, 4.2f);
+    EXPECT_TRUE(getNotice().contains("miss each other by 4.5 mm")) << getNotice().toStdString();
+    makeBases();
+    EXPECT_EQ(getNotice(), "");
+    move(true, false, {0, 0, 2}, 0);
+    EXPECT_TRUE(getNotice().contains("miss each other by")) << "a corner of them";
 
     // A better scan in the place of one that had its base, and straight to the last step.
     ASSERT_TRUE(Controller::FileControler::GetInstance()->LoadMandibleFile(Path(L"others.stl")));
