@@ -2850,6 +2850,10 @@ case
         <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
         <translation>توجد في مجلد upload نماذج سابقة بهذا الرمز الشريطي، وستبقى هناك:</translation>
     </message>
+    <message>
+        <source>Uploaded already, and not changed since:</source>
+        <translation>مرفوعة من قبل ولم تتغير منذ ذلك الحين:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2850,6 +2850,10 @@ případ
         <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
         <translation>Ve složce upload jsou dřívější modely s tímto čárovým kódem a zůstanou tam:</translation>
     </message>
+    <message>
+        <source>Uploaded already, and not changed since:</source>
+        <translation>Již odesláno a od té doby nezměněno:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2850,6 +2850,10 @@ sag
         <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
         <translation>Tidligere modeller med denne stregkode ligger i mappen upload og bliver der:</translation>
     </message>
+    <message>
+        <source>Uploaded already, and not changed since:</source>
+        <translation>Allerede uploadet og ikke ændret siden:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2850,6 +2850,10 @@ Fall
         <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
         <translation>Frühere Modelle mit diesem Barcode liegen im Ordner „upload“ und bleiben dort:</translation>
     </message>
+    <message>
+        <source>Uploaded already, and not changed since:</source>
+        <translation>Schon hochgeladen und seitdem nicht geändert:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

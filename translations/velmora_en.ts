@@ -2850,6 +2850,10 @@ case
         <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
         <translation>Earlier models with this barcode are in the upload folder, and stay there:</translation>
     </message>
+    <message>
+        <source>Uploaded already, and not changed since:</source>
+        <translation>Uploaded already, and not changed since:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2850,6 +2850,10 @@ caso
         <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
         <translation>En la carpeta «upload» hay modelos anteriores con este código de barras, y se quedan allí:</translation>
     </message>
+    <message>
+        <source>Uploaded already, and not changed since:</source>
+        <translation>Ya enviados y sin cambios desde entonces:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

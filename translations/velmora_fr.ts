@@ -2850,6 +2850,10 @@ cas
         <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
         <translation>Des modèles antérieurs portant ce code-barres se trouvent dans le dossier « upload » et y restent :</translation>
     </message>
+    <message>
+        <source>Uploaded already, and not changed since:</source>
+        <translation>Déjà envoyés et non modifiés depuis :</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

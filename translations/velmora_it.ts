@@ -2850,6 +2850,10 @@ caso
         <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
         <translation>Nella cartella «upload» ci sono modelli precedenti con questo codice a barre, e vi restano:</translation>
     </message>
+    <message>
+        <source>Uploaded already, and not changed since:</source>
+        <translation>Già inviati e da allora non modificati:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2850,6 +2850,10 @@ przypadek
         <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
         <translation>W folderze „upload” są wcześniejsze modele z tym kodem kreskowym i tam pozostaną:</translation>
     </message>
+    <message>
+        <source>Uploaded already, and not changed since:</source>
+        <translation>Już wysłane i od tego czasu niezmienione:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

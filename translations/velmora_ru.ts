@@ -2849,6 +2849,10 @@ case
         <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
         <translation>В папке «upload» есть прежние модели с этим штрихкодом, они там останутся:</translation>
     </message>
+    <message>
+        <source>Uploaded already, and not changed since:</source>
+        <translation>Уже отправлено и с тех пор не изменилось:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

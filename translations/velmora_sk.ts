@@ -2850,6 +2850,10 @@ prípad
         <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
         <translation>V priečinku upload sú skoršie modely s týmto čiarovým kódom a zostanú tam:</translation>
     </message>
+    <message>
+        <source>Uploaded already, and not changed since:</source>
+        <translation>Už odoslané a odvtedy nezmenené:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2850,6 +2850,10 @@ vaka
         <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
         <translation>&quot;upload&quot; klasöründe bu barkodu taşıyan önceki modeller var ve orada kalıyor:</translation>
     </message>
+    <message>
+        <source>Uploaded already, and not changed since:</source>
+        <translation>Zaten gönderildi ve o zamandan beri değişmedi:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

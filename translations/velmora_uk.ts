@@ -2849,6 +2849,10 @@ case
         <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
         <translation>У теці «upload» є попередні моделі з цим штрихкодом, вони там залишаться:</translation>
     </message>
+    <message>
+        <source>Uploaded already, and not changed since:</source>
+        <translation>Уже надіслано і відтоді не змінено:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

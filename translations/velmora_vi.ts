@@ -2850,6 +2850,10 @@ mới
         <source>Earlier models with this barcode are in the upload folder, and stay there:</source>
         <translation>Trong thư mục &quot;upload&quot; có các mô hình trước đó mang mã vạch này, và chúng vẫn ở lại đó:</translation>
     </message>
+    <message>
+        <source>Uploaded already, and not changed since:</source>
+        <translation>Đã tải lên và không thay đổi từ đó:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -9,6 +9,7 @@
 #include "kiru/studies/study.h"
 #include "kiru/utils/parallel.h"
 
+#include <algorithm>
 #include <utility>
 
 namespace Kiru::Controller
@@ -102,6 +103,27 @@ bool OpenCase::HasBarcodeSinceUpload() const
     return !barcode_.empty() && nRenamed_ == HistoryStack::Instance()->GetChangeCount();
 }
 
+const OpenCase::Upload* OpenCase::Scan::FindUpload(uint32_t nModel) const
+{
+    if (nModel == 0)
+        return &upload;
+    return nModel <= otherUploads.size() ? &otherUploads[nModel - 1] : nullptr;
+}
+
+OpenCase::Upload& OpenCase::Scan::GetUpload(uint32_t nModel)
+{
+    if (nModel == 0)
+        return upload;
+    otherUploads.resize(std::max<size_t>(otherUploads.size(), nModel));
+    return otherUploads[nModel - 1];
+}
+
+void OpenCase::Scan::ForgetUploads()
+{
+    upload = {};
+    otherUploads.clear();
+}
+
 void OpenCase::SetJawsUploaded(const std::array<JawUpload, 2>& jaws)
 {
     // To look at a jaw means to read all of its mesh.
@@ -110,11 +132,11 @@ void OpenCase::SetJawsUploaded(const std::array<JawUpload, 2>& jaws)
                      [&](size_t i, size_t) { digests[i] = GetJawDigest(*GetGeometry(), i == 0); });
     bool bAll = true;
     for (size_t i = 0; i < jaws.size(); ++i) {
-        Upload& upload = scans_[i].upload;
+        Upload& upload = scans_[i].GetUpload(pStudy_->GetCurrentGeometryIndex());
         if (const auto& [name, files] = jaws[i]; !name.isEmpty()) {
             const bool bCopies = upload.name == name && upload.digest == digests[i];
             upload = {name, digests[i]};
-            SetSentFiles(i == 0 ? "upper" : "lower", files, bCopies);
+            SetSentFiles(GetPart(i == 0), files, bCopies);
         }
         bAll = bAll && (!HasJaw(i == 0) || (!upload.name.isEmpty() && upload.digest == digests[i]));
     }
@@ -124,9 +146,9 @@ void OpenCase::SetJawsUploaded(const std::array<JawUpload, 2>& jaws)
 
 bool OpenCase::IsJawUploaded(bool bUpper, const QString& name) const
 {
-    const Upload& upload = scans_[!bUpper].upload;
-    return !upload.name.isEmpty() && upload.name == name &&
-           upload.digest == GetJawDigest(*GetGeometry(), bUpper);
+    const Upload* pUpload = scans_[!bUpper].FindUpload(pStudy_->GetCurrentGeometryIndex());
+    return pUpload && !pUpload->name.isEmpty() && pUpload->name == name &&
+           pUpload->digest == GetJawDigest(*GetGeometry(), bUpper);
 }
 
 bool OpenCase::IsSaved() const

@@ -140,8 +140,10 @@ public:
     QStringList ListForeignFiles(const QDir& folder) const;
     /// They went out with this part of the case. Its earlier ones are outdated, unless these are copies.
     void SetSentFiles(const QString& part, const std::vector<std::wstring>& paths, bool bCopies = false);
-    /// With their folders.
-    QStringList GetSentFiles(const QString& part) const;
+    /// With their folders. Without a part, those of the whole case.
+    QStringList GetSentFiles(const QString& part = {}) const;
+    /// What the current model of the case has of this jaw: the teeth are cut out in a model of their own.
+    QString GetPart(bool bUpper) const;
     /// Those that are still as this case has written them. They are named once.
     QStringList TakeOutdatedFiles();
     /// The scans that were loaded since the last call: upper, lower.
@@ -211,12 +213,22 @@ private:
         bool bHad = false;
         /// The last one of what was made of it. The jaws may go one by one.
         Upload upload{};
+        /// The same of the further models of the case.
+        std::vector<Upload> otherUploads{};
+
+        const Upload* FindUpload(uint32_t nModel) const;
+        Upload& GetUpload(uint32_t nModel);
+        void ForgetUploads();
     };
 
     template <typename Stream, typename Case>
     static bool TransferNotes(Stream& stream, Case& notes);
+    template <typename Stream, typename Record>
+    static void TransferUpload(Stream& stream, Record& upload);
     template <typename Stream, typename Scans>
     static void TransferUploads(Stream& stream, Scans& scans);
+    template <typename Stream, typename Scans>
+    static void TransferOtherUploads(Stream& stream, Scans& scans);
     template <typename Stream, typename Files>
     static void TransferSentFiles(Stream& stream, Files& files);
     /// Where the program keeps what it has sent of this case: its working copy may be older.

@@ -235,7 +235,7 @@ bool OpenCase::ReadScan(const std::wstring& path, bool bUpper)
     scan.name = {name};
     scan.path = QString::fromStdWString(path);
     scan.bNew = true;
-    scan.upload = {};
+    scan.ForgetUploads();
     if (bHad) {
         GetGeometry()->ForgetJaw(bUpper);
         ExchangeJawElsewhere(*pStudy_, bUpper);
@@ -313,9 +313,17 @@ void OpenCase::SetSentFiles(const QString& part, const std::vector<std::wstring>
 QStringList OpenCase::GetSentFiles(const QString& part) const
 {
     QStringList paths;
-    if (const auto found = sentFiles_.find(part); found != sentFiles_.end())
-        std::ranges::transform(found->second, std::back_inserter(paths), &WrittenFile::path);
+    for (const auto& [sentPart, files] : sentFiles_) {
+        if (part.isEmpty() || sentPart == part)
+            std::ranges::transform(files, std::back_inserter(paths), &WrittenFile::path);
+    }
     return paths;
+}
+
+QString OpenCase::GetPart(bool bUpper) const
+{
+    const uint32_t nModel = pStudy_ ? pStudy_->GetCurrentGeometryIndex() : 0;
+    return (bUpper ? "upper" : "lower") + (nModel == 0 ? QString() : QString::number(nModel + 1));
 }
 
 QStringList OpenCase::TakeOutdatedFiles()
@@ -370,16 +378,29 @@ void OpenCase::TransferSentFiles(Stream& stream, Files& files)
     }
 }
 
+template <typename Stream, typename Record>
+void OpenCase::TransferUpload(Stream& stream, Record& upload)
+{
+    std::wstring name = upload.name.toStdWString();
+    stream.Text(name);
+    stream.Value(upload.digest);
+    if constexpr (Stream::IsReading)
+        upload.name = QString::fromStdWString(name);
+}
+
 template <typename Stream, typename Scans>
 void OpenCase::TransferUploads(Stream& stream, Scans& scans)
 {
-    for (auto& scan : scans) {
-        std::wstring name = scan.upload.name.toStdWString();
-        stream.Text(name);
-        stream.Value(scan.upload.digest);
-        if constexpr (Stream::IsReading)
-            scan.upload.name = QString::fromStdWString(name);
-    }
+    for (auto& scan : scans)
+        TransferUpload(stream, scan.upload);
+}
+
+template <typename Stream, typename Scans>
+void OpenCase::TransferOtherUploads(Stream& stream, Scans& scans)
+{
+    for (auto& scan : scans)
+        stream.List(scan.otherUploads, sizeof(uint32_t) + sizeof(Upload::digest),
+                    [&](auto& upload) { TransferUpload(stream, upload); });
 }
 
 QString OpenCase::GetSendingsPath() const
@@ -393,6 +414,7 @@ void OpenCase::WriteSendings() const
     Utils::ChunkWriter out;
     TransferUploads(out, scans_);
     TransferSentFiles(out, sentFiles_);
+    TransferOtherUploads(out, scans_);
     if (!Utils::ReplaceFile(GetSendingsPath().toStdWString(), out.GetPayload()))
         Utils::Log("OpenCase::WriteSendings they can't be kept");
 }
@@ -406,11 +428,15 @@ void OpenCase::ReadSendings()
     Utils::ChunkReader in({kept.constData(), static_cast<size_t>(kept.size())});
     TransferUploads(in, read.scans_);
     TransferSentFiles(in, read.sentFiles_);
+    in.WhileBytesRemain();
+    TransferOtherUploads(in, read.scans_);
     if (!in.IsSound())
         return Utils::Log("OpenCase::ReadSendings they are damaged");
     sentFiles_ = std::move(read.sentFiles_);
-    for (size_t i = 0; i < scans_.size(); ++i)
+    for (size_t i = 0; i < scans_.size(); ++i) {
         scans_[i].upload = std::move(read.scans_[i].upload);
+        scans_[i].otherUploads = std::move(read.scans_[i].otherUploads);
+    }
 }
 
 /// New fields are added at the end.
@@ -461,6 +487,7 @@ bool OpenCase::TransferNotes(Stream& stream, Case& notes)
         if (const QUuid read(QString::fromStdWString(id)); !read.isNull())
             notes.id_ = read;
     }
+    TransferOtherUploads(stream, notes.scans_);
     return stream.IsSound();
 }
 
@@ -485,6 +512,7 @@ void OpenCase::ReadNotes(const std::string& notes, bool bAutoSave)
     id_ = read.id_;
     for (size_t i = 0; i < scans_.size(); ++i) {
         scans_[i].upload = std::move(read.scans_[i].upload);
+        scans_[i].otherUploads = std::move(read.scans_[i].otherUploads);
         ModelName& name = scans_[i].name;
         if (read.scans_[i].name.given.isEmpty())
             name.label = read.scans_[i].name.label;

@@ -275,11 +275,16 @@ void ToolTab::FollowCase()
     UpdateViews();
 }
 
+void ToolTab::ReleaseKeyboard()
+{
+    if (isAncestorOf(window()->focusWidget()))
+        setFocus();
+}
+
 bool ToolTab::RunJob(Geometry::GeometryJob& job, const QString& label)
 {
     // A button that is switched off afterwards would pass the keyboard to a field, and Ctrl+Z with it.
-    if (isAncestorOf(window()->focusWidget()))
-        setFocus();
+    ReleaseKeyboard();
     if (Geometry::Geometry* pDocument = GetDocument())
         pDocument->ApplyJawDrags();
     try {

@@ -100,6 +100,8 @@ protected:
     /// After each change that the step makes, and when other jaws are chosen: its numbers, its controls, its
     /// words and the views.
     void FollowCase();
+    /// From a button that has done its work: the next Space or Return isn't meant for it.
+    void ReleaseKeyboard();
     /// Behind the progress dialog, which shows the label; then the controls and the views follow. When the
     /// job fails the user is told, in its own words if it has some, and the answer is false.
     bool RunJob(Geometry::GeometryJob& job, const QString& label);

@@ -133,6 +133,7 @@ TEST_F(PrintExportTest, AfterAFailureTheNextTryWritesOnlyWhatIsMissing)
     EXPECT_TRUE(FileControler::GetInstance()->IsUploaded());
 
     // What was written before a change is another model.
+    GetJaw(true).parameters.matrix.Translate(0, 0, 5);
     Type("Name of Lower Model for upload", "b");
     {
         const FullDisk disk(50'000);
@@ -246,6 +247,47 @@ TEST_F(PrintExportTest, TheNewestPairHasTheHighestNumber)
     Upload({{"4711_lower_done_2.stl, 4711_upper_done.stl", "Confirm"}});
     EXPECT_EQ(GetUploads("*.stl"), QStringList({"4711_lower_done_2.stl", "4711_lower_done_3.stl",
                                                 "4711_upper_done.stl", "4711_upper_done_3.stl"}));
+}
+
+TEST_F(PrintExportTest, OnlyTheModelThatWasChangedGoesAgain)
+{
+    Upload({confirm});
+    EXPECT_FALSE(qobject_cast<QPushButton*>(editor.panel.focusWidget())) << "a space would upload it again";
+    GetJaw(true).parameters.matrix.Translate(0, 0, 1);
+    Upload({{"upload 1 models", "Confirm"}, {"4711_upper_done.stl", "Yes"}});
+    EXPECT_EQ(GetUploads("*.stl"), QStringList({"4711_lower_done.stl", "4711_upper_done_2.stl"}));
+
+    // Of a case that is uploaded as it is, somebody wants copies.
+    Upload({{"upload 2 models", "Confirm"}});
+    EXPECT_EQ(GetUploads("*.stl").size(), 4);
+}
+
+TEST_F(PrintExportTest, TheModelWithItsTeethCutOutIsSentBesideTheOther)
+{
+    Upload({confirm});
+    Studies::Study& study = *FileControler::GetInstance()->GetStudy();
+    Geometry::Geometry& setup = *study.GetSetupGeometry(true);
+    const Geometry::GeometryObjectRef pTeeth = MakeObject(OpenCone());
+    pTeeth->owner = &setup;
+    pTeeth->SetType(0x10600);
+    setup.vObjects.push_back(pTeeth);
+    for (const auto& pObject : setup.vObjects)
+        pObject->parameters.matrix.Translate(0, 0, 1);
+    study.SetCurrentGeometry(1);
+    Upload({{"upload 2 models", "Confirm"}});
+    const QStringList all{"4711_lower_done.stl", "4711_lower_done_2.stl", "4711_upper_done.stl",
+                          "4711_upper_done_2.stl"};
+    EXPECT_EQ(GetUploads("*.stl"), all);
+
+    // A reopened case knows it, too.
+    ASSERT_TRUE(AutoSaveNow());
+    ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(Studies::Study::GetAutoSavePath()));
+    const OpenCase& open = FileControler::GetInstance()->GetCase();
+    for (const uint32_t nModel : {0, 1}) {
+        open.GetStudy()->SetCurrentGeometry(nModel);
+        EXPECT_TRUE(open.IsJawUploaded(true, "4711_upper_done")) << nModel;
+        EXPECT_EQ(open.GetSentFiles(open.GetPart(false)).size(), 2) << nModel;
+    }
 }
 
 TEST_F(PrintExportTest, WhatIsNotPrintableIsSaidAndMayBeSent)

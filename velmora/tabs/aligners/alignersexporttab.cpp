@@ -154,6 +154,7 @@ void AlignersExportTab::ExportAligners()
         return ReportFailure(tr("Error during file export") + "\n" +
                              QDir::toNativeSeparators(QString::fromStdWString(path)));
     Controller::FileControler::GetInstance()->GetCase().SetSentFiles("aligners", {path});
+    ReleaseKeyboard();
     DeleteOutdatedFiles(window());
 }
 

@@ -219,6 +219,7 @@ void ExportZEVTab::ExportPrintings()
     pWritten_->ShowFiles({copyPath, uploadPath});
     Controller::DiscardAutoSave();
     pFiles->GetCase().SetSentFiles("study", {copyPath, uploadPath}, pFiles->IsUploaded());
+    ReleaseKeyboard();
     DeleteOutdatedFiles(window());
     QDesktopServices::openUrl(QUrl::fromLocalFile(QString::fromStdWString(folder)));
     pFiles->SetUploaded(true);

@@ -238,6 +238,8 @@ std::vector<ExportPrintingsTab::Model> ExportPrintingsTab::GetModels() const
     const ApplyToController* pJaws = ApplyToController::GetInstance();
     for (Geometry::GeometryObject* pObject : pDocument->vObjects) {
         const bool bUpper = pObject->IsUpperJawObject();
+        if (Geometry::GeometryObjectTypes::IsClippedTeeth(pObject->typeCode))
+            continue;
         if (bUpper ? pJaws->IsMaxillaApplied() : pJaws->IsMandibleApplied())
             models.push_back({pObject, (bUpper ? pUpperName_ : pLowerName_)->text().trimmed()});
     }
@@ -261,13 +263,16 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
         return false;
     }
     OpenCase& open = FileControler::GetInstance()->GetCase();
-    if (!bAgain) {
-        const auto sent = std::ranges::stable_partition(models, [&open](const Model& model) {
-            return !open.IsJawUploaded(model.pObject->IsUpperJawObject(), model.name);
-        });
+    const auto sent = std::ranges::stable_partition(models, [&open](const Model& model) {
+        return !open.IsJawUploaded(model.pObject->IsUpperJawObject(), model.name);
+    });
+    QString unchanged;
+    if (!bAgain || sent.size() < models.size()) {
         // The case may be complete by now: without the other jaw.
-        if (!sent.empty())
+        if (!bAgain && !sent.empty())
             open.SetJawsUploaded({});
+        for (const Model& model : sent)
+            unchanged += "\n" + model.name;
         models.erase(sent.begin(), sent.end());
         if (models.empty()) {
             if (open.IsUploaded())
@@ -279,8 +284,14 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
         }
     }
     QString names;
-    for (const Model& model : models)
+    for (const Model& model : models) {
         names += "\n" + model.name;
+        // All parts of a jaw have its name.
+        if (std::ranges::count(models, model.name, &Model::name) > 1)
+            names += " (" + QString::fromStdWString(model.pObject->parameters.name) + ")";
+    }
+    if (!unchanged.isEmpty())
+        names += "\n\n" + tr("Uploaded already, and not changed since:") + unchanged;
     const QString earlier = DescribeEarlierModels();
     if (bConfirm &&
         !ConfirmUpload(
@@ -324,6 +335,7 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
         DiscardAutoSave();
     if (!unread.isEmpty())
         ReportFailure(unread.join('\n'));
+    ReleaseKeyboard();
     DeleteOutdatedFiles(window());
     QDesktopServices::openUrl(
         QUrl::fromLocalFile(QString::fromStdWString(ApplicationSettings::GetUploadPath())));
@@ -333,13 +345,14 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
 int ExportPrintingsTab::FindNumber(const std::vector<Model>& models) const
 {
     // What this case has sent of the other jaw stays, and so does what was written before a failure.
+    const OpenCase& open = FileControler::GetInstance()->GetCase();
     QStringList staying;
     for (const Written& file : written_)
         staying << QString::fromStdWString(file.path);
     for (const bool bUpper : {true, false}) {
         if (std::ranges::none_of(
                 models, [&](const Model& model) { return model.pObject->IsUpperJawObject() == bUpper; }))
-            staying += FileControler::GetInstance()->GetCase().GetSentFiles(bUpper ? "upper" : "lower");
+            staying += open.GetSentFiles(open.GetPart(bUpper));
     }
     const std::wstring names[] = {pUpperName_->text().trimmed().toStdWString(),
                                   pLowerName_->text().trimmed().toStdWString()};
@@ -352,7 +365,7 @@ QString ExportPrintingsTab::DescribeEarlierModels() const
     const QString barcode = QString::fromStdWString(Utils::MakeFileName(open.GetBarcode().toStdWString()));
     if (barcode.isEmpty())
         return {};
-    QStringList own = open.GetSentFiles("upper") + open.GetSentFiles("lower"), earlier;
+    QStringList own = open.GetSentFiles(), earlier;
     for (const Written& file : written_)
         own << QString::fromStdWString(file.path);
     const QDir folder(QString::fromStdWString(ApplicationSettings::GetUploadPath()));

@@ -30,8 +30,8 @@ public:
     bool RunAutomatically() override;
 
 public slots:
-    /// False when the user has declined, or has been told what went wrong. Only who asks for it sends a model
-    /// again that has gone out as it is, under its name.
+    /// False when the user has declined, or has been told what went wrong. A model that has gone out as it
+    /// is, under its name, stays behind when another one goes; only who asks for it sends all of them again.
     bool ExportPrintings(bool bConfirm = true, bool bAgain = true);
     void NewCase();
     void GoToNextModuleClicked();
@@ -56,7 +56,7 @@ private:
     Geometry::Geometry* FindModel() const override;
     /// The brackets are on one model of the case only, and no other one is to be sent.
     bool MayChooseModel() const override;
-    /// Those of the chosen jaws.
+    /// Those of the chosen jaws. The surfaces of teeth that were cut out are none.
     std::vector<Model> GetModels() const;
     /// All those that aren't written yet. False when one has failed, of which no file is left.
     bool Export(const std::vector<Model>& models);
