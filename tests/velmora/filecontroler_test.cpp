@@ -537,6 +537,37 @@ TEST_F(FileControlerTest, AWorkingCopyComesBackWithTheNameOfItsCase)
     EXPECT_EQ(files.GetCase().GetName(), "Beata");
 }
 
+TEST_F(FileControlerTest, ACaseIsSavedUnderTheNameByWhichItWasOpened)
+{
+    const auto save = [&](const std::wstring& path) {
+        editor.Press(Qt::Key_S, Qt::ControlModifier);
+        auto* pDialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
+        const QString proposed = pDialog->selectedFiles().value(0);
+        if (!path.empty())
+            pDialog->findChild<QLineEdit*>()->setText(QString::fromStdWString(path));
+        QTest::keyClick(pDialog, path.empty() ? Qt::Key_Escape : Qt::Key_Return);
+        return proposed;
+    };
+    const QString models = QString::fromStdWString(ApplicationSettings::GetModelsPath());
+    const QString own = QString::fromStdWString(Path(L"anna meier.qz7"));
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    save(own.toStdWString());
+    ASSERT_TRUE(files.LoadFile(own.toStdWString()));
+    EXPECT_EQ(save({}), own);
+    ASSERT_TRUE(AutoSaveNow());
+    ASSERT_TRUE(files.LoadCaseFile(Studies::Study::GetAutoSavePath()));
+    EXPECT_EQ(save({}), own) << "after a crash";
+
+    ASSERT_TRUE(files.LoadFirstScan(Path(L"upper.stl"), true));
+    files.GetCase().SetBarcode("4712");
+    EXPECT_EQ(save(Path(L"4712_upper_working_copy.qz7")), models + "4712_upper_working_copy.qz7")
+        << "of the next patient";
+    // That name was made of the barcode, and follows it.
+    ASSERT_TRUE(files.LoadFile(Path(L"4712_upper_working_copy.qz7")));
+    files.GetCase().SetBarcode("4713");
+    EXPECT_EQ(save({}), models + "4713_upper_working_copy.qz7");
+}
+
 TEST_F(FileControlerTest, AWorkingCopyThatIsOlderThanTheUploadKnowsWhatWasSent)
 {
     const QString folder = QString::fromStdWString(ApplicationSettings::GetUploadPath());

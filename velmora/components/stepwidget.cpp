@@ -377,7 +377,8 @@ void StepWidget::SaveWorkingCopy()
     pWorkingCopyDialog_->setNameFilter(tr("Model file (*.qz7)"));
     pWorkingCopyDialog_->setDefaultSuffix("qz7");
     pWorkingCopyDialog_->setDirectory(QString::fromStdWString(ApplicationSettings::GetModelsPath()));
-    pWorkingCopyDialog_->selectFile(ProposeFileName(tr("_working_copy.qz7")));
+    const QString own = FileControler::GetInstance()->GetCase().GetOwnCopyPath();
+    pWorkingCopyDialog_->selectFile(QFileInfo::exists(own) ? own : ProposeFileName(tr("_working_copy.qz7")));
     pWorkingCopyDialog_->open();
 }
 

@@ -127,6 +127,9 @@ public:
     /// With its name.
     const QString& GetStudyPath() const { return studyPath_; }
     void SetStudyPath(const QString& path) { studyPath_ = path; }
+    /// The working copy that was opened, if the user has given it a name of his own. Saved under another one,
+    /// the old state would be what he finds next time.
+    const QString& GetOwnCopyPath() const { return ownCopyPath_; }
     /// Where the wafer of this jaw was exported to last.
     const QString& GetWaferPath(bool bUpper) const { return waferPaths_[!bUpper]; }
     void SetWaferPath(bool bUpper, const QString& path) { waferPaths_[!bUpper] = path; }
@@ -251,6 +254,7 @@ private:
     /// Its working copies have it, too.
     QUuid id_ = QUuid::createUuid();
     QString studyPath_;
+    QString ownCopyPath_;
     std::array<QString, 2> waferPaths_;
     QString volumePath_;
     /// The upper one first.

@@ -488,6 +488,10 @@ bool OpenCase::TransferNotes(Stream& stream, Case& notes)
             notes.id_ = read;
     }
     TransferOtherUploads(stream, notes.scans_);
+    std::wstring ownCopyPath = notes.ownCopyPath_.toStdWString();
+    stream.Text(ownCopyPath);
+    if constexpr (Stream::IsReading)
+        notes.ownCopyPath_ = QString::fromStdWString(ownCopyPath);
     return stream.IsSound();
 }
 
@@ -521,8 +525,15 @@ void OpenCase::ReadNotes(const std::string& notes, bool bAutoSave)
     }
     ReadSendings();
     // A working copy is a study of its own, without a CT.
-    if (!bAutoSave)
+    if (!bAutoSave) {
+        const QString proposed =
+            GetProposedName(!GetName(true).isEmpty()) + Components::StepWidget::tr("_working_copy.qz7");
+        if (!IsStudyFile(studyPath_.toStdWString()) &&
+            QFileInfo(studyPath_).fileName().toStdWString() != Utils::MakeFileName(proposed.toStdWString()))
+            ownCopyPath_ = studyPath_;
         return;
+    }
+    ownCopyPath_ = read.ownCopyPath_;
     studyPath_ = read.studyPath_;
     volumePath_ = read.volumePath_;
 }
