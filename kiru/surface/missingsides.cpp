@@ -58,21 +58,6 @@ Bite FindBite(const Point& place, std::span<const Cusp> cusps, const Point& midd
     return fLeast < Opposite ? Bite::OfRow : !bBehind && fLeast < 0 ? Bite::OfTooth : Bite::None;
 }
 
-/// Whether most of the border runs close to the teeth. Short crowns then end beside it, though nothing of
-/// them is missing.
-bool IsTrimmedToTeeth(std::span<const Vertex> vertices, std::span<const Mesh::BorderLoop> borders,
-                      std::span<const Cusp> crowns)
-{
-    constexpr float CloseToTeeth = 2;
-    std::vector<Point> places;
-    for (const Mesh::BorderLoop& border : borders) {
-        for (const Mesh::BorderEdge& edge : border)
-            places.push_back(vertices[edge.nFrom].ptPosition);
-    }
-    const auto nBeside = std::ranges::count(FindPlacesNear(places, crowns, CloseToTeeth), true);
-    return nBeside > std::ssize(places) / 2;
-}
-
 /// Another piece of the scan goes on there.
 bool IsSeam(const RoundHole& side, std::span<const Vertex> vertices, std::span<const Face> faces)
 {
@@ -89,6 +74,19 @@ bool IsSeam(const RoundHole& side, std::span<const Vertex> vertices, std::span<c
 }
 
 } // namespace
+
+bool IsTrimmedToTeeth(std::span<const Vertex> vertices, std::span<const Mesh::BorderLoop> borders,
+                      std::span<const Cusp> crowns)
+{
+    constexpr float CloseToTeeth = 2;
+    std::vector<Point> places;
+    for (const Mesh::BorderLoop& border : borders) {
+        for (const Mesh::BorderEdge& edge : border)
+            places.push_back(vertices[edge.nFrom].ptPosition);
+    }
+    const auto nBeside = std::ranges::count(FindPlacesNear(places, crowns, CloseToTeeth), true);
+    return nBeside > std::ssize(places) / 2;
+}
 
 std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::span<const Face> faces,
                                         std::span<const Mesh::BorderLoop> borders,

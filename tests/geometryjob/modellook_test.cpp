@@ -313,6 +313,27 @@ TEST_F(ModelLookTest, AWisdomToothMayBeScannedInPart)
     }
 }
 
+TEST_F(ModelLookTest, AScanThatEndsInTheMiddleOfItsLastMolarIsTold)
+{
+    SKIP_WITHOUT_SAMPLES();
+    for (const auto& [name, nTooth] :
+         std::initializer_list<std::pair<std::string, int>>{{"019_lower", 37}, {"013_lower", 37}}) {
+        const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
+        const std::vector<Fixtures::ToothPoints> teeth = GetToothPoints(jaw);
+        const Math::Point middle = std::ranges::find(teeth, nTooth, &Fixtures::ToothPoints::nNumber)->centre;
+        Fixtures::Surface scan = jaw.surface;
+        std::erase_if(scan.faces, [&](const auto& face) {
+            const Math::Point& p = scan.points[face[0]];
+            return p.y > middle.y && p.x * middle.x > 0;
+        });
+        const int nType = jaw.bUpper ? Upper : Lower;
+        EXPECT_TRUE(
+            DescribeHolesInTeeth(*AddObject(scan, nType)).join("").contains("in the middle of a tooth"))
+            << name;
+        EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(jaw.surface, nType)).isEmpty()) << name;
+    }
+}
+
 TEST_F(ModelLookTest, TeethThatHaveLostTheirEdgeWithTheirOuterSideAreTold)
 {
     SKIP_WITHOUT_SAMPLES();
