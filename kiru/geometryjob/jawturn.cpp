@@ -8,6 +8,7 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/jawbite.h"
 #include "kiru/surface/ridgestance.h"
+#include "kiru/surface/sameshape.h"
 #include "kiru/surface/sharedtriangles.h"
 #include "kiru/utils/parallel.h"
 
@@ -479,8 +480,9 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
 
 bool AreOfOneScan(std::span<const GeometryObject* const> jaws)
 {
-    return ArePair(jaws) &&
-           ShareTriangles(jaws[0]->vecVertices, jaws[0]->vecFaces, jaws[1]->vecVertices, jaws[1]->vecFaces);
+    return ArePair(jaws) && (ShareTriangles(jaws[0]->vecVertices, jaws[0]->vecFaces, jaws[1]->vecVertices,
+                                            jaws[1]->vecFaces) ||
+                             HaveSameShape(jaws[0]->GetRelief(), jaws[1]->GetRelief()));
 }
 
 const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws)

@@ -7,19 +7,24 @@
 namespace Kiru::Geometry
 {
 
-/// Three equations, each with its right side last. Nothing when they don't settle all three unknowns.
-inline std::optional<std::array<double, 3>> Solve(std::array<std::array<double, 4>, 3> rows)
+/// As many equations as unknowns, each with its right side last. Nothing when they don't settle all of them.
+template <size_t Unknowns, size_t Columns>
+std::optional<std::array<double, Unknowns>> Solve(std::array<std::array<double, Columns>, Unknowns> rows)
 {
-    for (size_t i = 0; i < rows.size(); ++i) {
+    static_assert(Columns == Unknowns + 1);
+    std::array<double, Unknowns> solution;
+    for (size_t i = 0; i < Unknowns; ++i) {
         if (!(std::abs(rows[i][i]) > 1e-6))
             return {};
-        for (size_t k = 0; k < rows.size(); ++k) {
+        for (size_t k = 0; k < Unknowns; ++k) {
             const double f = k == i ? 0 : rows[k][i] / rows[i][i];
-            for (size_t j = 0; j < rows[k].size(); ++j)
+            for (size_t j = 0; j < Columns; ++j)
                 rows[k][j] -= f * rows[i][j];
         }
     }
-    return std::array{rows[0][3] / rows[0][0], rows[1][3] / rows[1][1], rows[2][3] / rows[2][2]};
+    for (size_t i = 0; i < Unknowns; ++i)
+        solution[i] = rows[i][Unknowns] / rows[i][i];
+    return solution;
 }
 
 } // namespace Kiru::Geometry

@@ -250,15 +250,25 @@ TEST(JawTurn, OneScanLoadedForBothJawsIsToldHoweverItWasTurned)
     Math::Matrix over;
     over.RotateX(171);
     over.Translate(3, -40, 7);
-    const auto isTold = [&](const Surface& lower) {
+    const auto isTold = [&](const Surface& lower, const Surface& upper) {
         Geometry document(nullptr);
-        const GeometryObject* const jaws[] = {AddSurface(document, teeth.upper.surface, 0),
+        const GeometryObject* const jaws[] = {AddSurface(document, upper, 0),
                                               AddSurface(document, lower, 0x10000)};
         return DescribeStance(jaws).wrong.find(L"the same scan") != std::wstring::npos;
     };
-    EXPECT_TRUE(isTold(teeth.upper.surface));
-    EXPECT_TRUE(isTold(Turn(teeth.upper.surface, over)));
-    EXPECT_FALSE(isTold(teeth.lower.surface));
+    const Surface &upper = teeth.upper.surface, finer = Fixtures::GeneratedTeeth(12000).upper.surface;
+    EXPECT_TRUE(isTold(upper, upper));
+    EXPECT_TRUE(isTold(Turn(upper, over), upper));
+    EXPECT_TRUE(isTold(Turn(finer, over), upper)) << "of other triangles";
+    EXPECT_FALSE(isTold(teeth.lower.surface, upper));
+
+    // Without its last teeth on one side a jaw isn't like its mirror image.
+    Surface mirrored = CutOut(finer, -15, -100, 100);
+    for (Math::Point& p : mirrored.points)
+        p.z = -p.z;
+    for (auto& face : mirrored.faces)
+        std::swap(face[0], face[1]);
+    EXPECT_TRUE(isTold(mirrored, CutOut(upper, -15, -100, 100))) << "mirrored in place";
 }
 
 TEST(JawTurn, TeethTellInWhichUnitAScanIs)

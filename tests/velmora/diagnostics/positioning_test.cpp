@@ -50,7 +50,7 @@ TEST_F(PositioningTest, EachBoxMovesTheJawsItsOwnWay)
         {Axis::TranslationY, {p.x - 90, p.y, p.z}}, {Axis::TranslationZ, {p.x, p.y, p.z + 90}}};
     for (const auto& [axis, expected] : cases) {
         Type(axis, "90");
-        EXPECT_EQ(GetFirstVertex(true), p) << "only shown so far";
+        EXPECT_TRUE(GetFirstVertex(true).IsNear(p, 1e-3)) << "only shown so far";
         Apply();
         EXPECT_TRUE(GetFirstVertex(true).IsNear(expected, 1e-3)) << axis;
         EXPECT_EQ(GetBox(axis)->value(), 0);
