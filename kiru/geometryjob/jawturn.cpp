@@ -199,6 +199,12 @@ std::optional<JawStance> FindStanceOfJaw(const Relief& relief, bool bUpper)
     if (stance && (stance->IsOfPartAlone() || stance->toFront.Length() > WithoutDoubt))
         return stance;
     std::optional<JawStance> ridge = FindStanceOfRidge(relief, bUpper);
+    if (ridge && stance) {
+        // Teeth stand on one part of it, so it isn't one ridge.
+        constexpr float WithTeeth = 30, FrontWithTeeth = 35;
+        ridge->fUncertainty = WithTeeth;
+        ridge->fFrontUncertainty = FrontWithTeeth;
+    }
     return ridge ? ridge : stance;
 }
 
