@@ -179,6 +179,16 @@ bool RisesAbove(const Bite& bite, std::span<const Vertex> vertices)
     return bFound;
 }
 
+/// A flap may be so small that it lies between the samples, but not between the vertices, of which a dense
+/// scan has far more than are needed.
+bool HasForeign(std::span<const Vertex> vertices, SurfaceSamples samples, const Vector& toRoots)
+{
+    constexpr size_t Enough = 30000;
+    for (size_t v = 0; v < vertices.size(); v += vertices.size() / Enough + 1)
+        samples.places.push_back(vertices[v].ptPosition);
+    return std::ranges::any_of(FindRises(samples, toRoots, {}), IsForeign);
+}
+
 /// What rises at each vertex.
 std::vector<Rise> FindRisesOfVertices(std::span<const Vertex> vertices, std::span<const Point> places,
                                       std::span<const Face> faces, const Vector& toRoots)
@@ -275,8 +285,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
                                        const Vector& toRoots)
 {
     const Bite bite(FindBitingCusps(cusps, toRoots), toRoots);
-    // Most scans have no flaps, and their samples are few.
-    const bool bAnyForeign = std::ranges::any_of(FindRises(samples, toRoots, {}), IsForeign);
+    const bool bAnyForeign = HasForeign(vertices, samples, toRoots);
     if (!bAnyForeign && !RisesAbove(bite, vertices))
         return {};
 

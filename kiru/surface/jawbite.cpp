@@ -80,7 +80,7 @@ bool AreBeside(const Row& upper, const Row& lower)
     // In square millimetres. A few teeth would fit in many places.
     constexpr int LeastCovered = 350;
     // In millimetres. Lower teeth bite a little behind the upper ones, and no patient's are farther off.
-    constexpr int Usual = -3, FarAlong = 10, FarAside = 5;
+    constexpr int Usual = -3, FarAlong = 10, FarAside = 6;
     const auto [nCovered, way] = FindMostCovered(GetPlaces(upper), GetPlaces(lower));
     return nCovered > LeastCovered &&
            (std::abs(way.first) > FarAside || std::abs(way.second - Usual) > FarAlong);
