@@ -66,6 +66,9 @@ public:
     ~PrintCase()
     {
         DiscardAutoSave();
+        // The next case would be told of them.
+        for (const QString& path : FileControler::GetInstance()->GetCase().GetSentFiles())
+            QFile::remove(path);
         FileControler::GetInstance()->CloseStudy();
     }
 
