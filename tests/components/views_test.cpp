@@ -219,7 +219,8 @@ TEST_F(ViewsTest, TheWheelZoomsTowardsTheCursor)
     Wheel(before.bounds.center(), 2);
     Wheel(before.bounds.center(), 2);
     const Blob after = FindBall();
-    EXPECT_LE((after.bounds.center() - before.bounds.center()).manhattanLength(), 2);
+    // The centres are rounded to pixels, and the first one's rounding grows with the picture.
+    EXPECT_LE((after.bounds.center() - before.bounds.center()).manhattanLength(), 3);
     EXPECT_GT(after.bounds.width(), 1.8 * before.bounds.width());
     history.Undo();
     EXPECT_EQ(FindBall().bounds, before.bounds);
