@@ -277,21 +277,22 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
         const auto nOnCrown = std::ranges::count(FindPlacesNear(rim, crowns, OnCrown), true);
         return 2 * nOnCrown < std::ssize(rim) && !isStump(hole) && !crest.FindCut(rim);
     });
-    std::ranges::move(FindMissingSides(scan.vecVertices, scan.vecFaces, borders, crowns, cusps, toRoots,
-                                       front->place, crest),
-                      std::back_inserter(holes));
+    std::vector<RoundHole> sides = FindMissingSides(scan.vecVertices, scan.vecFaces, borders, crowns, cusps,
+                                                    toRoots, front->place, crest);
     // A part of an arch may end wherever it likes, and where the front teeth are lost nobody can count the
     // others.
     constexpr float WithFrontTeeth = 0.95f;
-    if (stance.toFront.Length() < WithFrontTeeth)
-        return holes;
-    for (const Math::Point& place :
-         FindHalfTeeth(scan.vecVertices, borders, relief, crowns, -stance.toCusps, front->place)) {
-        // It may lack a side as well.
-        if (std::ranges::none_of(holes,
-                                 [&](const RoundHole& h) { return (h.middle.x > 0) == (place.x > 0); }))
+    if (stance.IsOfWholeArch() && stance.toFront.Length() >= WithFrontTeeth) {
+        for (const Math::Point& place :
+             FindHalfTeeth(scan.vecVertices, borders, relief, stance, scan.IsUpperJawObject())) {
+            // The half that is missing has a side as well.
+            constexpr float OfSameTooth = 12;
+            std::erase_if(sides,
+                          [&](const RoundHole& side) { return side.middle.Distance(place) < OfSameTooth; });
             holes.push_back({place, {}, 1, {}, {}});
+        }
     }
+    std::ranges::move(sides, std::back_inserter(holes));
     return holes;
 }
 

@@ -2,7 +2,7 @@
 
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/crowns.h"
-#include "kiru/surface/missingsides.h"
+#include "kiru/surface/jawstance.h"
 
 #include <algorithm>
 #include <array>
@@ -19,105 +19,137 @@ namespace
 using Math::Point;
 using Math::Vector;
 
-/// The surface around a place.
-struct Surroundings {
-    /// How much it bends, one way or the other.
-    float fRoughness = 0;
-    Vector outwards;
+/// The row of teeth, seen from the other jaw.
+class Arch
+{
+public:
+    Arch(std::span<const Cusp> cusps, const JawStance& stance)
+        : cusps_(cusps), toRoots_(-stance.toCusps), toBack_(-Math::GetUnit(stance.toFront)),
+          toSide_(toBack_.Cross(toRoots_))
+    {
+        double fLeast = DBL_MAX, fMost = -DBL_MAX;
+        for (const Cusp& cusp : cusps) {
+            fFront_ = std::min<double>(fFront_, toBack_.Dot(cusp.place));
+            fLeast = std::min<double>(fLeast, toSide_.Dot(cusp.place));
+            fMost = std::max<double>(fMost, toSide_.Dot(cusp.place));
+        }
+        fMiddle_ = (fLeast + fMost) / 2;
+        for (const Cusp& cusp : cusps) {
+            double& fEnd = ends_[GetSide(cusp.place)];
+            fEnd = std::max<double>(fEnd, toBack_.Dot(cusp.place));
+        }
+    }
+
+    size_t GetSide(const Point& place) const { return toSide_.Dot(place) > fMiddle_; }
+    /// From the middle of its front.
+    double GetDistance(const Point& place) const
+    {
+        return std::hypot(toBack_.Dot(place) - fFront_, toSide_.Dot(place) - fMiddle_);
+    }
+    /// No other tooth of that side is behind it.
+    bool IsAtEnd(const Point& place) const
+    {
+        constexpr double LongestTooth = 8;
+        return toBack_.Dot(place) > ends_[GetSide(place)] - LongestTooth;
+    }
+    /// No farther down than a crown goes.
+    bool IsBesideCrown(const Point& place) const
+    {
+        constexpr double Beside = 10, Height = 7;
+        double fHighest = DBL_MAX;
+        for (const Cusp& cusp : cusps_) {
+            const Vector way = cusp.place - place;
+            const double fBelow = toRoots_.Dot(way);
+            if (fBelow < fHighest && way.Dot(way) - fBelow * fBelow < Beside * Beside)
+                fHighest = fBelow;
+        }
+        return fHighest < DBL_MAX && fHighest > -Height;
+    }
+
+private:
+    const std::span<const Cusp> cusps_;
+    const Vector toRoots_;
+    const Vector toBack_;
+    const Vector toSide_;
+    double fFront_ = DBL_MAX;
+    double fMiddle_ = 0;
+    std::array<double, 2> ends_{-DBL_MAX, -DBL_MAX};
 };
 
-Surroundings LookAround(const Relief& relief, const Mesh::VertexCells& samples, const Point& place)
+/// How much the surface around a place bends, one way or the other.
+float GetRoughness(const Relief& relief, const Mesh::VertexCells& samples, const Point& place)
 {
     constexpr float Around = 2.5f;
     float fArea = 0, fSharpness = 0;
-    Vector outwards;
     samples.VisitWithin(place, Around, [&](uint32_t i, const Vector&) {
         fArea += relief.samples.areas[i];
         fSharpness += relief.samples.areas[i] * std::abs(relief.bends[i].fSharpness);
-        outwards += relief.samples.normals[i];
     });
-    return {fArea > 0 ? fSharpness / fArea : 0, Math::GetUnit(outwards)};
+    return fArea > 0 ? fSharpness / fArea : 0;
 }
 
-/// No farther down than the biting surface of a tooth.
-bool IsInBite(const Point& place, std::span<const Cusp> cusps, const Vector& toRoots)
+/// In square millimetres, how much of the surface around a place looks this way.
+float GetAreaFacing(const Relief& relief, const Mesh::VertexCells& samples, const Point& place,
+                    const Vector& way)
 {
-    constexpr float Beside = 6, Deepest = 3;
-    float fHighest = FLT_MAX;
-    for (const Cusp& cusp : cusps) {
-        const Vector way = cusp.place - place;
-        const auto fBelow = static_cast<float>(toRoots.Dot(way));
-        if ((way - toRoots * fBelow).Length() < Beside)
-            fHighest = std::min(fHighest, fBelow);
-    }
-    return fHighest == FLT_MAX || fHighest > -Deepest;
+    constexpr float Around = 4, Facing = 0.5f;
+    float fArea = 0;
+    samples.VisitWithin(place, Around, [&](uint32_t i, const Vector&) {
+        const float fOwn = relief.samples.areas[i];
+        fArea += relief.samples.normals[i].Dot(way) > Facing * fOwn ? fOwn : 0;
+    });
+    return fArea;
 }
 
 } // namespace
 
 std::vector<Point> FindHalfTeeth(std::span<const Vertex> vertices, std::span<const Mesh::BorderLoop> borders,
-                                 const Relief& relief, std::span<const Cusp> crowns, const Vector& toRoots,
-                                 const Point& front)
+                                 const Relief& relief, const JawStance& stance, bool bUpper)
 {
     // In millimetres.
-    constexpr float WidthOfTooth = 6, OnCrown = 1;
-    // The cosine: the sides of a tooth look aside.
-    constexpr double LooksAtBite = 0.7;
-    // In millimetres of the border, by their roughness. Gum that was trimmed close behind a short tooth goes
-    // on from it as level as its other half.
-    constexpr double MostOfWhole = 1.2, MostOfTrimmed = 2.1;
-    const std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
+    constexpr float WidthOfTooth = 8;
+    // From the front of the arch to the middles of the sixth tooth and the seventh. Few scans show more than
+    // a part of the eighth, and nobody needs the rest. Upper front teeth are wider.
+    constexpr double Nearest = 38;
+    const double fFarthest = bUpper ? 57 : 53;
+    // In millimetres of the border, by their roughness. What the scan has of the tooth's back counts against
+    // it.
+    constexpr double MostOfWhole = 2.3, ForBack = 0.042;
+    const std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, -stance.toCusps);
+    const Arch arch(cusps, stance);
     const Mesh::VertexCells samples(relief.samples.places, WidthOfTooth / 2);
-    // From the front, on each side. A palate that ends beside the other teeth leaves them whole.
-    std::array<double, 2> rowEnds{};
-    for (const Cusp& crown : crowns) {
-        if (const double fAway = crown.place.Distance(front); fAway < SevenTeeth)
-            rowEnds[crown.place.x > 0] = std::max(rowEnds[crown.place.x > 0], fAway);
-    }
-    std::vector<Mesh::BorderEdge> edges;
-    std::vector<Point> middles;
-    for (const Mesh::BorderLoop& border : borders) {
-        for (const Mesh::BorderEdge& edge : border) {
-            edges.push_back(edge);
-            const Point& from = vertices[edge.nFrom].ptPosition;
-            middles.push_back(from + (vertices[edge.nTo].ptPosition - from) / 2);
-        }
-    }
-    const std::vector<uint8_t> onCrowns = FindPlacesNear(middles, crowns, OnCrown);
     std::vector<Point> places;
     std::vector<Vector> onwards;
-    for (size_t i = 0; i < edges.size(); ++i) {
-        const double fAway = middles[i].Distance(front);
-        if (!onCrowns[i] || fAway > SevenTeeth || fAway < rowEnds[middles[i].x > 0] - WidthOfTooth)
-            continue;
-        const Surroundings around = LookAround(relief, samples, middles[i]);
-        if (toRoots.Dot(around.outwards) > -LooksAtBite || !IsInBite(middles[i], cusps, toRoots))
-            continue;
-        const Point& from = vertices[edges[i].nFrom].ptPosition;
-        const Vector side = vertices[edges[i].nTo].ptPosition - from,
-                     inwards = vertices[edges[i].nOpposite].ptPosition - from;
-        const Vector out = Math::GetUnit(side.Cross(side.Cross(inwards)));
-        places.push_back(middles[i]);
-        onwards.push_back((out - toRoots * toRoots.Dot(out)) *
-                          (static_cast<float>(side.Length()) * around.fRoughness));
-    }
-    const Mesh::VertexCells cells(places, WidthOfTooth);
-    // The sides of notches and seams cancel each other out.
-    std::array<std::pair<double, Point>, 2> most{};
-    for (const Point& place : places) {
-        Vector sum;
-        cells.VisitWithin(place, WidthOfTooth, [&](uint32_t i, const Vector&) { sum += onwards[i]; });
-        auto& [fMost, worst] = most[place.x > 0];
-        if (sum.Length() > fMost) {
-            fMost = sum.Length();
-            worst = place;
+    for (const Mesh::BorderLoop& border : borders) {
+        for (const Mesh::BorderEdge& edge : border) {
+            const Point& from = vertices[edge.nFrom].ptPosition;
+            const Vector side = vertices[edge.nTo].ptPosition - from,
+                         inwards = vertices[edge.nOpposite].ptPosition - from;
+            const Point middle = from + side / 2;
+            if (!arch.IsAtEnd(middle) || !arch.IsBesideCrown(middle))
+                continue;
+            const Vector out = Math::GetUnit(side.Cross(side.Cross(inwards)));
+            places.push_back(middle);
+            onwards.push_back((out - stance.toCusps * stance.toCusps.Dot(out)) *
+                              (static_cast<float>(side.Length()) * GetRoughness(relief, samples, middle)));
         }
     }
-    const double fMostOfWhole = IsTrimmedToTeeth(vertices, borders, crowns) ? MostOfTrimmed : MostOfWhole;
+    const Mesh::VertexCells cells(places, WidthOfTooth);
+    // What runs along a tooth on both sides cancels itself out, as the sides of notches and seams do.
+    std::array<std::pair<Vector, Point>, 2> most{};
+    for (const Point& place : places) {
+        if (const double fAway = arch.GetDistance(place); fAway < Nearest || fAway > fFarthest)
+            continue;
+        Vector sum;
+        cells.VisitWithin(place, WidthOfTooth, [&](uint32_t i, const Vector&) { sum += onwards[i]; });
+        if (auto& worst = most[arch.GetSide(place)]; sum.Length() > worst.first.Length())
+            worst = {sum, place};
+    }
     std::vector<Point> found;
-    for (const auto& [fMost, worst] : most) {
-        if (fMost > fMostOfWhole)
-            found.push_back(worst);
+    for (const auto& [sum, place] : most) {
+        const double fBack = GetAreaFacing(relief, samples, place, Math::GetUnit(sum));
+        if (sum.Length() - ForBack * fBack > MostOfWhole)
+            found.push_back(place);
     }
     return found;
 }

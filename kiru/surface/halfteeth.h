@@ -9,15 +9,14 @@
 namespace Kiru::Geometry
 {
 
-struct Cusp;
+struct JawStance;
 struct Relief;
 
-/// Where a scan ends in the middle of a tooth: its surface would go on there, level and with the relief of a
-/// tooth. Whole teeth end where it goes down, and gum is smooth. Only the last tooth of each side is looked
-/// at. The direction leads from the cusps to the roots, and the front is that of the arch.
+/// Where a scan ends in the middle of its last tooth, on either side: its border runs up one side of the
+/// crown, over its relief and down the other side. Behind a whole tooth it stays farther down, and gum is
+/// smooth. The front of the arch has to be certain.
 std::vector<Math::Point> FindHalfTeeth(std::span<const Vertex> vertices,
                                        std::span<const Mesh::BorderLoop> borders, const Relief& relief,
-                                       std::span<const Cusp> crowns, const Math::Vector& toRoots,
-                                       const Math::Point& front);
+                                       const JawStance& stance, bool bUpper);
 
 } // namespace Kiru::Geometry

@@ -73,8 +73,8 @@ bool IsSeam(const RoundHole& side, std::span<const Vertex> vertices, std::span<c
     return false;
 }
 
-} // namespace
-
+/// Whether most of the border runs close to the teeth. Short crowns then end beside it, though nothing of
+/// them is missing.
 bool IsTrimmedToTeeth(std::span<const Vertex> vertices, std::span<const Mesh::BorderLoop> borders,
                       std::span<const Cusp> crowns)
 {
@@ -88,6 +88,8 @@ bool IsTrimmedToTeeth(std::span<const Vertex> vertices, std::span<const Mesh::Bo
     return nBeside > std::ssize(places) / 2;
 }
 
+} // namespace
+
 std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::span<const Face> faces,
                                         std::span<const Mesh::BorderLoop> borders,
                                         std::span<const Cusp> crowns, std::span<const Cusp> cusps,
@@ -95,6 +97,9 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
 {
     // In millimetres. Half of a tooth ends in a longer border than a few rags do, or the side of a whole one.
     constexpr float OnCrown = 1, LongestRag = 9, LongestSide = 17;
+    // How far seven teeth reach from the front of the arch. Few scans show more than a part of the eighth,
+    // and nobody needs the rest.
+    constexpr double SevenTeeth = 53;
     // A tooth that has lost its cusps isn't known as one, but its neighbours are.
     constexpr float BesideCrown = 1.8f;
     const float fLongest = IsTrimmedToTeeth(vertices, borders, crowns) ? LongestSide : LongestRag;

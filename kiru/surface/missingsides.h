@@ -11,15 +11,6 @@ namespace Kiru::Geometry
 class ArchCrest;
 struct Cusp;
 
-/// In millimetres, how far they reach from the front of the arch. Few scans show more than a part of the
-/// eighth, and nobody needs the rest.
-inline constexpr double SevenTeeth = 53;
-
-/// Whether most of the border runs close to the teeth. Short crowns then end beside it, though nothing of
-/// them is missing.
-bool IsTrimmedToTeeth(std::span<const Vertex> vertices, std::span<const Mesh::BorderLoop> borders,
-                      std::span<const Cusp> crowns);
-
 /// Where a border of the scan runs along the crown of a tooth, of which it has only one side. Of each, the
 /// place and the vertices of the border are known. The cusps are those that bite, the direction leads
 /// from them to the roots, and the front is that of the arch.

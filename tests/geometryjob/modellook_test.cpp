@@ -10,6 +10,7 @@
 
 #include <algorithm>
 #include <cfloat>
+#include <cmath>
 #include <functional>
 #include <map>
 #include <ranges>
@@ -313,25 +314,51 @@ TEST_F(ModelLookTest, AWisdomToothMayBeScannedInPart)
     }
 }
 
+/// Without what lies behind that share of a tooth.
+Fixtures::Surface EndAt(const Fixtures::LabelledJaw& jaw, int nTooth, float fShare)
+{
+    const std::vector<Fixtures::ToothPoints> teeth = GetToothPoints(jaw);
+    const Fixtures::ToothPoints& tooth = *std::ranges::find(teeth, nTooth, &Fixtures::ToothPoints::nNumber);
+    const Math::Vector toBack = tooth.along.y > 0 ? tooth.along : -tooth.along;
+    float fFirst = FLT_MAX, fLast = -FLT_MAX;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const auto fPlace = static_cast<float>(toBack.Dot(jaw.surface.points[jaw.surface.faces[f][0]]));
+        if (jaw.labels[f] == nTooth) {
+            fFirst = std::min(fFirst, fPlace);
+            fLast = std::max(fLast, fPlace);
+        }
+    }
+    Fixtures::Surface scan = jaw.surface;
+    std::erase_if(scan.faces, [&](const auto& face) {
+        const Math::Point& p = scan.points[face[0]];
+        return p.x * tooth.centre.x > 0 && toBack.Dot(p) > std::lerp(fFirst, fLast, fShare);
+    });
+    return scan;
+}
+
 TEST_F(ModelLookTest, AScanThatEndsInTheMiddleOfItsLastMolarIsTold)
 {
+    constexpr float BehindTooth = 1.1f;
+    const auto check = [&](const Fixtures::LabelledJaw& jaw, int nTooth) {
+        for (const float fShare : {0.4f, 0.6f, BehindTooth}) {
+            const QString told =
+                DescribeHolesInTeeth(*AddObject(EndAt(jaw, nTooth, fShare), jaw.bUpper ? Upper : Lower))
+                    .join('\n');
+            const QString side = nTooth / 10 == 1 || nTooth / 10 == 4 ? "right" : "left";
+            EXPECT_EQ(told.contains("ends in the middle of a tooth, on the patient's " + side),
+                      fShare < BehindTooth)
+                << nTooth << ' ' << fShare << ' ' << qPrintable(told);
+            EXPECT_EQ(told.count('\n'), 0) << qPrintable(told);
+        }
+    };
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const int nTooth : {17, 27, 37, 47})
+        check(nTooth < 30 ? teeth.upper : teeth.lower, nTooth);
     SKIP_WITHOUT_SAMPLES();
-    for (const auto& [name, nTooth] :
-         std::initializer_list<std::pair<std::string, int>>{{"019_lower", 37}, {"013_lower", 37}}) {
-        const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
-        const std::vector<Fixtures::ToothPoints> teeth = GetToothPoints(jaw);
-        const Math::Point middle = std::ranges::find(teeth, nTooth, &Fixtures::ToothPoints::nNumber)->centre;
-        Fixtures::Surface scan = jaw.surface;
-        std::erase_if(scan.faces, [&](const auto& face) {
-            const Math::Point& p = scan.points[face[0]];
-            return p.y > middle.y && p.x * middle.x > 0;
-        });
-        const int nType = jaw.bUpper ? Upper : Lower;
-        EXPECT_TRUE(
-            DescribeHolesInTeeth(*AddObject(scan, nType)).join("").contains("in the middle of a tooth"))
-            << name;
-        EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(jaw.surface, nType)).isEmpty()) << name;
-    }
+    // The second has a half of a molar that is too low to be known as one, the third a long arch.
+    for (const auto& [name, nTooth] : std::initializer_list<std::pair<std::string, int>>{
+             {"019_lower", 37}, {"013_lower", 47}, {"013_upper", 27}})
+        check(Fixtures::ScannedJaw(name), nTooth);
 }
 
 TEST_F(ModelLookTest, TeethThatHaveLostTheirEdgeWithTheirOuterSideAreTold)
