@@ -414,14 +414,20 @@ TEST(JawTurn, AFewFrontTeethStandUprightWhateverTheirSides)
     }
 }
 
-TEST(JawTurn, FewTeethLeftInAWholeJawDontMakeItLean)
+TEST(JawTurn, FewTeethLeftInAJawDontMakeItLean)
 {
+    constexpr float Whole = -100, Half = -10;
     const struct {
         const char* name;
         std::vector<int> teeth;
-    } cases[] = {{"incisors", {1, 2}}, {"canines", {3}}, {"molars", {6, 7}}};
+        float xLeast;
+    } cases[] = {{"incisors", {1, 2}, Whole},
+                 {"canines", {3}, Whole},
+                 {"molars", {6, 7}, Whole},
+                 // Its ridge seems to lean and to face aside.
+                 {"molars of one half", {6, 7}, Half}};
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
-    for (const auto& [name, left] : cases) {
+    for (const auto& [name, left, xLeast] : cases) {
         for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
             Surface scan{pJaw->surface.points, {}};
             for (size_t f = 0; f < pJaw->labels.size(); ++f) {
@@ -429,7 +435,7 @@ TEST(JawTurn, FewTeethLeftInAWholeJawDontMakeItLean)
                     scan.faces.push_back(pJaw->surface.faces[f]);
             }
             SCOPED_TRACE(testing::Message() << name << ", " << pJaw->bUpper);
-            ExpectToPassUprightOnly(scan, pJaw->bUpper);
+            ExpectToPassUprightOnly(CutOut(scan, xLeast, -100, 100), pJaw->bUpper);
         }
     }
 }
