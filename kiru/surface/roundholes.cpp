@@ -58,8 +58,10 @@ bool MeasureRelief(std::span<const Vertex> vertices, const Mesh::BorderLoop& loo
     if (fArea > LargestHole)
         return false;
     // A cap is as high as its radius times the tangent of half the angle at its rim, and half a ball at most.
-    // Between two teeth the surface dives far more steeply than where they bite.
-    constexpr double SteepestBite = 0.28;
+    // Between two teeth the surface dives far more steeply than where they bite, and bends more narrowly.
+    constexpr double SteepestBite = 0.28, NarrowestBite = 5;
+    const double fRadius = std::sqrt(fArea / std::numbers::pi);
+    const double fSteepest = std::min(SteepestBite, fRadius / (2 * NarrowestBite));
     hole.outwards = -Math::GetUnit(across);
     double fCosines = 0, fLength = 0, fRise = 0, fDive = 0;
     for (const Mesh::BorderEdge& edge : loop) {
@@ -77,8 +79,8 @@ bool MeasureRelief(std::span<const Vertex> vertices, const Mesh::BorderLoop& loo
     hole.fFlatness = fCosines / fLength;
     hole.fFalling = fRise + fDive > 0 ? fRise / (fRise + fDive) : 0;
     // Among steep sides, only the edge of a tooth stands out by far more than they dive.
-    const double fTangents = fRise + (fDive > SteepestBite * fLength ? -fDive / 2 : fDive);
-    hole.fRelief = std::sqrt(fArea / std::numbers::pi) * fTangents / fLength;
+    const double fTangents = fRise + (fDive > fSteepest * fLength ? -fDive / 2 : fDive);
+    hole.fRelief = fRadius * fTangents / fLength;
     return true;
 }
 

@@ -18,6 +18,7 @@ TEST(RoundHoles, OnlyWhatLeavesItsFillingIsRound)
         const char* title;
         float (*getHeight)(float x, float y);
         bool bRound;
+        float fRadius = 3;
     } cases[] = {
         {"a cusp", [](float x, float y) { return -(x * x + y * y) / 12; }, true},
         {"flat gum", [](float x, float) { return x / 4; }, false},
@@ -25,18 +26,20 @@ TEST(RoundHoles, OnlyWhatLeavesItsFillingIsRound)
         {"a tooth's side, and gum that rises beside it",
          [](float x, float y) { return x < 0 ? -(x * x + y * y) / 6 : (x * x + y * y) / 6; }, true},
         {"between two teeth", [](float x, float y) { return x * x / 3 - y * y / 30; }, false},
+        {"under a contact point", [](float x, float y) { return (x * x - y * y) / 3; }, false, 1.5f},
+        {"the tip of a canine", [](float x, float y) { return -(x * x + y * y) / 3; }, true, 1.5f},
     };
-    for (const auto& [title, getHeight, bRound] : cases) {
+    for (const auto& [title, getHeight, bRound, fRadius] : cases) {
         constexpr int Size = 24;
-        constexpr float Step = 0.5f, HoleRadius = 3;
+        const float fStep = fRadius / 6;
         Fixtures::Surface sheet;
         for (int i = 0; i <= Size; ++i) {
             for (int j = 0; j <= Size; ++j) {
-                const float x = Step * static_cast<float>(i - Size / 2);
-                const float y = Step * static_cast<float>(j - Size / 2);
+                const float x = fStep * static_cast<float>(i - Size / 2);
+                const float y = fStep * static_cast<float>(j - Size / 2);
                 sheet.points.emplace_back(x, y, getHeight(x, y));
                 const int a = i * (Size + 1) + j, b = a + Size + 1;
-                if (i < Size && j < Size && std::hypot(x + Step / 2, y + Step / 2) > HoleRadius) {
+                if (i < Size && j < Size && std::hypot(x + fStep / 2, y + fStep / 2) > fRadius) {
                     sheet.faces.push_back({a, a + 1, b});
                     sheet.faces.push_back({b, a + 1, b + 1});
                 }
