@@ -262,6 +262,23 @@ TEST(JawTurn, OneScanLoadedForBothJawsIsToldHoweverItWasTurned)
     EXPECT_TRUE(isTold(Turn(finer, over), upper)) << "of other triangles";
     EXPECT_FALSE(isTold(teeth.lower.surface, upper));
 
+    // The uneven plate below both, as the scanner sees it.
+    constexpr int Size = 50;
+    Surface plate;
+    for (int i = 0; i <= Size; ++i) {
+        for (int j = 0; j <= Size; ++j) {
+            const auto x = static_cast<float>(i), y = static_cast<float>(j);
+            plate.points.emplace_back(2 * x - Size + 0.4f * std::sin(7 * x + y * y),
+                                      2 * y - Size + 0.4f * std::sin(x * x + 5 * y), -20);
+            const int a = i * (Size + 1) + j, b = a + Size + 1;
+            if (i < Size && j < Size)
+                plate.faces.insert(plate.faces.end(), {{a, a + 1, b}, {b, a + 1, b + 1}});
+        }
+    }
+    const Surface onPlate = Join(teeth.lower.surface, plate);
+    EXPECT_FALSE(isTold(onPlate, Join(Turn(upper, MakeTurn({180, 0, 0})), plate)));
+    EXPECT_TRUE(isTold(onPlate, Turn(onPlate, over)));
+
     // Without its last teeth on one side a jaw isn't like its mirror image.
     Surface mirrored = CutOut(finer, -15, -100, 100);
     for (Math::Point& p : mirrored.points)
