@@ -75,6 +75,10 @@
         <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
         <translation>Obě čelisti v tomto set-upu mají stejný sken. Vytvořte set-up znovu, pro každou z nich ze správného skenu.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
+        <translation>Čelisti v tomto set-upu jsou zřejmě zaměněné: dolní střední zuby jsou širší než horní. Pokud ano, vytvořte set-up znovu, pro každou z nich ze správného skenu.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -75,6 +75,10 @@
         <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
         <translation>Begge kæber i dette set-up har den samme scanning. Lav set-uppet igen med den rigtige scanning for hver af dem.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
+        <translation>Kæberne i dette set-up ser ud til at være byttet om: de midterste tænder i underkæben er bredere end dem i overkæben. Lav i så fald set-uppet igen med den rigtige scanning for hver af dem.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

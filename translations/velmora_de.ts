@@ -75,6 +75,10 @@
         <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
         <translation>Beide Kiefer dieses Set-ups haben denselben Scan. Erstellen Sie das Set-up neu, mit dem richtigen Scan für jeden Kiefer.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
+        <translation>Die Kiefer dieses Set-ups scheinen vertauscht zu sein: die unteren mittleren Schneidezähne sind breiter als die oberen. Erstellen Sie das Set-up in diesem Fall neu, mit dem richtigen Scan für jeden Kiefer.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -75,6 +75,10 @@
         <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
         <translation>Ambos maxilares de este set-up tienen el mismo escaneo. Haga el set-up de nuevo, con el escaneo correcto para cada uno.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
+        <translation>Los maxilares de este set-up parecen estar intercambiados: los incisivos centrales inferiores son más anchos que los superiores. Si es así, haga el set-up de nuevo, con el escaneo correcto para cada uno.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

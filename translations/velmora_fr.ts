@@ -75,6 +75,10 @@
         <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
         <translation>Les deux mâchoires de ce set-up ont le même scan. Refaites le set-up avec le bon scan pour chacune.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
+        <translation>Les mâchoires de ce set-up semblent avoir été interverties : les incisives centrales du bas sont plus larges que celles du haut. Si c&apos;est le cas, refaites le set-up avec le bon scan pour chacune.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -75,6 +75,10 @@
         <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
         <translation>Entrambe le arcate di questo set-up hanno la stessa scansione. Crei di nuovo il set-up con la scansione giusta per ciascuna.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
+        <translation>Le arcate di questo set-up sembrano scambiate: gli incisivi centrali inferiori sono più larghi di quelli superiori. In tal caso crei di nuovo il set-up con la scansione giusta per ciascuna.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -75,6 +75,10 @@
         <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
         <translation>Obie szczęki w tym set-upie mają ten sam skan. Zrób set-up od nowa, z właściwym skanem dla każdej z nich.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
+        <translation>Szczęki w tym set-upie wydają się zamienione: dolne siekacze środkowe są szersze niż górne. Jeśli tak jest, zrób set-up od nowa, z właściwym skanem dla każdej z nich.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

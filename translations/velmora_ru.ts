@@ -75,6 +75,10 @@
         <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
         <translation>У обеих челюстей в этом сетапе один и тот же скан. Сделайте сетап заново, с правильным сканом для каждой.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
+        <translation>Похоже, челюсти в этом сетапе перепутаны: нижние центральные резцы шире верхних. Если это так, сделайте сетап заново, с правильным сканом для каждой.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -75,6 +75,10 @@
         <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
         <translation>Obe čeľuste v tomto set-upe majú rovnaký sken. Vytvorte set-up znova, pre každú z nich zo správneho skenu.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
+        <translation>Čeľuste v tomto set-upe sú zrejme zamenené: dolné stredné zuby sú širšie ako horné. Ak je to tak, vytvorte set-up znova, pre každú z nich zo správneho skenu.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -75,6 +75,10 @@
         <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
         <translation>Bu set-up&apos;ın her iki çenesinde de aynı tarama var. Set-up&apos;ı her çene için doğru taramayla yeniden yapın.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
+        <translation>Bu set-up&apos;ın çeneleri yer değiştirmiş görünüyor: alt orta kesici dişler üsttekilerden daha geniş. Öyleyse set-up&apos;ı her çene için doğru taramayla yeniden yapın.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -75,6 +75,10 @@
         <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
         <translation>В обох щелеп у цьому сетапі той самий скан. Зробіть сетап заново, з правильним сканом для кожної.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
+        <translation>Схоже, щелепи в цьому сетапі переплутано: нижні центральні різці ширші за верхні. Якщо це так, зробіть сетап заново, з правильним сканом для кожної.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

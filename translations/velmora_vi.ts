@@ -75,6 +75,10 @@
         <source>Both jaws of this set-up have the same scan. Make the set-up anew, with the right scan for each of them.</source>
         <translation>Cả hai hàm của set-up này có cùng một bản quét. Hãy tạo lại set-up với đúng bản quét cho từng hàm.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
+        <translation>Có vẻ hai hàm của set-up này đã bị đổi chỗ: răng cửa giữa hàm dưới rộng hơn răng cửa giữa hàm trên. Nếu đúng vậy, hãy tạo lại set-up với đúng bản quét cho từng hàm.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -749,7 +749,7 @@ TEST_F(SegmentedCaseTest, AScanWithoutABaseGetsAnEvenOneWithRoomForTheLabel)
     }
 }
 
-TEST_F(SegmentedCaseTest, APalateBetweenLowerTeethTellsThatTheJawsOfASetUpAreExchanged)
+TEST_F(SegmentedCaseTest, LowerFrontTeethThatAreTheWiderOnesTellThatTheJawsOfASetUpAreExchanged)
 {
     AddMarkedJaws(document, GeneratedTeeth());
     Trace();
@@ -760,14 +760,11 @@ TEST_F(SegmentedCaseTest, APalateBetweenLowerTeethTellsThatTheJawsOfASetUpAreExc
     EXPECT_EQ(words.wrong, L"");
     EXPECT_EQ(words.doubt, L"");
 
-    constexpr float Thickness = 0.1f, FallToTheBack = 0.25f;
-    Surface palate = Sphere({0, 3, 0}, 17, 6000);
-    for (Math::Point& p : palate.points)
-        p.z = -9 + p.z * Thickness - p.y * FallToTheBack;
-    GeometryObject& gum = *document.GetGeometryObjectOfType(Contours::GetGingivaCode(false));
-    const Geometry::GeometryObjectRef pJoined = MakeObject(Join(GetSurface(gum), palate));
-    gum.vecVertices = pJoined->vecVertices;
-    gum.vecFaces = pJoined->vecFaces;
+    for (const int nFdiNumber : {31, 41}) {
+        for (Geometry::Vertex& vertex :
+             document.GetGeometryObjectOfType(GetToothCode(nFdiNumber))->vecVertices)
+            vertex.ptPosition.x *= 2;
+    }
     EXPECT_THAT(QString::fromStdWString(DescribeSetUpStance(document).doubt).toStdString(),
                 testing::HasSubstr("exchanged"));
 }

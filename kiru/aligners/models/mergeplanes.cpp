@@ -399,6 +399,29 @@ QString DescribeHollow(bool bUpper)
                                                            "the scan, or from a solid model."));
 }
 
+/// Along their row, from one side of the two teeth in the middle to the other.
+std::optional<float> FindWidthOfMiddleTeeth(const Jaw& jaw)
+{
+    const Part* teeth[2] = {};
+    for (const Part& tooth : jaw.teeth) {
+        const uint32_t nQuadrant = tooth.nFdiNumber / 10;
+        if (tooth.nFdiNumber % 10 == 1)
+            teeth[nQuadrant == 1 || nQuadrant == 4] = &tooth;
+    }
+    if (!teeth[0] || !teeth[1])
+        return {};
+    const Math::Vector along = Math::GetUnit(teeth[0]->box.GetCenter() - teeth[1]->box.GetCenter());
+    double fFirst = DBL_MAX, fLast = -DBL_MAX;
+    for (const Part* pTooth : teeth) {
+        for (const Math::Point& place : GetPlaces(*pTooth)) {
+            const double fPlace = along.Dot(place);
+            fFirst = std::min(fFirst, fPlace);
+            fLast = std::max(fLast, fPlace);
+        }
+    }
+    return static_cast<float>(fLast - fFirst);
+}
+
 } // namespace
 
 Geometry::StanceWords DescribeSetUpStance(const Geometry::Geometry& document)
@@ -429,7 +452,15 @@ Geometry::StanceWords DescribeSetUpStance(const Geometry::Geometry& document)
     Geometry::StanceWords words;
     if (const GeometryObject* pTilted = Geometry::FindTiltedJaw(jaws))
         words.wrong = DescribeWrongFrame(pTilted->IsUpperJawObject()).toStdWString();
-    words.doubt = Geometry::DescribeExchange(jaws).join('\n').toStdWString();
+    // By nature the upper ones are wider by half.
+    const std::optional<float> upper = FindWidthOfMiddleTeeth(Jaw(document, true)),
+                               lower = FindWidthOfMiddleTeeth(Jaw(document, false));
+    if (upper && lower && *lower > *upper)
+        words.doubt = QCoreApplication::translate(
+                          "Aligners", "The jaws of this set-up seem to be exchanged: the lower middle teeth "
+                                      "are wider than the upper ones. If so, make the set-up anew, with the "
+                                      "right scan for each of them.")
+                          .toStdWString();
     return words;
 }
 
