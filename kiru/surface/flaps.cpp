@@ -3,9 +3,11 @@
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
+#include "kiru/surface/gumreach.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/ridge.h"
+#include "kiru/surface/ridgestance.h"
 #include "kiru/utils/disjointsets.h"
 #include "kiru/utils/parallel.h"
 
@@ -181,23 +183,33 @@ bool RisesAbove(const Bite& bite, std::span<const Vertex> vertices)
 
 /// A flap may be so small that it lies between the samples, but not between the vertices, of which a dense
 /// scan has far more than are needed.
-bool HasForeign(std::span<const Vertex> vertices, SurfaceSamples samples, const Vector& toRoots)
+SurfaceSamples AddVertices(SurfaceSamples samples, std::span<const Vertex> vertices)
 {
     constexpr size_t Enough = 30000;
     for (size_t v = 0; v < vertices.size(); v += vertices.size() / Enough + 1)
         samples.places.push_back(vertices[v].ptPosition);
-    return std::ranges::any_of(FindRises(samples, toRoots, {}), IsForeign);
+    return samples;
 }
 
-/// What rises at each vertex.
+/// What rises at each vertex. What lies beyond the gum would move the middle of the jaw.
 std::vector<Rise> FindRisesOfVertices(std::span<const Vertex> vertices, std::span<const Point> places,
-                                      std::span<const Face> faces, const Vector& toRoots)
+                                      std::vector<Face> faces, const GumReach& reach, const Vector& toRoots)
 {
+    std::vector<uint32_t> near;
+    for (uint32_t v = 0; v < places.size(); ++v) {
+        if (!reach.IsBeyond(places[v]))
+            near.push_back(v);
+    }
+    if (near.size() < places.size())
+        std::erase_if(faces, [&](const Face& face) { return reach.IsBeyond(places[face.nVertices[0]]); });
     SurfaceSamples samples = TakeSurfaceSamples(vertices, faces);
-    const auto nSamples = static_cast<ptrdiff_t>(samples.places.size());
-    samples.places.insert(samples.places.end(), places.begin(), places.end());
-    std::vector<Rise> rises = FindRises(samples, toRoots, {});
-    rises.erase(rises.begin(), rises.begin() + nSamples);
+    const size_t nSamples = samples.places.size();
+    for (const uint32_t v : near)
+        samples.places.push_back(places[v]);
+    const std::vector<Rise> found = FindRises(samples, toRoots, {});
+    std::vector<Rise> rises(places.size(), Rise::Outside);
+    for (size_t i = 0; i < near.size(); ++i)
+        rises[near[i]] = found[nSamples + i];
     return rises;
 }
 
@@ -278,14 +290,73 @@ void AddWhatFloats(std::span<const Vertex> vertices, std::span<const Face> faces
         found[places[f]] = hung[parts[f]] && !(isJaw[parts[f]] && isLarge[parts[f]]);
 }
 
+/// The upper edge of cheek may look like a ridge, but is shorter.
+std::vector<Cusp> DropShortParts(std::span<const Point> crest)
+{
+    constexpr float LargestGap = 2, LeastShare = 0.2f;
+    const Mesh::VertexCells cells(crest, LargestGap);
+    std::vector<uint8_t> isTaken(crest.size());
+    std::vector<std::vector<uint32_t>> parts;
+    size_t nLargest = 0;
+    for (uint32_t nFirst = 0; nFirst < crest.size(); ++nFirst) {
+        std::vector<uint32_t> part;
+        const auto take = [&](uint32_t i) {
+            if (!isTaken[i])
+                part.push_back(i);
+            isTaken[i] = true;
+        };
+        take(nFirst);
+        for (size_t k = 0; k < part.size(); ++k)
+            cells.VisitWithin(crest[part[k]], LargestGap, [&](uint32_t i, const Vector&) { take(i); });
+        nLargest = std::max(nLargest, part.size());
+        if (!part.empty())
+            parts.push_back(std::move(part));
+    }
+    std::vector<Cusp> cusps;
+    for (const std::vector<uint32_t>& part : parts) {
+        for (size_t k = 0; k < part.size() && part.size() > LeastShare * nLargest; ++k)
+            cusps.push_back({crest[part[k]], true, {}});
+    }
+    return cusps;
+}
+
+/// Of a toothless jaw, which lies around its ridge.
+std::vector<uint32_t> FindFacesBeyondRidge(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                           const Relief& relief, bool bUpper)
+{
+    const std::optional<JawStance> stance = FindStanceOfRidge(relief, bUpper);
+    if (!stance)
+        return {};
+    const Vector toRoots(0, 0, bUpper ? 1.0f : -1.0f);
+    const SurfaceSamples surface = AddVertices(relief.samples, vertices);
+    const std::vector<Rise> rises = FindRises(surface, toRoots, {});
+    std::vector<Point> crest;
+    for (size_t i = 0; i < rises.size(); ++i) {
+        if (rises[i] == Rise::Ridge)
+            crest.push_back(surface.places[i]);
+    }
+    const GumReach reach(surface.places, DropShortParts(crest), toRoots);
+    std::vector<uint32_t> numbers;
+    for (uint32_t f = 0; f < faces.size() && reach.IsAnythingBeyond(); ++f) {
+        if (std::ranges::any_of(faces[f].nVertices,
+                                [&](uint32_t v) { return reach.IsBeyond(vertices[v].ptPosition); }))
+            numbers.push_back(f);
+    }
+    return numbers;
+}
+
 } // namespace
 
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
                                        const SurfaceSamples& samples, std::span<const Cusp> cusps,
                                        const Vector& toRoots)
 {
-    const Bite bite(FindBitingCusps(cusps, toRoots), toRoots);
-    const bool bAnyForeign = HasForeign(vertices, samples, toRoots);
+    const std::vector<Cusp> tips = FindBitingCusps(cusps, toRoots);
+    const Bite bite(tips, toRoots);
+    const SurfaceSamples surface = AddVertices(samples, vertices);
+    const GumReach reach(surface.places, tips, toRoots);
+    const bool bAnyForeign =
+        reach.IsAnythingBeyond() || std::ranges::any_of(FindRises(surface, toRoots, {}), IsForeign);
     if (!bAnyForeign && !RisesAbove(bite, vertices))
         return {};
 
@@ -311,7 +382,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
         return {};
     std::vector<Point> places(vertices.size());
     std::ranges::transform(vertices, places.begin(), &Vertex::ptPosition);
-    const std::vector<Rise> rises = FindRisesOfVertices(vertices, places, gum, toRoots);
+    const std::vector<Rise> rises = FindRisesOfVertices(vertices, places, gum, reach, toRoots);
     const std::vector<uint8_t> onJaw = FindTopsOfJaw(places, rises, teeth, bite);
     const EdgeTable edges(gum, static_cast<uint32_t>(places.size()));
     std::vector<Top> tops(places.size());
@@ -348,8 +419,8 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
         const bool bOnCrown = std::ranges::any_of(corners, [&](uint32_t v) { return onCrowns[v] != 0; });
         const bool bOutside =
             std::ranges::any_of(corners, [&](uint32_t v) { return rises[v] == Rise::Outside; });
-        found[f] =
-            bOutside || (isFlap[slopes.FindHighest(nHighest)] && !(bOnCrown && looksAtOtherJaw(faces[f])));
+        found[f] = (bOutside && !bOnCrown) ||
+                   (isFlap[slopes.FindHighest(nHighest)] && !(bOnCrown && looksAtOtherJaw(faces[f])));
     }
     AddWhatFloats(vertices, faces, onJaw, found);
     std::vector<uint32_t> numbers;
@@ -364,7 +435,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
                                        const Relief& relief, bool bUpper)
 {
     if (!FindStance(relief))
-        return {};
+        return FindFacesBeyondRidge(vertices, faces, relief, bUpper);
     return FindFacesOfFlaps(vertices, faces, relief.samples, relief.cusps, FindWayToRoots(relief, bUpper));
 }
 

@@ -465,6 +465,105 @@ void AddFlap(LabelledJaw& jaw, const std::string& kind)
     jaw.labels.resize(jaw.surface.faces.size());
 }
 
+/// A strip of cheek or lip that hangs on the outer border of the gum beside a tooth: as "fin60,15,20,6", it
+/// leans outwards by 60 degrees and is 15 mm long and 20 mm wide. It may be "ragged" as well, or hang by its
+/// "half".
+bool AddFin(LabelledJaw& jaw, const std::string& kind)
+{
+    float fLean = 0, fLength = 0, fWidth = 0;
+    int nTooth = 0;
+    if (std::sscanf(kind.c_str(), "fin%f,%f,%f,%d", &fLean, &fLength, &fWidth, &nTooth) != 4)
+        return false;
+    const std::vector<int> numbers = jaw.GetToothNumbers();
+    nTooth = std::abs(nTooth) + (jaw.bUpper ? 0 : 20) + (nTooth < 0 ? 10 : 20);
+    const auto nearest = std::ranges::min_element(numbers, {}, [&](int n) { return std::abs(n - nTooth); });
+    std::vector<Point>& points = jaw.surface.points;
+    Math::BoundingBox arch;
+    std::vector<Point> teeth;
+    Math::Vector sum;
+    float nFaces = 0;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] == 0)
+            continue;
+        teeth.push_back(GetMiddle(jaw, f));
+        if (teeth.size() == 1)
+            arch.Set(teeth.back());
+        arch.Extend(teeth.back());
+        if (jaw.labels[f] == *nearest) {
+            sum += teeth.back() - Point();
+            ++nFaces;
+        }
+    }
+    const Point middle = arch.GetCenter(), tooth = Point() + sum / nFaces;
+    const auto getOutwards = [&](const Point& p) {
+        return Math::GetUnit(Math::Vector(p.x - middle.x, std::min(0.0f, p.y - middle.y), 0));
+    };
+    std::set<std::pair<int, int>> edges;
+    for (const auto& face : jaw.surface.faces) {
+        for (int i = 0; i < 3; ++i) {
+            const int a = face[i], b = face[(i + 1) % 3];
+            if (edges.erase({b, a}) == 0)
+                edges.emplace(a, b);
+        }
+    }
+    const Math::Vector outwards = getOutwards(tooth), along(-outwards.y, outwards.x, 0);
+    const bool bHalf = kind.ends_with("half"), bRagged = kind.ends_with("ragged");
+    const auto isFoot = [&](int v) {
+        const Math::Vector way = points[v] - tooth;
+        return outwards.Dot(way) > 0 && std::abs(along.Dot(way)) < fWidth / (bHalf ? 4 : 2);
+    };
+    std::erase_if(edges, [&](const auto& edge) { return !isFoot(edge.first) || !isFoot(edge.second); });
+    std::mt19937 random(1);
+    const float fTurn = fLean * 3.14159265f / 180, fUp = jaw.bUpper ? -1.0f : 1.0f;
+    const auto nRows = static_cast<size_t>(fLength);
+    // The border is ragged, and cheek isn't.
+    std::vector<Point> feet;
+    for (const auto& edge : edges)
+        feet.push_back(points[edge.first]);
+    const auto getWayToSheet = [&](const Point& foot) {
+        constexpr float Smooth = 6;
+        Math::Vector way;
+        float n = 0;
+        for (const Point& p : feet) {
+            if (std::abs(along.Dot(p - foot)) < Smooth) {
+                way += p - foot;
+                ++n;
+            }
+        }
+        way = way / n;
+        return way - along * along.Dot(way);
+    };
+    std::map<int, std::vector<int>> columns;
+    const auto getColumn = [&](int v) -> const std::vector<int>& {
+        std::vector<int>& column = columns[v];
+        if (!column.empty())
+            return column;
+        column.push_back(v);
+        const Point foot = points[v];
+        const Math::Vector toSheet = getWayToSheet(foot);
+        const Math::Vector way = Math::GetUnit(outwards + getOutwards(foot)) * std::sin(fTurn) +
+                                 Math::Vector(0, 0, fUp * std::cos(fTurn));
+        for (size_t i = 1; i <= nRows; ++i) {
+            column.push_back(static_cast<int>(points.size()));
+            const auto f = static_cast<float>(i);
+            const float fJoined = std::min(1.0f, f / 4);
+            points.push_back(foot + way * f +
+                             (toSheet + along * (bHalf ? along.Dot(foot - tooth) : 0)) * fJoined);
+        }
+        return column;
+    };
+    std::vector<std::array<int, 3>> sheet;
+    for (const auto& [a, b] : edges) {
+        const std::vector<int> from = getColumn(a), &to = getColumn(b);
+        const size_t nLast = bRagged ? from.size() - 1 - random() % (from.size() / 2) : from.size() - 1;
+        for (size_t i = 0; i < nLast; ++i)
+            sheet.insert(sheet.end(), {{to[i], from[i], from[i + 1]}, {to[i], from[i + 1], to[i + 1]}});
+    }
+    jaw.surface.faces.insert(jaw.surface.faces.end(), sheet.begin(), sheet.end());
+    jaw.labels.resize(jaw.surface.faces.size());
+    return !sheet.empty();
+}
+
 /// With the front teeth of the other one.
 void KeepSide(LabelledJaw& jaw, float fSide)
 {
@@ -654,6 +753,8 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
         AddExpander(jaw);
     } else if (change.starts_with("cheek") || change.starts_with("tongue") || change.starts_with("lip")) {
         AddFlap(jaw, change);
+    } else if (change.starts_with("fin") && change != "fine") {
+        return AddFin(jaw, change);
     } else if (change.starts_with("loose")) {
         const int nPlace = change[5] - '0';
         for (const int n : pick(nPlace, nPlace, false))

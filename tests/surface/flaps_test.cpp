@@ -190,6 +190,40 @@ TEST(Flaps, ATableGoesThatHasGrownToTheGum)
     }
 }
 
+TEST(Flaps, AStripGoesThatHangsOnTheBorderHoweverItLeans)
+{
+    // In millimetres. The scan ends soon below the teeth, and has a fold there like any vestibule.
+    constexpr float Crown = 10, GumLeft = 0.2f;
+    constexpr int Vestibule = 7;
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        Fixtures::Surface jaw = pJaw->surface;
+        for (Math::Point& p : jaw.points)
+            p.z -= std::copysign((1 - GumLeft) * std::max(0.0f, std::abs(p.z) - Crown), p.z);
+        const size_t nJaw = jaw.faces.size();
+        for (const auto& [fLean, nRows] :
+             {std::pair(60.0f, 16), {70.0f, 16}, {80.0f, 16}, {90.0f, 16}, {80.0f, Vestibule}}) {
+            SCOPED_TRACE(testing::Message() << pJaw->bUpper << " " << fLean << " " << nRows);
+            const float fTurn = fLean * std::numbers::pi_v<float> / 180;
+            std::vector<Math::Vector> rows;
+            for (int i = 1; i <= nRows; ++i)
+                rows.push_back(Math::Vector(std::sin(fTurn), 0, (pJaw->bUpper ? -1 : 1) * std::cos(fTurn)) *
+                               static_cast<float>(i));
+            const Fixtures::Surface scan = GrowSheet(
+                jaw, [](const Math::Point& p) { return p.x >= 20 && p.y >= -10 && p.y <= 15; }, rows);
+            std::vector<uint8_t> goes(scan.faces.size());
+            for (const uint32_t f : FindFlaps(scan, pJaw->bUpper))
+                goes[f] = true;
+            EXPECT_LE(std::count(goes.begin(), goes.begin() + nJaw, true), 2) << "of the jaw";
+            for (size_t f = nJaw; f < goes.size(); ++f) {
+                const auto nRow = static_cast<int>((f - nJaw) / 2 % rows.size());
+                EXPECT_TRUE(goes[f] || nRow < Vestibule) << "row " << nRow;
+            }
+            EXPECT_EQ(std::ranges::count(goes, true) > 0, nRows > Vestibule);
+        }
+    }
+}
+
 /// Behind the last tooth, and higher than the teeth.
 Fixtures::Surface MakeRidge(float fUp)
 {
@@ -239,6 +273,52 @@ TEST(Flaps, AJawWithoutTeethStaysWhole)
 
     ASSERT_FALSE(FindBitingCusps(MakeObject(scan)->GetRelief().cusps, {0, 0, -1}).empty());
     EXPECT_TRUE(FindFlaps(scan, false).empty());
+}
+
+/// Without teeth, and with something that has grown to its gum on one side: cheek, say, or the table.
+Fixtures::Surface MakeToothlessJaw(float fUp, float fGrown, float fRise)
+{
+    constexpr float Aside = 24, Front = -30, Gum = 11, Height = 9, HalfWidth = 6;
+    constexpr int Width = 60, Length = 50;
+    const auto getAway = [](float x, float y) {
+        // From the crest, which is straight on both sides.
+        const float fBack = std::max(0.0f, y - (Front + Aside));
+        return fBack > 0 ? std::abs(x) - Aside : std::hypot(x, y - (Front + Aside)) - Aside;
+    };
+    Fixtures::Surface surface;
+    for (int y = -Length; y <= Length / 2; ++y) {
+        for (int x = -Width; x <= Width; ++x) {
+            const float fAway = getAway(static_cast<float>(x), static_cast<float>(y));
+            const auto v = static_cast<int>(surface.points.size());
+            const float fBeyond = std::max(0.0f, fAway - Gum);
+            surface.points.emplace_back(
+                x, y, fUp * (Height * std::exp(-fAway * fAway / (HalfWidth * HalfWidth)) + fRise * fBeyond));
+            const bool bGrown = x > 0 && y > 0 && y < 20 && fBeyond < fGrown;
+            if (x > -Width && y > -Length && (std::abs(fAway) < Gum || (fAway > 0 && bGrown)))
+                surface.faces.insert(surface.faces.end(), {{v - 2 * Width - 2, v - 2 * Width - 1, v},
+                                                           {v - 2 * Width - 2, v, v - 1}});
+        }
+    }
+    if (fUp < 0)
+        return surface;
+    for (auto& face : surface.faces)
+        std::swap(face[1], face[2]);
+    return surface;
+}
+
+TEST(Flaps, WhatHasGrownToAToothlessJawGoes)
+{
+    for (const bool bUpper : {true, false}) {
+        const float fUp = bUpper ? -1.0f : 1.0f;
+        EXPECT_TRUE(FindFlaps(MakeToothlessJaw(fUp, 0, 0), bUpper).empty());
+        for (const float fRise : {0.0f, 0.5f, 1.5f}) {
+            const Fixtures::Surface scan = MakeToothlessJaw(fUp, 20, fRise);
+            const std::vector<uint32_t> found = FindFlaps(scan, bUpper);
+            EXPECT_GT(found.size(), 400) << bUpper << " " << fRise;
+            for (const uint32_t f : found)
+                EXPECT_GT(scan.points[scan.faces[f][0]].x, 30) << bUpper << " " << fRise;
+        }
+    }
 }
 
 } // namespace
