@@ -932,6 +932,22 @@ TEST_F(PrintTest, ACorrectedBarcodeReachesLabelsAndFiles)
         }
         EXPECT_NEAR(ExamineJaw(true).fVolume, volume, 3) << "the letters stand where the old ones were";
     }
+
+    // Sent all the same, it can still be read what stands on them.
+    editor.Click("Go to first step - Load Model(s)");
+    Type("Barcode of the case", "4714");
+    editor.WillAnswer("next patient", "No");
+    GoTo(Export);
+    for (const char* answer : {"Cancel", "Confirm"}) {
+        editor.WillAnswer("still says \"4713\"", answer);
+        if (answer == QString("Confirm"))
+            editor.WillAnswer("_lower_done.stl", "Yes");
+        editor.Click("Upload models for Conversion");
+        EXPECT_TRUE(editor.HasAnsweredAll());
+        const auto* pNotice = GetShownTab().findChild<QLabel*>("notice");
+        EXPECT_TRUE(pNotice->isVisible() && pNotice->text().contains("still says \"4713\"")) << answer;
+    }
+    editor.TakePicture("sent_with_old_label");
 }
 
 TEST_F(PrintTest, AutoTellsOfAModelThatStaysSolidForWantOfADrain)

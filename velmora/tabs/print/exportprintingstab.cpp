@@ -188,11 +188,13 @@ void ExportPrintingsTab::UpdateGUI()
     Utils::ForBlocks(models.size(), 1, [&](size_t i, size_t) { faults[i] = FindFaults(*models[i].pObject); });
     for (size_t i = 0; i < models.size(); ++i)
         faults[i] << DescribeOldLabel(*models[i].pObject) << DescribeGivenLabel(*models[i].pObject);
-    QStringList notices = FindDoubts() + ListUnused();
-    bSound_ = notices.isEmpty() && std::ranges::all_of(faults, &QStringList::isEmpty);
-    // Some never want a label, so this doesn't keep a model back.
-    for (size_t i = 0; i < models.size(); ++i)
+    doubts_ = FindDoubts() + ListUnused();
+    QStringList notices = doubts_;
+    for (size_t i = 0; i < models.size(); ++i) {
+        doubts_ << faults[i];
+        // Some never want a label, so this doesn't keep a model back.
         notices << faults[i] << DescribeMissingLabel(*models[i].pObject);
+    }
     ShowNotices(pNotice_, notices);
 }
 
@@ -222,7 +224,7 @@ bool ExportPrintingsTab::RunAutomatically()
     if (nLookedAt_ != HistoryStack::Instance()->GetChangeCount())
         UpdateGUI();
     // Who wants to send such a model has to do so by hand.
-    if (bSound_)
+    if (doubts_.isEmpty())
         ExportPrintings(false, false);
     else
         ReportFailure(pNotice_->text());
@@ -293,13 +295,17 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
     if (!unchanged.isEmpty())
         names += "\n\n" + tr("Uploaded already, and not changed since:") + unchanged;
     const QString earlier = DescribeEarlierModels();
-    if (bConfirm &&
-        !ConfirmUpload(
-            this,
-            (tr("Please confirm that you would like to upload %1 models: %2").arg(models.size()).arg(names) +
-             "\n\n" + earlier)
-                .trimmed()))
-        return false;
+    if (bConfirm) {
+        if (nLookedAt_ != HistoryStack::Instance()->GetChangeCount())
+            UpdateGUI();
+        QStringList question{
+            doubts_.join('\n'),
+            tr("Please confirm that you would like to upload %1 models: %2").arg(models.size()).arg(names),
+            earlier};
+        question.removeAll({});
+        if (!ConfirmUpload(this, question.join("\n\n")))
+            return false;
+    }
 
     GetDocument()->ApplyJawDrags();
     std::erase_if(written_, [&](const Written& file) {
@@ -310,12 +316,16 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
     std::vector<std::wstring> paths;
     for (const Written& file : written_)
         paths.push_back(file.path);
-    // Who uploads them has read what speaks against the models. A low screen hasn't room for both.
     QStringList unread;
     if (!bConfirm)
         unread << (pNotice_->isVisible() ? pNotice_->text() : QString()) << earlier;
     unread.removeAll({});
-    pNotice_->hide();
+    // Who uploads them has read what speaks against the models, and a low screen hasn't room for all. But a
+    // label that fits neither the files nor the case is a matter of the models from now on.
+    QStringList labels;
+    for (const Model& model : models)
+        labels << DescribeOldLabel(*model.pObject);
+    ShowNotices(pNotice_, labels);
     pWritten_->ShowFiles(paths);
     if (!bWritten)
         return false;

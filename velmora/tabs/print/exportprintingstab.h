@@ -68,8 +68,8 @@ private:
 
     /// Says what isn't printable. The user may go on.
     QLabel* pNotice_;
-    /// All models are as they should be.
-    bool bSound_ = true;
+    /// What keeps models back until the user agrees.
+    QStringList doubts_;
     /// The history's count of changes when that was found.
     uint64_t nLookedAt_ = 0;
     QLineEdit* pUpperName_;
