@@ -8,8 +8,10 @@
 #include "velmora/controller/viewscontroller.h"
 
 #include <QAbstractButton>
+#include <QLabel>
 #include <QScrollBar>
 #include <QTest>
+#include <gmock/gmock.h>
 
 using namespace Kiru;
 using Axis = Tabs::TransformTab::Axis;
@@ -58,6 +60,29 @@ TEST_F(PositioningTest, EachBoxMovesTheJawsItsOwnWay)
         EXPECT_TRUE(GetFirstVertex(true).IsNear(p, 1e-3));
     }
     editor.TakePicture("positioning");
+}
+
+TEST_F(PositioningTest, JawsThatLieOnTheirSidesAreTurnedBeforeTheySlideTogether)
+{
+    const auto isJoinEnabled = [this] {
+        return editor.FindButton("Slide models to first teeth's contact")->isEnabled();
+    };
+    Start(OcclusionStep);
+    EXPECT_TRUE(isJoinEnabled());
+    Math::Matrix turn;
+    turn.RotateY(90);
+    pDocument->ApplyTransform(true, true, turn);
+    Next();
+    editor.Click("Go to previous step");
+    const auto* pNotice = Fixtures::GetShownTab().findChild<QLabel*>("notice");
+    EXPECT_THAT(pNotice->text().toStdString(), testing::HasSubstr("Both jaws lie on their sides"));
+    EXPECT_FALSE(isJoinEnabled());
+    editor.TakePicture("on_their_sides");
+
+    pDocument->ApplyTransform(true, true, Math::Inverse(turn));
+    Next();
+    editor.Click("Go to previous step");
+    EXPECT_TRUE(pNotice->isHidden() && isJoinEnabled());
 }
 
 TEST_F(PositioningTest, JogBarKeyAndAutoView)

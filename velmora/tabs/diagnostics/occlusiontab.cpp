@@ -2,6 +2,7 @@
 
 #include "kiru/components/controls/doublespinbox.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/jawturn.h"
 #include "velmora/components/applytowidget.h"
 
 #include <QCheckBox>
@@ -12,7 +13,7 @@ namespace Kiru::Tabs
 {
 
 OcclusionTab::OcclusionTab(QStackedWidget*, std::wstring title, int tabId)
-    : TransformTab(std::move(title), tabId, 180, 0.1),
+    : TransformTab(std::move(title), tabId, 180, 0.1), pNotice_(AddNotice()),
       pJoin_(CreateMainButton({}, tr("Slide models to first teeth's contact"), "join_occlusion")),
       pDistance_(new Components::DoubleSpinBox(this)),
       pPreventInterference_(new QCheckBox(tr("Prevent interference"), this))
@@ -74,13 +75,24 @@ void OcclusionTab::UpdateGUI()
     const Geometry::Geometry* pDocument = GetDocument();
     const bool bDistance = pDocument && pDocument->HasOcclusionDistance();
     pDistance_->SetValue(bDistance ? pDocument->fOcclusionOffset : pDistance_->minimum());
-    pJoin_->setEnabled(bDistance);
+    pJoin_->setEnabled(bDistance && pNotice_->text().isEmpty());
 }
 
 void OcclusionTab::AfterTransform()
 {
-    if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->CalculateOcclusion(true);
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    std::vector<const Geometry::GeometryObject*> jaws;
+    for (const Geometry::GeometryObject* pObject : pDocument->vObjects) {
+        if (pObject->IsJawObject())
+            jaws.push_back(pObject);
+    }
+    // One that faces backwards still slides the right way.
+    const std::wstring wrong =
+        Geometry::FindTiltedJaw(jaws) ? Geometry::DescribeStance(jaws).wrong : std::wstring();
+    ShowNotices(pNotice_, QString::fromStdWString(wrong).split('\n', Qt::SkipEmptyParts));
+    pDocument->CalculateOcclusion(true);
 }
 
 void OcclusionTab::onApplyOcclusion()

@@ -28,6 +28,8 @@ private slots:
 private:
     void AfterTransform() override;
 
+    /// Tells of jaws that don't stand one above the other before they are turned.
+    QLabel* pNotice_;
     QPushButton* pJoin_;
     Components::DoubleSpinBox* pDistance_;
     QCheckBox* pPreventInterference_;
