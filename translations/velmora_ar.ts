@@ -2925,6 +2925,10 @@ Do you want to replace it?</source>
         <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
         <translation>«%1» ليست له قاعدة، لكن للفك الآخر قاعدة.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>في النموذج B ليست للفك «%1» قاعدة. انقر على &quot;التقسيم&quot; في الخطوة %2 لقص أسنانه من جديد.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3239,6 +3243,12 @@ small objects</source>
     <message>
         <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
         <translation>ارجع خطوة وعلّم الأسنان، أو انتقل مباشرة إلى الخطوة الأخيرة لتصدير الحالة دون أسنان منفصلة.</translation>
+    </message>
+    <message>
+        <source>The teeth are cut out already.
+Do you want their contours back, to correct them and cut the teeth out anew?</source>
+        <translation>الأسنان مقصوصة بالفعل.
+هل تريد استعادة محيطاتها لتصحيحها وقص الأسنان من جديد؟</translation>
     </message>
 </context>
 <context>
@@ -3768,7 +3778,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;إنشاء محيطات لتقسيم الأسنان&lt;/u&gt;&lt;br&gt;تُنشأ المحيطات تلقائيًا من النقاط المضافة في الخطوة 6.&lt;br&gt;&lt;br&gt;تصحيح المحيطات غير الصحيحة:&lt;br&gt;- اختر علامة التبويب &quot;محيط&quot; والسن المطلوبة في المخطط،&lt;br&gt;عدّل المحيط بسحب النقاط على النموذج بزر الفأرة الأيسر&lt;br&gt;أو&lt;br&gt;احذف المحيط بالزر &quot;إزالة&quot;، وانقر 4 نقاط على الأقل على المحيط المطلوب (بزر الفأرة الأيمن)، ثم انقر &quot;إنشاء&quot;&lt;br&gt;&lt;br&gt;إذا وُجدت ثقوب حول الأسنان أو كانت الحاصرات أو السلك تصل بينها، فافصلها في علامة التبويب &quot;قطع&quot;:&lt;br&gt;- أنشئ محيط القطع بعدد 1 - 3 نقرات بالزر الأيمن (يظهر بالأصفر)، ثم انقر &quot;قطع&quot;&lt;br&gt;عند الحاجة&lt;br&gt;احذف الأجزاء المقطوعة غير المرغوبة بالزر &quot;حذف الكائنات الصغيرة&quot;&lt;br&gt;&lt;br&gt;ابدأ التقسيم&lt;br&gt;بالزر &quot;التقسيم&quot;.&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
+        <translation>&lt;u&gt;إنشاء محيطات لتقسيم الأسنان&lt;/u&gt;&lt;br&gt;تُنشأ المحيطات تلقائيًا من النقاط المضافة في الخطوة 6.&lt;br&gt;&lt;br&gt;تصحيح المحيطات غير الصحيحة:&lt;br&gt;- اختر علامة التبويب &quot;محيط&quot; والسن المطلوبة في المخطط،&lt;br&gt;عدّل المحيط بسحب النقاط على النموذج بزر الفأرة الأيسر&lt;br&gt;أو&lt;br&gt;احذف المحيط بالزر &quot;إزالة&quot;، وانقر 4 نقاط على الأقل على المحيط المطلوب (بزر الفأرة الأيمن)، ثم انقر &quot;إنشاء&quot;&lt;br&gt;&lt;br&gt;إذا وُجدت ثقوب حول الأسنان أو كانت الحاصرات أو السلك تصل بينها، فافصلها في علامة التبويب &quot;قطع&quot;:&lt;br&gt;- أنشئ محيط القطع بعدد 1 - 3 نقرات بالزر الأيمن (يظهر بالأصفر)، ثم انقر &quot;قطع&quot;&lt;br&gt;عند الحاجة&lt;br&gt;احذف الأجزاء المقطوعة غير المرغوبة بالزر &quot;حذف الكائنات الصغيرة&quot;&lt;br&gt;&lt;br&gt;ابدأ التقسيم&lt;br&gt;بالزر &quot;التقسيم&quot;. نقرة أخرى تعيد المحيطات.&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>

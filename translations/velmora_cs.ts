@@ -2925,6 +2925,10 @@ Chcete jej nahradit?</translation>
         <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
         <translation>„%1“ nemá podstavec, ale druhá čelist ho má.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>V modelu B nemá „%1“ podstavec. Chcete-li jeho zuby vyříznout znovu, klikněte v kroku %2 na „Segmentace“.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3239,6 +3243,12 @@ malé objekty</translation>
     <message>
         <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
         <translation>Vraťte se o krok zpět a označte zuby, nebo přejděte rovnou na poslední krok a exportujte případ bez oddělených zubů.</translation>
+    </message>
+    <message>
+        <source>The teeth are cut out already.
+Do you want their contours back, to correct them and cut the teeth out anew?</source>
+        <translation>Zuby jsou už vyříznuté.
+Chcete vrátit jejich kontury, opravit je a zuby vyříznout znovu?</translation>
     </message>
 </context>
 <context>
@@ -3769,7 +3779,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Vytvořit kontury pro segmentaci zubů&lt;/u&gt;&lt;br&gt;kontury se vytvoří automaticky z bodů přidaných v kroku 6.&lt;br&gt;&lt;br&gt;Oprava nesprávných kontur:&lt;br&gt;- Zvolte záložku „Kontura“ a zub ve schématu,&lt;br&gt;upravte tvar kontury tažením bodů na modelu levým tlačítkem myši&lt;br&gt;nebo&lt;br&gt;smažte konturu tlačítkem „Odebrat“, klikněte alespoň na 4 body plánované kontury (pravým tlačítkem myši) a potom na „Vytvořit“&lt;br&gt;&lt;br&gt;Jsou-li kolem zubů díry nebo zuby spojují zámky či drát, oddělte je v záložce „Řezat“:&lt;br&gt;- vytvořte konturu řezu 1 - 3 kliknutími pravým tlačítkem myši (zobrazí se žlutě) a klikněte na „Řezat“&lt;br&gt;v případě potřeby&lt;br&gt;odstraňte nechtěné odříznuté části modelu tlačítkem „Odstranit malé objekty“&lt;br&gt;&lt;br&gt;Spusťte segmentaci&lt;br&gt;tlačítkem „Segmentace“.&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+        <translation>&lt;u&gt;Vytvořit kontury pro segmentaci zubů&lt;/u&gt;&lt;br&gt;kontury se vytvoří automaticky z bodů přidaných v kroku 6.&lt;br&gt;&lt;br&gt;Oprava nesprávných kontur:&lt;br&gt;- Zvolte záložku „Kontura“ a zub ve schématu,&lt;br&gt;upravte tvar kontury tažením bodů na modelu levým tlačítkem myši&lt;br&gt;nebo&lt;br&gt;smažte konturu tlačítkem „Odebrat“, klikněte alespoň na 4 body plánované kontury (pravým tlačítkem myši) a potom na „Vytvořit“&lt;br&gt;&lt;br&gt;Jsou-li kolem zubů díry nebo zuby spojují zámky či drát, oddělte je v záložce „Řezat“:&lt;br&gt;- vytvořte konturu řezu 1 - 3 kliknutími pravým tlačítkem myši (zobrazí se žlutě) a klikněte na „Řezat“&lt;br&gt;v případě potřeby&lt;br&gt;odstraňte nechtěné odříznuté části modelu tlačítkem „Odstranit malé objekty“&lt;br&gt;&lt;br&gt;Spusťte segmentaci&lt;br&gt;tlačítkem „Segmentace“. Další kliknutí vrátí kontury.&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>

@@ -2925,6 +2925,10 @@ Vil du erstatte den?</translation>
         <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
         <translation>»%1« har ingen sokkel, men den anden kæbe har en.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>I model B har »%1« ingen sokkel. Klik på »Segmentering« i trin %2 for at skære tænderne ud på ny.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3239,6 +3243,12 @@ objekter</translation>
     <message>
         <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
         <translation>Gå et trin tilbage, og markér tænderne, eller gå direkte til sidste trin for at eksportere sagen uden adskilte tænder.</translation>
+    </message>
+    <message>
+        <source>The teeth are cut out already.
+Do you want their contours back, to correct them and cut the teeth out anew?</source>
+        <translation>Tænderne er allerede skåret ud.
+Vil du have deres konturer tilbage for at rette dem og skære tænderne ud på ny?</translation>
     </message>
 </context>
 <context>
@@ -3770,7 +3780,7 @@ e</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Dan konturer til segmentering af tænderne&lt;/u&gt;&lt;br&gt;konturerne dannes automatisk ud fra punkterne fra trin 6.&lt;br&gt;&lt;br&gt;Rettelse af forkerte konturer:&lt;br&gt;- Vælg fanen »Kontur« og tanden i diagrammet,&lt;br&gt;ret konturen ved at trække punkter på modellen med venstre museknap&lt;br&gt;eller&lt;br&gt;slet konturen med »Fjern«, klik på mindst 4 punkter på den planlagte kontur (højre museknap), og klik derefter på »Dan«&lt;br&gt;&lt;br&gt;Hvis der er huller omkring tænderne, eller brackets eller en tråd forbinder dem, så adskil dem i fanen »Skær«:&lt;br&gt;- dan en skærekontur med 1 - 3 højreklik (den vises med gult), og klik på »Skær«&lt;br&gt;om nødvendigt&lt;br&gt;slet uønskede afskårne dele af modellen med »Fjern små objekter«&lt;br&gt;&lt;br&gt;Start segmenteringen&lt;br&gt;med knappen »Segmentering«.&lt;br&gt;&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
+        <translation>&lt;u&gt;Dan konturer til segmentering af tænderne&lt;/u&gt;&lt;br&gt;konturerne dannes automatisk ud fra punkterne fra trin 6.&lt;br&gt;&lt;br&gt;Rettelse af forkerte konturer:&lt;br&gt;- Vælg fanen »Kontur« og tanden i diagrammet,&lt;br&gt;ret konturen ved at trække punkter på modellen med venstre museknap&lt;br&gt;eller&lt;br&gt;slet konturen med »Fjern«, klik på mindst 4 punkter på den planlagte kontur (højre museknap), og klik derefter på »Dan«&lt;br&gt;&lt;br&gt;Hvis der er huller omkring tænderne, eller brackets eller en tråd forbinder dem, så adskil dem i fanen »Skær«:&lt;br&gt;- dan en skærekontur med 1 - 3 højreklik (den vises med gult), og klik på »Skær«&lt;br&gt;om nødvendigt&lt;br&gt;slet uønskede afskårne dele af modellen med »Fjern små objekter«&lt;br&gt;&lt;br&gt;Start segmenteringen&lt;br&gt;med knappen »Segmentering«. Et klik til henter konturerne tilbage.&lt;br&gt;&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>

@@ -2925,6 +2925,10 @@ Möchten Sie die Datei ersetzen?</translation>
         <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
         <translation>„%1“ hat keinen Sockel, der andere Kiefer aber hat einen.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>In Modell B hat „%1“ keinen Sockel. Klicken Sie in Schritt %2 auf „Segmentierung“, um die Zähne neu auszuschneiden.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3239,6 +3243,12 @@ entfernen</translation>
     <message>
         <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
         <translation>Gehen Sie einen Schritt zurück und markieren Sie die Zähne, oder gehen Sie direkt zum letzten Schritt, um den Fall ohne getrennte Zähne zu exportieren.</translation>
+    </message>
+    <message>
+        <source>The teeth are cut out already.
+Do you want their contours back, to correct them and cut the teeth out anew?</source>
+        <translation>Die Zähne sind schon ausgeschnitten.
+Möchten Sie ihre Konturen zurückholen, um sie zu korrigieren und die Zähne neu auszuschneiden?</translation>
     </message>
 </context>
 <context>
@@ -3770,7 +3780,7 @@ e</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Konturen für die Segmentierung der Zähne erzeugen&lt;/u&gt;&lt;br&gt;die Konturen entstehen automatisch aus den Punkten von Schritt 6.&lt;br&gt;&lt;br&gt;Fehlerhafte Konturen berichtigen:&lt;br&gt;- Wählen Sie den Reiter „Kontur“ und den gewünschten Zahn im Schema,&lt;br&gt;formen Sie die Kontur um, indem Sie Punkte auf dem Modell mit der linken Maustaste ziehen&lt;br&gt;oder&lt;br&gt;löschen Sie die Kontur mit „Entfernen“, klicken Sie mindestens 4 Punkte der geplanten Kontur an (rechte Maustaste) und dann auf „Erzeugen“&lt;br&gt;&lt;br&gt;Sind um die Zähne Löcher oder verbinden Brackets oder ein Draht die Zähne, trennen Sie sie im Reiter „Schneiden“:&lt;br&gt;- legen Sie mit 1 - 3 Rechtsklicks eine Schnittkontur an (sie erscheint gelb) und klicken Sie auf „Schneiden“&lt;br&gt;bei Bedarf&lt;br&gt;löschen Sie unerwünschte abgeschnittene Teile des Modells mit „Kleine Objekte entfernen“&lt;br&gt;&lt;br&gt;Segmentierung starten&lt;br&gt;mit der Schaltfläche „Segmentierung“.&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+        <translation>&lt;u&gt;Konturen für die Segmentierung der Zähne erzeugen&lt;/u&gt;&lt;br&gt;die Konturen entstehen automatisch aus den Punkten von Schritt 6.&lt;br&gt;&lt;br&gt;Fehlerhafte Konturen berichtigen:&lt;br&gt;- Wählen Sie den Reiter „Kontur“ und den gewünschten Zahn im Schema,&lt;br&gt;formen Sie die Kontur um, indem Sie Punkte auf dem Modell mit der linken Maustaste ziehen&lt;br&gt;oder&lt;br&gt;löschen Sie die Kontur mit „Entfernen“, klicken Sie mindestens 4 Punkte der geplanten Kontur an (rechte Maustaste) und dann auf „Erzeugen“&lt;br&gt;&lt;br&gt;Sind um die Zähne Löcher oder verbinden Brackets oder ein Draht die Zähne, trennen Sie sie im Reiter „Schneiden“:&lt;br&gt;- legen Sie mit 1 - 3 Rechtsklicks eine Schnittkontur an (sie erscheint gelb) und klicken Sie auf „Schneiden“&lt;br&gt;bei Bedarf&lt;br&gt;löschen Sie unerwünschte abgeschnittene Teile des Modells mit „Kleine Objekte entfernen“&lt;br&gt;&lt;br&gt;Segmentierung starten&lt;br&gt;mit der Schaltfläche „Segmentierung“. Ein weiterer Klick holt die Konturen zurück.&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
     </message>
     <message>
         <source>Check objects</source>

@@ -2925,6 +2925,10 @@ Do you want to replace it?</translation>
         <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
         <translation>&quot;%1&quot; has no base, but the other jaw has one.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3239,6 +3243,12 @@ small objects</translation>
     <message>
         <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
         <translation>Go back one step and mark the teeth, or go straight to the last step to export the case without separate teeth.</translation>
+    </message>
+    <message>
+        <source>The teeth are cut out already.
+Do you want their contours back, to correct them and cut the teeth out anew?</source>
+        <translation>The teeth are cut out already.
+Do you want their contours back, to correct them and cut the teeth out anew?</translation>
     </message>
 </context>
 <context>
@@ -3907,7 +3917,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Contours for the segmentation of the teeth&lt;/u&gt;&lt;br&gt;They are created automatically from the points of step 6.&lt;br&gt;&lt;br&gt;To correct a contour:&lt;br&gt;- choose &apos;Contour&apos;, and the tooth in the diagram;&lt;br&gt;drag the points of the contour with the left mouse button,&lt;br&gt;or&lt;br&gt;click &apos;Remove&apos;, pick at least 4 points around the tooth by right clicks, and click &apos;Create&apos;.&lt;br&gt;&lt;br&gt;If there are holes around the teeth, or if brackets or a wire connect them, separate them with &apos;Cut&apos;:&lt;br&gt;- right-click 1 to 3 times until a yellow contour appears, then click &apos;Cut&apos;;&lt;br&gt;if needed,&lt;br&gt;click &apos;Remove small objects&apos; to delete what was cut off.&lt;br&gt;&lt;br&gt;To cut the teeth out,&lt;br&gt;click &apos;Segmentation&apos;.&lt;br&gt;&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;Ctrl + S saves a working copy</translation>
+        <translation>&lt;u&gt;Contours for the segmentation of the teeth&lt;/u&gt;&lt;br&gt;They are created automatically from the points of step 6.&lt;br&gt;&lt;br&gt;To correct a contour:&lt;br&gt;- choose &apos;Contour&apos;, and the tooth in the diagram;&lt;br&gt;drag the points of the contour with the left mouse button,&lt;br&gt;or&lt;br&gt;click &apos;Remove&apos;, pick at least 4 points around the tooth by right clicks, and click &apos;Create&apos;.&lt;br&gt;&lt;br&gt;If there are holes around the teeth, or if brackets or a wire connect them, separate them with &apos;Cut&apos;:&lt;br&gt;- right-click 1 to 3 times until a yellow contour appears, then click &apos;Cut&apos;;&lt;br&gt;if needed,&lt;br&gt;click &apos;Remove small objects&apos; to delete what was cut off.&lt;br&gt;&lt;br&gt;To cut the teeth out,&lt;br&gt;click &apos;Segmentation&apos;. Another click brings the contours back.&lt;br&gt;&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;Ctrl + S saves a working copy</translation>
     </message>
     <message>
         <source>Check objects</source>

@@ -2925,6 +2925,10 @@ Do you want to replace it?</source>
         <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
         <translation>«%1» no tiene base, pero el otro maxilar sí la tiene.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>En el modelo B, «%1» no tiene base. Haga clic en «Segmentación» en el paso %2 para recortar sus dientes de nuevo.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3239,6 +3243,12 @@ pequeños</translation>
     <message>
         <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
         <translation>Vuelva un paso atrás y marque los dientes, o vaya directamente al último paso para exportar el caso sin dientes separados.</translation>
+    </message>
+    <message>
+        <source>The teeth are cut out already.
+Do you want their contours back, to correct them and cut the teeth out anew?</source>
+        <translation>Los dientes ya están recortados.
+¿Quiere recuperar sus contornos para corregirlos y recortar los dientes de nuevo?</translation>
     </message>
 </context>
 <context>
@@ -3773,7 +3783,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Crear los contornos para segmentar los dientes&lt;/u&gt;&lt;br&gt;los contornos se crean automáticamente con los puntos del paso 6.&lt;br&gt;&lt;br&gt;Corrección de contornos incorrectos:&lt;br&gt;- Elija la pestaña «Contorno» y el diente en el diagrama,&lt;br&gt;cambie el contorno arrastrando los puntos sobre el modelo con el botón izquierdo del ratón&lt;br&gt;o&lt;br&gt;elimine el contorno con «Quitar», haga clic en al menos 4 puntos del contorno previsto (botón derecho del ratón) y después en «Crear»&lt;br&gt;&lt;br&gt;Si hay agujeros alrededor de los dientes, o si los unen brackets o un arco, sepárelos en la pestaña «Cortar»:&lt;br&gt;- cree un contorno de corte con 1 - 3 clics derechos (aparece en amarillo) y haga clic en «Cortar»&lt;br&gt;si hace falta&lt;br&gt;elimine con «Eliminar objetos pequeños» las partes cortadas que no desee&lt;br&gt;&lt;br&gt;Inicie la segmentación&lt;br&gt;con el botón «Segmentación».&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
+        <translation>&lt;u&gt;Crear los contornos para segmentar los dientes&lt;/u&gt;&lt;br&gt;los contornos se crean automáticamente con los puntos del paso 6.&lt;br&gt;&lt;br&gt;Corrección de contornos incorrectos:&lt;br&gt;- Elija la pestaña «Contorno» y el diente en el diagrama,&lt;br&gt;cambie el contorno arrastrando los puntos sobre el modelo con el botón izquierdo del ratón&lt;br&gt;o&lt;br&gt;elimine el contorno con «Quitar», haga clic en al menos 4 puntos del contorno previsto (botón derecho del ratón) y después en «Crear»&lt;br&gt;&lt;br&gt;Si hay agujeros alrededor de los dientes, o si los unen brackets o un arco, sepárelos en la pestaña «Cortar»:&lt;br&gt;- cree un contorno de corte con 1 - 3 clics derechos (aparece en amarillo) y haga clic en «Cortar»&lt;br&gt;si hace falta&lt;br&gt;elimine con «Eliminar objetos pequeños» las partes cortadas que no desee&lt;br&gt;&lt;br&gt;Inicie la segmentación&lt;br&gt;con el botón «Segmentación». Otro clic recupera los contornos.&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>

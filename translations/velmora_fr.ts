@@ -2925,6 +2925,10 @@ Voulez-vous le remplacer ?</translation>
         <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
         <translation>«&#xa0;%1&#xa0;» n&apos;a pas de socle, mais l&apos;autre mâchoire en a un.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>Dans le modèle B, «&#xa0;%1&#xa0;» n&apos;a pas de socle. Cliquez sur « Segmentation » à l&apos;étape %2 pour découper ses dents de nouveau.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3239,6 +3243,12 @@ petits objets</translation>
     <message>
         <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
         <translation>Revenez d&apos;une étape et marquez les dents, ou allez directement à la dernière étape pour exporter le cas sans dents séparées.</translation>
+    </message>
+    <message>
+        <source>The teeth are cut out already.
+Do you want their contours back, to correct them and cut the teeth out anew?</source>
+        <translation>Les dents sont déjà découpées.
+Voulez-vous ramener leurs contours, pour les corriger et découper les dents de nouveau ?</translation>
     </message>
 </context>
 <context>
@@ -3773,7 +3783,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Créer les contours pour la segmentation des dents&lt;/u&gt;&lt;br&gt;les contours sont créés automatiquement à partir des points de l&apos;étape 6.&lt;br&gt;&lt;br&gt;Correction des contours inexacts :&lt;br&gt;- Choisissez l&apos;onglet « Contour » et la dent voulue sur le schéma,&lt;br&gt;modifiez le contour en tirant les points sur le modèle avec le bouton gauche de la souris&lt;br&gt;ou&lt;br&gt;supprimez le contour avec « Retirer », cliquez au moins 4 points du contour prévu (bouton droit de la souris), puis cliquez sur « Créer »&lt;br&gt;&lt;br&gt;S&apos;il y a des trous autour des dents, ou si des brackets ou un fil les relient, séparez-les dans l&apos;onglet « Couper » :&lt;br&gt;- créez un contour de coupe par 1 - 3 clics droits (il apparaît en jaune), puis cliquez sur « Couper »&lt;br&gt;au besoin&lt;br&gt;supprimez les morceaux coupés indésirables avec « Supprimer les petits objets »&lt;br&gt;&lt;br&gt;Lancez la segmentation&lt;br&gt;avec le bouton « Segmentation ».&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
+        <translation>&lt;u&gt;Créer les contours pour la segmentation des dents&lt;/u&gt;&lt;br&gt;les contours sont créés automatiquement à partir des points de l&apos;étape 6.&lt;br&gt;&lt;br&gt;Correction des contours inexacts :&lt;br&gt;- Choisissez l&apos;onglet « Contour » et la dent voulue sur le schéma,&lt;br&gt;modifiez le contour en tirant les points sur le modèle avec le bouton gauche de la souris&lt;br&gt;ou&lt;br&gt;supprimez le contour avec « Retirer », cliquez au moins 4 points du contour prévu (bouton droit de la souris), puis cliquez sur « Créer »&lt;br&gt;&lt;br&gt;S&apos;il y a des trous autour des dents, ou si des brackets ou un fil les relient, séparez-les dans l&apos;onglet « Couper » :&lt;br&gt;- créez un contour de coupe par 1 - 3 clics droits (il apparaît en jaune), puis cliquez sur « Couper »&lt;br&gt;au besoin&lt;br&gt;supprimez les morceaux coupés indésirables avec « Supprimer les petits objets »&lt;br&gt;&lt;br&gt;Lancez la segmentation&lt;br&gt;avec le bouton « Segmentation ». Un autre clic ramène les contours.&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>

@@ -2925,6 +2925,10 @@ Vuole sostituirlo?</translation>
         <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
         <translation>«%1» non ha una base, ma l&apos;altra arcata ce l&apos;ha.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>Nel modello B, «%1» non ha una base. Faccia clic su «Segmentazione» nel passo %2 per ritagliare di nuovo i suoi denti.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3239,6 +3243,12 @@ oggetti piccoli</translation>
     <message>
         <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
         <translation>Torni indietro di un passo e segni i denti, oppure vada direttamente all&apos;ultimo passo per esportare il caso senza denti separati.</translation>
+    </message>
+    <message>
+        <source>The teeth are cut out already.
+Do you want their contours back, to correct them and cut the teeth out anew?</source>
+        <translation>I denti sono già ritagliati.
+Vuole riportare i loro contorni, per correggerli e ritagliare di nuovo i denti?</translation>
     </message>
 </context>
 <context>
@@ -3773,7 +3783,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Creare i contorni per la segmentazione dei denti&lt;/u&gt;&lt;br&gt;i contorni sono creati automaticamente dai punti del passo 6.&lt;br&gt;&lt;br&gt;Correzione dei contorni non corretti:&lt;br&gt;- Scelga la scheda «Contorno» e il dente nel diagramma,&lt;br&gt;modifichi il contorno trascinando i punti sul modello con il tasto sinistro del mouse&lt;br&gt;oppure&lt;br&gt;elimini il contorno con «Rimuovi», faccia clic su almeno 4 punti del contorno previsto (tasto destro del mouse) e poi su «Crea»&lt;br&gt;&lt;br&gt;Se intorno ai denti ci sono buchi, o se bracket o un filo li uniscono, li separi nella scheda «Taglia»:&lt;br&gt;- crei un contorno di taglio con 1 - 3 clic destri (appare in giallo), poi faccia clic su «Taglia»&lt;br&gt;se serve&lt;br&gt;elimini con «Elimina oggetti piccoli» le parti tagliate indesiderate&lt;br&gt;&lt;br&gt;Avvii la segmentazione&lt;br&gt;con il pulsante «Segmentazione».&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
+        <translation>&lt;u&gt;Creare i contorni per la segmentazione dei denti&lt;/u&gt;&lt;br&gt;i contorni sono creati automaticamente dai punti del passo 6.&lt;br&gt;&lt;br&gt;Correzione dei contorni non corretti:&lt;br&gt;- Scelga la scheda «Contorno» e il dente nel diagramma,&lt;br&gt;modifichi il contorno trascinando i punti sul modello con il tasto sinistro del mouse&lt;br&gt;oppure&lt;br&gt;elimini il contorno con «Rimuovi», faccia clic su almeno 4 punti del contorno previsto (tasto destro del mouse) e poi su «Crea»&lt;br&gt;&lt;br&gt;Se intorno ai denti ci sono buchi, o se bracket o un filo li uniscono, li separi nella scheda «Taglia»:&lt;br&gt;- crei un contorno di taglio con 1 - 3 clic destri (appare in giallo), poi faccia clic su «Taglia»&lt;br&gt;se serve&lt;br&gt;elimini con «Elimina oggetti piccoli» le parti tagliate indesiderate&lt;br&gt;&lt;br&gt;Avvii la segmentazione&lt;br&gt;con il pulsante «Segmentazione». Un altro clic riporta i contorni.&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>

@@ -2925,6 +2925,10 @@ Czy chcesz go zastąpić?</translation>
         <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
         <translation>Model „%1” nie ma bazy, a druga szczęka ją ma.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>W modelu B „%1” nie ma bazy. Kliknij „Segmentacja” w kroku %2, aby wyciąć jego zęby na nowo.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3239,6 +3243,12 @@ obiekty</translation>
     <message>
         <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
         <translation>Wróć o krok i oznacz zęby albo przejdź od razu do ostatniego kroku, aby wyeksportować przypadek bez rozdzielonych zębów.</translation>
+    </message>
+    <message>
+        <source>The teeth are cut out already.
+Do you want their contours back, to correct them and cut the teeth out anew?</source>
+        <translation>Zęby są już wycięte.
+Czy przywrócić ich kontury, aby je poprawić i wyciąć zęby na nowo?</translation>
     </message>
 </context>
 <context>
@@ -3771,7 +3781,7 @@ k</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Tworzenie konturów do segmentacji zębów&lt;/u&gt;&lt;br&gt;kontury są tworzone automatycznie z punktów dodanych w kroku 6.&lt;br&gt;&lt;br&gt;Korekta niepoprawnych konturów:&lt;br&gt;- Wybierz zakładkę „Kontur” i zaznacz ząb na diagramie,&lt;br&gt;zmień kształt konturu, przeciągając punkty na modelu lewym przyciskiem myszy&lt;br&gt;albo&lt;br&gt;usuń kontur przyciskiem „Usuń”, kliknij co najmniej 4 punkty planowanego konturu (prawym przyciskiem myszy), a potem przycisk „Utwórz”&lt;br&gt;&lt;br&gt;Jeśli wokół zębów są dziury albo zęby łączą zamki lub drut, użyj zakładki „Tnij”, aby je rozdzielić:&lt;br&gt;- utwórz kontur cięcia 1 - 3 kliknięciami prawego przycisku myszy (pojawi się żółty kontur), a potem kliknij przycisk „Tnij”&lt;br&gt;w razie potrzeby&lt;br&gt;użyj przycisku „Usuń małe obiekty”, aby usunąć niechciane odcięte części modelu&lt;br&gt;&lt;br&gt;Rozpocznij segmentację&lt;br&gt;przyciskiem „Segmentacja”.&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+        <translation>&lt;u&gt;Tworzenie konturów do segmentacji zębów&lt;/u&gt;&lt;br&gt;kontury są tworzone automatycznie z punktów dodanych w kroku 6.&lt;br&gt;&lt;br&gt;Korekta niepoprawnych konturów:&lt;br&gt;- Wybierz zakładkę „Kontur” i zaznacz ząb na diagramie,&lt;br&gt;zmień kształt konturu, przeciągając punkty na modelu lewym przyciskiem myszy&lt;br&gt;albo&lt;br&gt;usuń kontur przyciskiem „Usuń”, kliknij co najmniej 4 punkty planowanego konturu (prawym przyciskiem myszy), a potem przycisk „Utwórz”&lt;br&gt;&lt;br&gt;Jeśli wokół zębów są dziury albo zęby łączą zamki lub drut, użyj zakładki „Tnij”, aby je rozdzielić:&lt;br&gt;- utwórz kontur cięcia 1 - 3 kliknięciami prawego przycisku myszy (pojawi się żółty kontur), a potem kliknij przycisk „Tnij”&lt;br&gt;w razie potrzeby&lt;br&gt;użyj przycisku „Usuń małe obiekty”, aby usunąć niechciane odcięte części modelu&lt;br&gt;&lt;br&gt;Rozpocznij segmentację&lt;br&gt;przyciskiem „Segmentacja”. Kolejne kliknięcie przywraca kontury.&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>

@@ -2924,6 +2924,10 @@ Do you want to replace it?</source>
         <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
         <translation>У модели «%1» нет цоколя, а у другой челюсти он есть.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>В модели B у «%1» нет цоколя. Нажмите «Сегментация» на шаге %2, чтобы вырезать зубы заново.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3238,6 +3242,12 @@ small objects</source>
     <message>
         <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
         <translation>Вернитесь на шаг назад и отметьте зубы или перейдите сразу к последнему шагу, чтобы экспортировать случай без отдельных зубов.</translation>
+    </message>
+    <message>
+        <source>The teeth are cut out already.
+Do you want their contours back, to correct them and cut the teeth out anew?</source>
+        <translation>Зубы уже вырезаны.
+Вернуть их контуры, чтобы исправить их и вырезать зубы заново?</translation>
     </message>
 </context>
 <context>
@@ -3770,7 +3780,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Создание контуров для сегментации зубов&lt;/u&gt;&lt;br&gt;контуры создаются автоматически из точек, добавленных на шаге 6.&lt;br&gt;&lt;br&gt;Исправление неверных контуров:&lt;br&gt;- Выберите вкладку «Контур» и нужный зуб на схеме,&lt;br&gt;измените контур, перетаскивая точки на модели левой кнопкой мыши&lt;br&gt;или&lt;br&gt;удалите контур кнопкой «Убрать», отметьте не менее 4 точек нового контура (правой кнопкой мыши) и нажмите «Создать»&lt;br&gt;&lt;br&gt;Если вокруг зубов есть отверстия или зубы соединены брекетами либо дугой, разделите их на вкладке «Резать»:&lt;br&gt;- создайте контур разреза 1 - 3 правыми щелчками (он появится жёлтым) и нажмите «Резать»&lt;br&gt;при необходимости&lt;br&gt;удалите ненужные отрезанные части модели кнопкой «Удалить мелкие объекты»&lt;br&gt;&lt;br&gt;Начните сегментацию&lt;br&gt;кнопкой «Сегментация».&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
+        <translation>&lt;u&gt;Создание контуров для сегментации зубов&lt;/u&gt;&lt;br&gt;контуры создаются автоматически из точек, добавленных на шаге 6.&lt;br&gt;&lt;br&gt;Исправление неверных контуров:&lt;br&gt;- Выберите вкладку «Контур» и нужный зуб на схеме,&lt;br&gt;измените контур, перетаскивая точки на модели левой кнопкой мыши&lt;br&gt;или&lt;br&gt;удалите контур кнопкой «Убрать», отметьте не менее 4 точек нового контура (правой кнопкой мыши) и нажмите «Создать»&lt;br&gt;&lt;br&gt;Если вокруг зубов есть отверстия или зубы соединены брекетами либо дугой, разделите их на вкладке «Резать»:&lt;br&gt;- создайте контур разреза 1 - 3 правыми щелчками (он появится жёлтым) и нажмите «Резать»&lt;br&gt;при необходимости&lt;br&gt;удалите ненужные отрезанные части модели кнопкой «Удалить мелкие объекты»&lt;br&gt;&lt;br&gt;Начните сегментацию&lt;br&gt;кнопкой «Сегментация». Ещё одно нажатие вернёт контуры.&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>

@@ -2925,6 +2925,10 @@ Chcete ho nahradiť?</translation>
         <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
         <translation>„%1“ nemá podstavec, ale druhá čeľusť ho má.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>V modeli B nemá „%1“ podstavec. Ak chcete jeho zuby vyrezať nanovo, kliknite v kroku %2 na „Segmentácia“.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3239,6 +3243,12 @@ malé objekty</translation>
     <message>
         <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
         <translation>Vráťte sa o krok späť a označte zuby, alebo prejdite rovno na posledný krok a exportujte prípad bez oddelených zubov.</translation>
+    </message>
+    <message>
+        <source>The teeth are cut out already.
+Do you want their contours back, to correct them and cut the teeth out anew?</source>
+        <translation>Zuby sú už vyrezané.
+Chcete vrátiť ich kontúry, opraviť ich a zuby vyrezať nanovo?</translation>
     </message>
 </context>
 <context>
@@ -3771,7 +3781,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Vytvoriť kontúry na segmentáciu zubov&lt;/u&gt;&lt;br&gt;kontúry sa vytvoria automaticky z bodov pridaných v kroku 6.&lt;br&gt;&lt;br&gt;Oprava nesprávnych kontúr:&lt;br&gt;- Zvoľte záložku „Kontúra“ a zub v schéme,&lt;br&gt;upravte tvar kontúry ťahaním bodov na modeli ľavým tlačidlom myši&lt;br&gt;alebo&lt;br&gt;vymažte kontúru tlačidlom „Odobrať“, kliknite aspoň na 4 body plánovanej kontúry (pravým tlačidlom myši) a potom na „Vytvoriť“&lt;br&gt;&lt;br&gt;Ak sú okolo zubov diery alebo zuby spájajú zámky či drôt, oddeľte ich v záložke „Rezať“:&lt;br&gt;- vytvorte kontúru rezu 1 - 3 kliknutiami pravým tlačidlom myši (zobrazí sa žlto) a kliknite na „Rezať“&lt;br&gt;v prípade potreby&lt;br&gt;odstráňte nechcené odrezané časti modelu tlačidlom „Odstrániť malé objekty“&lt;br&gt;&lt;br&gt;Spustite segmentáciu&lt;br&gt;tlačidlom „Segmentácia“.&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
+        <translation>&lt;u&gt;Vytvoriť kontúry na segmentáciu zubov&lt;/u&gt;&lt;br&gt;kontúry sa vytvoria automaticky z bodov pridaných v kroku 6.&lt;br&gt;&lt;br&gt;Oprava nesprávnych kontúr:&lt;br&gt;- Zvoľte záložku „Kontúra“ a zub v schéme,&lt;br&gt;upravte tvar kontúry ťahaním bodov na modeli ľavým tlačidlom myši&lt;br&gt;alebo&lt;br&gt;vymažte kontúru tlačidlom „Odobrať“, kliknite aspoň na 4 body plánovanej kontúry (pravým tlačidlom myši) a potom na „Vytvoriť“&lt;br&gt;&lt;br&gt;Ak sú okolo zubov diery alebo zuby spájajú zámky či drôt, oddeľte ich v záložke „Rezať“:&lt;br&gt;- vytvorte kontúru rezu 1 - 3 kliknutiami pravým tlačidlom myši (zobrazí sa žlto) a kliknite na „Rezať“&lt;br&gt;v prípade potreby&lt;br&gt;odstráňte nechcené odrezané časti modelu tlačidlom „Odstrániť malé objekty“&lt;br&gt;&lt;br&gt;Spustite segmentáciu&lt;br&gt;tlačidlom „Segmentácia“. Ďalšie kliknutie vráti kontúry.&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>

@@ -2925,6 +2925,10 @@ Değiştirmek istiyor musunuz?</translation>
         <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
         <translation>&quot;%1&quot; tabansız, ama diğer çenenin tabanı var.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>Model B&apos;de &quot;%1&quot; tabansız. Dişlerini yeniden kesip çıkarmak için %2. adımda &quot;Segmentasyon&quot; düğmesine tıklayın.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3239,6 +3243,12 @@ nesneleri sil</translation>
     <message>
         <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
         <translation>Bir adım geri dönüp dişleri işaretleyin ya da vakayı ayrı dişler olmadan dışa aktarmak için doğrudan son adıma gidin.</translation>
+    </message>
+    <message>
+        <source>The teeth are cut out already.
+Do you want their contours back, to correct them and cut the teeth out anew?</source>
+        <translation>Dişler zaten kesilip çıkarıldı.
+Düzeltmek ve dişleri yeniden kesip çıkarmak için konturlarını geri getirmek istiyor musunuz?</translation>
     </message>
 </context>
 <context>
@@ -3771,7 +3781,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Diş segmentasyonu için konturları oluştur&lt;/u&gt;&lt;br&gt;konturlar 6. adımda eklenen noktalardan otomatik oluşturulur.&lt;br&gt;&lt;br&gt;Yanlış konturların düzeltilmesi:&lt;br&gt;- &quot;Kontur&quot; sekmesini ve şemada istediğiniz dişi seçin,&lt;br&gt;model üzerindeki noktaları sol fare düğmesiyle sürükleyerek konturu değiştirin&lt;br&gt;ya da&lt;br&gt;konturu &quot;Kaldır&quot; ile silin, planlanan kontur üzerinde en az 4 noktaya tıklayın (sağ fare düğmesi), sonra &quot;Oluştur&quot; düğmesine tıklayın&lt;br&gt;&lt;br&gt;Dişlerin çevresinde delikler varsa ya da dişleri braketler veya tel birleştiriyorsa, &quot;Kes&quot; sekmesinde ayırın:&lt;br&gt;- 1 - 3 sağ tıklamayla kesim konturu oluşturun (sarı görünür), sonra &quot;Kes&quot; düğmesine tıklayın&lt;br&gt;gerekirse&lt;br&gt;modelin istenmeyen kesilmiş parçalarını &quot;Küçük nesneleri sil&quot; ile silin&lt;br&gt;&lt;br&gt;Segmentasyonu başlatın&lt;br&gt;&quot;Segmentasyon&quot; düğmesiyle.&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
+        <translation>&lt;u&gt;Diş segmentasyonu için konturları oluştur&lt;/u&gt;&lt;br&gt;konturlar 6. adımda eklenen noktalardan otomatik oluşturulur.&lt;br&gt;&lt;br&gt;Yanlış konturların düzeltilmesi:&lt;br&gt;- &quot;Kontur&quot; sekmesini ve şemada istediğiniz dişi seçin,&lt;br&gt;model üzerindeki noktaları sol fare düğmesiyle sürükleyerek konturu değiştirin&lt;br&gt;ya da&lt;br&gt;konturu &quot;Kaldır&quot; ile silin, planlanan kontur üzerinde en az 4 noktaya tıklayın (sağ fare düğmesi), sonra &quot;Oluştur&quot; düğmesine tıklayın&lt;br&gt;&lt;br&gt;Dişlerin çevresinde delikler varsa ya da dişleri braketler veya tel birleştiriyorsa, &quot;Kes&quot; sekmesinde ayırın:&lt;br&gt;- 1 - 3 sağ tıklamayla kesim konturu oluşturun (sarı görünür), sonra &quot;Kes&quot; düğmesine tıklayın&lt;br&gt;gerekirse&lt;br&gt;modelin istenmeyen kesilmiş parçalarını &quot;Küçük nesneleri sil&quot; ile silin&lt;br&gt;&lt;br&gt;Segmentasyonu başlatın&lt;br&gt;&quot;Segmentasyon&quot; düğmesiyle. Bir tıklama daha konturları geri getirir.&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
     </message>
     <message>
         <source>Check objects</source>

@@ -2924,6 +2924,10 @@ Do you want to replace it?</source>
         <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
         <translation>Модель «%1» не має цоколя, а інша щелепа його має.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>У моделі B «%1» не має цоколя. Натисніть «Сегментація» на кроці %2, щоб вирізати зуби заново.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3238,6 +3242,12 @@ small objects</source>
     <message>
         <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
         <translation>Поверніться на крок назад і позначте зуби або перейдіть одразу до останнього кроку, щоб експортувати випадок без окремих зубів.</translation>
+    </message>
+    <message>
+        <source>The teeth are cut out already.
+Do you want their contours back, to correct them and cut the teeth out anew?</source>
+        <translation>Зуби вже вирізано.
+Повернути їхні контури, щоб виправити їх і вирізати зуби заново?</translation>
     </message>
 </context>
 <context>
@@ -3770,7 +3780,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Створення контурів для сегментації зубів&lt;/u&gt;&lt;br&gt;контури створюються автоматично з точок, доданих на кроці 6.&lt;br&gt;&lt;br&gt;Виправлення неправильних контурів:&lt;br&gt;- Виберіть вкладку «Контур» і потрібний зуб на схемі,&lt;br&gt;змініть контур, перетягуючи точки на моделі лівою кнопкою миші&lt;br&gt;або&lt;br&gt;видаліть контур кнопкою «Прибрати», позначте щонайменше 4 точки нового контуру (правою кнопкою миші) і натисніть «Створити»&lt;br&gt;&lt;br&gt;Якщо навколо зубів є отвори або зуби з&apos;єднані брекетами чи дугою, розділіть їх на вкладці «Різати»:&lt;br&gt;- створіть контур розрізу 1 - 3 правими кліками (він з&apos;явиться жовтим) і натисніть «Різати»&lt;br&gt;за потреби&lt;br&gt;видаліть непотрібні відрізані частини моделі кнопкою «Видалити дрібні об&apos;єкти»&lt;br&gt;&lt;br&gt;Почніть сегментацію&lt;br&gt;кнопкою «Сегментація».&lt;br&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
+        <translation>&lt;u&gt;Створення контурів для сегментації зубів&lt;/u&gt;&lt;br&gt;контури створюються автоматично з точок, доданих на кроці 6.&lt;br&gt;&lt;br&gt;Виправлення неправильних контурів:&lt;br&gt;- Виберіть вкладку «Контур» і потрібний зуб на схемі,&lt;br&gt;змініть контур, перетягуючи точки на моделі лівою кнопкою миші&lt;br&gt;або&lt;br&gt;видаліть контур кнопкою «Прибрати», позначте щонайменше 4 точки нового контуру (правою кнопкою миші) і натисніть «Створити»&lt;br&gt;&lt;br&gt;Якщо навколо зубів є отвори або зуби з&apos;єднані брекетами чи дугою, розділіть їх на вкладці «Різати»:&lt;br&gt;- створіть контур розрізу 1 - 3 правими кліками (він з&apos;явиться жовтим) і натисніть «Різати»&lt;br&gt;за потреби&lt;br&gt;видаліть непотрібні відрізані частини моделі кнопкою «Видалити дрібні об&apos;єкти»&lt;br&gt;&lt;br&gt;Почніть сегментацію&lt;br&gt;кнопкою «Сегментація». Ще одне натискання поверне контури.&lt;br&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>

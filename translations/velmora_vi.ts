@@ -2925,6 +2925,10 @@ Bạn có muốn thay thế không?</translation>
         <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
         <translation>&quot;%1&quot; chưa có đế, nhưng hàm kia đã có.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>Trong Mẫu B, &quot;%1&quot; chưa có đế. Hãy nhấp &quot;Phân tách&quot; ở bước %2 để cắt rời răng của nó lần nữa.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3239,6 +3243,12 @@ tượng nhỏ</translation>
     <message>
         <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
         <translation>Hãy lùi lại một bước và đánh dấu răng, hoặc đến thẳng bước cuối để xuất ca mà không tách răng.</translation>
+    </message>
+    <message>
+        <source>The teeth are cut out already.
+Do you want their contours back, to correct them and cut the teeth out anew?</source>
+        <translation>Răng đã được cắt rời.
+Bạn có muốn đưa các đường viền của chúng trở lại để sửa và cắt rời răng lần nữa không?</translation>
     </message>
 </context>
 <context>
@@ -3767,7 +3777,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Tạo đường viền để phân tách răng&lt;/u&gt;&lt;br&gt;đường viền được tạo tự động từ các điểm đã thêm ở bước 6.&lt;br&gt;&lt;br&gt;Sửa các đường viền chưa đúng:&lt;br&gt;- Chọn thẻ &quot;Đường viền&quot; và răng cần sửa trên sơ đồ,&lt;br&gt;chỉnh đường viền bằng cách kéo các điểm trên mẫu bằng chuột trái&lt;br&gt;hoặc&lt;br&gt;xóa đường viền bằng nút &quot;Gỡ bỏ&quot;, nhấn ít nhất 4 điểm trên đường viền dự định (chuột phải), rồi nhấn &quot;Tạo&quot;&lt;br&gt;&lt;br&gt;Nếu quanh răng có lỗ, hoặc mắc cài hay dây nối các răng với nhau, hãy tách chúng bằng thẻ &quot;Cắt&quot;:&lt;br&gt;- tạo đường cắt bằng 1 - 3 lần nhấn chuột phải (hiện màu vàng), rồi nhấn &quot;Cắt&quot;&lt;br&gt;nếu cần&lt;br&gt;xóa các phần bị cắt không mong muốn bằng nút &quot;Xóa đối tượng nhỏ&quot;&lt;br&gt;&lt;br&gt;Bắt đầu phân tách&lt;br&gt;bằng nút &quot;Phân tách&quot;.&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
+        <translation>&lt;u&gt;Tạo đường viền để phân tách răng&lt;/u&gt;&lt;br&gt;đường viền được tạo tự động từ các điểm đã thêm ở bước 6.&lt;br&gt;&lt;br&gt;Sửa các đường viền chưa đúng:&lt;br&gt;- Chọn thẻ &quot;Đường viền&quot; và răng cần sửa trên sơ đồ,&lt;br&gt;chỉnh đường viền bằng cách kéo các điểm trên mẫu bằng chuột trái&lt;br&gt;hoặc&lt;br&gt;xóa đường viền bằng nút &quot;Gỡ bỏ&quot;, nhấn ít nhất 4 điểm trên đường viền dự định (chuột phải), rồi nhấn &quot;Tạo&quot;&lt;br&gt;&lt;br&gt;Nếu quanh răng có lỗ, hoặc mắc cài hay dây nối các răng với nhau, hãy tách chúng bằng thẻ &quot;Cắt&quot;:&lt;br&gt;- tạo đường cắt bằng 1 - 3 lần nhấn chuột phải (hiện màu vàng), rồi nhấn &quot;Cắt&quot;&lt;br&gt;nếu cần&lt;br&gt;xóa các phần bị cắt không mong muốn bằng nút &quot;Xóa đối tượng nhỏ&quot;&lt;br&gt;&lt;br&gt;Bắt đầu phân tách&lt;br&gt;bằng nút &quot;Phân tách&quot;. Nhấp lần nữa sẽ đưa các đường viền trở lại.&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>

@@ -29,7 +29,7 @@ struct SetupOrigin {
     std::array<uint32_t, 2> faceCounts{};
     /// By tooth: the ends of its width, then its anatomical points. Empty unless a contour can be traced.
     std::array<std::vector<Math::Point>, 32> marks;
-    /// The user has agreed that what is cut in the set-up model is cut anew.
+    /// The user wants to cut anew what is cut in the set-up model.
     bool bMayCutAgain = false;
 };
 

@@ -69,7 +69,8 @@ public:
     /// keep their contours and marks, the others are to be traced. False, and nothing has changed, when
     /// memory is short.
     bool RenewSetupGeometry(History::HistorySet& set);
-    /// It stays as it is, and what was done to the case so far is no longer a change.
+    /// What was cut in it stays as it is, and what was done to the case so far is no longer a change to it. A
+    /// jaw that wasn't cut still goes with the case.
     void KeepSetupGeometry();
     /// From 0, through all models; the chunks of a study file name them so.
     void NumberPictures();

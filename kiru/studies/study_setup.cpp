@@ -5,6 +5,7 @@
 #include "kiru/contours/toothcontour.h"
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/document/jaws.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/studies/setupchanges.h"
@@ -49,6 +50,13 @@ void MoveJaw(Geometry::Geometry& setup, const Math::Matrix& m, bool bUpper)
     }
     for (const auto& pPart : setup.GetParts())
         pPart->MoveWithJaws(ofJaw, bUpper, !bUpper);
+}
+
+bool HasCutTeeth(const Geometry::Geometry& setup, bool bUpper)
+{
+    return std::ranges::any_of(setup.vObjects, [bUpper](const auto& pObject) {
+        return pObject->IsTooth() && pObject->IsUpperJawObject() == bUpper;
+    });
 }
 
 } // namespace
@@ -98,12 +106,16 @@ SetupChanges Study::FindSetupChanges() const
     if (!origin)
         return changes;
     const Contours::SetupOrigin now(*vGeometries_.front());
+    const Contours::SetupOrigin own(setup);
+    const bool bSegmented = setup.IsSegmentationFinished();
     changes.teeth = origin->FindOtherMarks(now);
-    changes.bJaws = now.faceCounts != origin->faceCounts;
-    changes.bCutAgain = !changes.IsEmpty() && setup.IsSegmentationFinished();
-    if (changes.bJaws && !changes.bCutAgain)
-        changes.bCutAgain = Contours::SetupOrigin(setup).faceCounts != origin->faceCounts;
-    changes.bCutAgain &= !origin->bMayCutAgain;
+    for (const bool bUpper : {false, true}) {
+        changes.jaws[bUpper] = now.faceCounts[bUpper] != origin->faceCounts[bUpper];
+        changes.cutJaws[bUpper] = changes.jaws[bUpper] && (bSegmented ? HasCutTeeth(setup, bUpper)
+                                                                      : own.faceCounts != origin->faceCounts);
+    }
+    changes.bWanted = origin->bMayCutAgain;
+    changes.bCutAgain = !changes.bWanted && (changes.cutJaws.any() || (bSegmented && changes.teeth.any()));
     return changes;
 }
 
@@ -117,17 +129,22 @@ try {
     const Geometry::Geometry& old = **found;
     // Undo brings it back, and then the user is asked again.
     old.GetContours().origin->bMayCutAgain = false;
-    const bool bNewJaws = changes.bJaws || old.IsSegmentationFinished();
+    const bool bKeepsTeeth = old.IsSegmentationFinished() && !changes.bWanted;
+    const bool bNewJaws = !bKeepsTeeth && (changes.jaws.any() || old.IsSegmentationFinished());
 
     const auto pSetup = std::make_shared<Geometry::Geometry>(this);
     pSetup->CopyFrom(bNewJaws ? source : old);
     pSetup->bSetupModel = true;
+    for (const bool bUpper : {false, true}) {
+        if (bKeepsTeeth && changes.jaws[bUpper])
+            Geometry::ExchangeJaw(*pSetup, source, bUpper);
+    }
     Contours::CaseContours& contours = pSetup->GetContours();
-    if (bNewJaws) {
+    if (bNewJaws || bKeepsTeeth) {
         pSetup->GetMeasurements().CopyFrom(old);
         pSetup->GetBrackets().CopyFrom(old);
         contours.CopyFrom(old);
-        if (old.IsSegmentationFinished())
+        if (!bKeepsTeeth && old.IsSegmentationFinished())
             contours.mToothContours = std::exchange(contours.cutContours, {});
         History::HistorySet dropped;
         Contours::RebindPickedPoints(*pSetup, dropped);
@@ -152,8 +169,17 @@ try {
 
 void Study::KeepSetupGeometry()
 {
-    if (Geometry::Geometry* pSetup = GetSetupGeometry(false); pSetup && pSetup != GetGeometry(0))
-        pSetup->GetContours().origin = Contours::SetupOrigin(*GetGeometry(0));
+    const Geometry::Geometry* pSetup = GetSetupGeometry(false);
+    if (!pSetup || pSetup == GetGeometry(0))
+        return;
+    const SetupChanges changes = FindSetupChanges();
+    std::optional<Contours::SetupOrigin>& origin = pSetup->GetContours().origin;
+    Contours::SetupOrigin now(*GetGeometry(0));
+    for (const bool bUpper : {false, true}) {
+        if (changes.jaws[bUpper] && !changes.cutJaws[bUpper])
+            now.faceCounts[bUpper] = origin->faceCounts[bUpper];
+    }
+    origin = std::move(now);
 }
 
 } // namespace Kiru::Studies

@@ -259,7 +259,7 @@ TEST_F(FileControlerTest, AReplacedJawLeavesTheTeethAndBracketsOfTheOtherOne)
             ASSERT_TRUE(PickJawFile(Path(bUpper ? L"upper.stl" : L"lower.STL"), bUpper));
             EXPECT_EQ(count(!bUpper), others);
             EXPECT_EQ(count(bUpper), std::vector(2, std::pair<size_t, size_t>(1, 0)));
-            EXPECT_TRUE(files.GetStudy()->FindSetupChanges().bCutAgain) << "or nobody is asked";
+            EXPECT_FALSE(files.GetStudy()->FindSetupChanges().bCutAgain) << "both models have the new scan";
         }
     }
 }

@@ -5,6 +5,7 @@
 #include "kiru/contours/casecontours.h"
 #include "kiru/contours/toothcontour.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/studies/study.h"
@@ -13,14 +14,17 @@
 #include "tests/velmora/diagnostics/diagnosticstest.h"
 #include "velmora/components/chart/measurementsdiagram.h"
 #include "velmora/components/objectlist.h"
+#include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/workflow.h"
 
+#include <QAbstractButton>
 #include <QFile>
 #include <QLabel>
 #include <QTabBar>
 #include <QTest>
+#include <gmock/gmock.h>
 
 namespace Kiru::Fixtures
 {
@@ -417,6 +421,87 @@ TEST_F(SegmentationStepTest, OnTheWayBackTheTeethStayAndThoseMarkedAnewAreTraced
         HistoryStack::Instance()->Redo();
     Follow();
     EXPECT_EQ(CountTeeth(), nTeeth);
+}
+
+TEST_F(SegmentationStepTest, AJawOfWhichNothingIsCutOutTakesItsBaseAlongAndTheTeethOfTheOtherStay)
+{
+    const Dentition teeth = GeneratedTeeth(12000);
+    Load(teeth);
+    AddToothRecords(*pDocument, {{}, teeth.lower});
+    AddToothWidths(*pDocument);
+    GoOnToContours();
+    editor.Click(SegmentHint);
+    const int nTeeth = CountTeeth();
+    ASSERT_GT(nTeeth, 10);
+
+    editor.Click("Go to first step - Load Model(s)");
+    editor.WillAnswer("another patient", "No");
+    ASSERT_TRUE(Controller::PickJawFile(Path(L"marked_upper.stl"), true) && editor.HasAnsweredAll());
+    Follow();
+    const auto addBase = [this](const QString& jaw) {
+        for (int i = 0; i < 10 && GetStep() != BaseStep; ++i)
+            editor.Click(GetStep() < BaseStep ? "Go to next step" : "Go to previous step");
+        editor.FindShown<QAbstractButton>([&](const auto& button) { return button.text() == jaw; })->click();
+        editor.Click("Process full base creation");
+        Next();
+    };
+    const auto hasBase = [this](uint32_t code) {
+        const Geometry::GeometryObject* pModel = pDocument->GetGeometryObjectOfType(code);
+        return pModel && Geometry::FindWork<Geometry::BaseWork>(*pModel);
+    };
+    addBase("Apply to maxilla");
+    GoOnToContours();
+    EXPECT_TRUE(pDocument->bSetupModel && hasBase(Contours::GetJawCode(true)));
+    EXPECT_EQ(CountTeeth(), nTeeth);
+    editor.TakePicture("based_later");
+
+    // Their own jaw can't have one without a new cut.
+    addBase("Apply to mandible");
+    editor.WillAnswer("Please check", "Yes - go next");
+    editor.WillAnswer("The jaws have changed", "No");
+    Next();
+    Follow();
+    EXPECT_EQ(CountTeeth(), nTeeth);
+    const auto getNotice = [this] {
+        editor.Click("Go to last step - Upload");
+        const QString text = GetShownTab().findChild<QLabel*>("notice")->text();
+        for (int i = 0; i < 5 && GetStep() > SegmentationStep; ++i)
+            editor.Click("Go to previous step");
+        return text.toStdString();
+    };
+    EXPECT_THAT(getNotice(), testing::HasSubstr("\"marked_lower\" has no base"));
+    editor.WillAnswer("cut out already", "Yes");
+    editor.Click(SegmentHint);
+    Follow();
+    EXPECT_EQ(CountTeeth(), 0);
+    editor.Click(SegmentHint);
+    EXPECT_EQ(CountTeeth(), nTeeth);
+    EXPECT_TRUE(hasBase(Contours::GetGingivaCode(false)));
+    EXPECT_EQ(getNotice(), "");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+}
+
+TEST_F(SegmentationStepTest, AContourCanBeCorrectedAfterTheCut)
+{
+    StartWith({{}, GeneratedTeeth().lower});
+    GetContour(35).RemovePoint(0);
+    const std::vector<Point> corrected = GetPoints(35);
+    editor.Click(SegmentHint);
+    const int nTeeth = CountTeeth();
+    Reopen(false);
+    for (const char* answer : {"No", "Yes"}) {
+        EXPECT_EQ(CountTeeth(), nTeeth);
+        EXPECT_FALSE(GetPages().isEnabled());
+        editor.WillAnswer("cut out already", answer);
+        editor.Click(SegmentHint);
+        Follow();
+    }
+    EXPECT_TRUE(CountTeeth() == 0 && !IsNextEnabled() && GetPages().isEnabled());
+    EXPECT_EQ(GetPoints(35), corrected);
+    editor.TakePicture("contours_back");
+    Undo();
+    Follow();
+    EXPECT_TRUE(CountTeeth() == nTeeth && IsNextEnabled());
 }
 
 TEST_F(SegmentationStepTest, TheSetUpModelGoesWithJawsThatAreMovedLater)

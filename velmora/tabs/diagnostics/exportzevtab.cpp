@@ -64,6 +64,32 @@ QStringList DescribeMissingBase()
     return bHasBase ? lines : QStringList();
 }
 
+/// The teeth were cut out before their jaw got its base, and the user has kept them.
+QStringList DescribeSetupWithoutBase()
+{
+    Studies::Study& study = *FileControler::GetInstance()->GetStudy();
+    const Geometry::Geometry& scans = *study.GetGeometry(0);
+    const Geometry::Geometry* pSetup = study.GetSetupGeometry(false);
+    QStringList lines;
+    if (!pSetup || pSetup == &scans)
+        return lines;
+    for (const bool bUpper : {true, false}) {
+        const Geometry::GeometryObject* pModel = scans.GetContours().FindJaw(bUpper);
+        const Geometry::GeometryObject* pCut =
+            pSetup->GetGeometryObjectOfType(Geometry::GetGingivaCode(bUpper));
+        if (!pCut)
+            pCut = pSetup->GetGeometryObjectOfType(Geometry::GetJawCode(bUpper));
+        if (pModel && pCut && Geometry::FindWork<Geometry::BaseWork>(*pModel) &&
+            !Geometry::FindWork<Geometry::BaseWork>(*pCut))
+            lines << ExportZEVTab::tr(
+                         "In Model B, \"%1\" has no base. Click 'Segmentation' in step %2 to cut "
+                         "its teeth out anew.")
+                         .arg(QString::fromStdWString(pModel->parameters.name))
+                         .arg(Controller::Workflow::GetInstance()->FindStep(TabId::ToothSegmentation) + 1);
+    }
+    return lines;
+}
+
 /// "Add base" asks how jaws stand. Of those that came without it, nobody has asked yet.
 QStringList DescribeStanceWithoutBase()
 {
@@ -122,8 +148,9 @@ void ExportZEVTab::UpdateGUI()
     if (const Geometry::Geometry* pDocument = GetDocument()) {
         const std::vector<const Geometry::GeometryObject*> models(pDocument->vObjects.begin(),
                                                                   pDocument->vObjects.end());
-        notices = DescribeMissingBase() + DescribeStanceWithoutBase() + pDocument->GetHolder().GetFaults() +
-                  Geometry::DescribeMovesSinceBase(models) + ListUnused();
+        notices = DescribeMissingBase() + DescribeSetupWithoutBase() + DescribeStanceWithoutBase() +
+                  pDocument->GetHolder().GetFaults() + Geometry::DescribeMovesSinceBase(models) +
+                  ListUnused();
         notices.removeDuplicates();
     }
     ShowNotices(pNotice_, notices);
@@ -192,7 +219,7 @@ void ExportZEVTab::ExportPrintings()
     // A step before the segmentation may have led here.
     pFiles->GetGeometry()->ApplyJawDrags();
     UpdateSetupModel();
-    QStringList doubts = DescribeMissingBase();
+    QStringList doubts = DescribeMissingBase() + DescribeSetupWithoutBase();
     if (const QString changes = DescribeSetupLoss(); !changes.isEmpty())
         doubts << changes
                << tr("To cut the teeth out anew, go on from step %1 once more.")

@@ -18,7 +18,7 @@ QString DescribeSetupLoss()
     const Studies::SetupChanges changes = pStudy ? pStudy->FindSetupChanges() : Studies::SetupChanges();
     if (!changes.bCutAgain)
         return {};
-    if (changes.bJaws)
+    if (changes.cutJaws.any())
         return QCoreApplication::translate("Kiru::Tabs::MeasurementsTab",
                                            "The jaws have changed since the segmentation was begun.");
     QStringList names;

@@ -212,6 +212,10 @@ void ToothSegmentationTab::DoSegmentation()
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return;
+    if (pDocument->IsSegmentationFinished()) {
+        BringContoursBack();
+        return;
+    }
     if (const QString obstacle = DescribeObstacle(); !obstacle.isEmpty()) {
         // In the panel of a small screen is no room for this.
         ReportFailure(obstacle + ' ' +
@@ -230,6 +234,22 @@ void ToothSegmentationTab::DoSegmentation()
         ReportFailure(QString::fromStdWString(message));
     else if (!message.empty())
         QMessageBox::warning(window(), tr("Warning"), QString::fromStdWString(message));
+}
+
+void ToothSegmentationTab::BringContoursBack()
+{
+    const Studies::Study& study = *FileControler::GetInstance()->GetStudy();
+    const Geometry::Geometry* pSetup = study.GetGeometry(0) == GetDocument() ? nullptr : GetDocument();
+    if (!pSetup || !pSetup->GetContours().origin ||
+        QMessageBox::question(
+            window(), tr("Segmentation"),
+            tr("The teeth are cut out already.\nDo you want their contours back, to correct "
+               "them and cut the teeth out anew?"),
+            QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
+        return;
+    pSetup->GetContours().origin->bMayCutAgain = true;
+    RunAfterShow();
+    UpdateViews();
 }
 
 void ToothSegmentationTab::DoCut()

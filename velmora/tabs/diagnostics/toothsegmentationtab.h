@@ -43,6 +43,8 @@ private:
     /// Why no tooth can be cut out; empty when one can.
     static QString DescribeObstacle();
     void DoSegmentation();
+    /// Of teeth that are cut out already, if the user wants to correct them.
+    void BringContoursBack();
     void DoCut();
     void DoClearContour();
     void DoRemoveSmall();
