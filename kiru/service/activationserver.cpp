@@ -149,6 +149,11 @@ bool ActivationServer::IsSetUp()
            GetService().ServiceUrl != defaults.ServiceUrl;
 }
 
+bool ActivationServer::HasKeys()
+{
+    return Service::ReadRsaKey(GetService().RequestKey) && Service::ReadRsaKey(GetService().ReplyKey);
+}
+
 bool ActivationServer::Activate()
 {
     const QByteArray request =

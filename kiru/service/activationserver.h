@@ -42,6 +42,8 @@ public:
 
     /// Whether the settings name a service at all. Most users have none: their files stay where they are.
     static bool IsSetUp();
+    /// Whether they also name the keys without which nothing is sent to it.
+    static bool HasKeys();
     /// Fetches the FTP account. When it can't, NewMessage says why.
     bool Activate();
     /// ReceivedConversions follows whenever the service has understood the question.

@@ -97,7 +97,9 @@ TEST_F(ServiceTest, EachFailureOfTheAccountHasItsMessage)
     expect(ActivationServer::EmptyAnswer, "Error during connection to the server");
     service.server.close();
     expect(ActivationServer::EmptyAnswer, "Error during connection to the server");
+    EXPECT_TRUE(ActivationServer::HasKeys());
     settings.ReplyKey.clear();
+    EXPECT_TRUE(ActivationServer::IsSetUp() && !ActivationServer::HasKeys());
     expect(ActivationServer::UnknownError,
            "No production service is set up: the settings name no usable keys");
 }

@@ -108,7 +108,7 @@ std::vector<WorkflowStep> MakeSteps(WorkflowType type)
     for (size_t i = 0; i < steps.size(); ++i) {
         steps[i].title = QLabel::tr(texts[i].title).toStdWString();
         steps[i].help = QLabel::tr(texts[i].help).toStdWString();
-        if (texts[i].serviceHelp && Components::ActivationServer::IsSetUp())
+        if (texts[i].serviceHelp && Components::ActivationServer::HasKeys())
             steps[i].help += L"<br><br>" + QLabel::tr(texts[i].serviceHelp).toStdWString();
         steps[i].manualPage = GetManualPage(type, i);
     }
