@@ -208,17 +208,31 @@ std::optional<JawStance> FindStanceOfJaw(const Relief& relief, bool bUpper)
     return ridge ? ridge : stance;
 }
 
+/// Whether the biting planes of two whole arches lie on each other as they do by nature.
+bool AreBitesParallel(const JawStance& upper, const JawStance& lower)
+{
+    // In degrees. Upper front teeth reach over the lower ones: by much in a deep bite, and not at all in an
+    // open one.
+    constexpr float Usual = 2, FarthestOff = 8;
+    constexpr float Degree = std::numbers::pi_v<float> / 180;
+    const Vector apart =
+        upper.toCusps + lower.toCusps + Math::GetUnit(upper.toFront + lower.toFront) * (Usual * Degree);
+    return apart.Length() < FarthestOff * Degree;
+}
+
 /// As the upper one stands. Nothing when each has a frame of its own.
 std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& lower)
 {
     // In degrees, between the biting planes or the fronts of two jaws in their bite, beyond what is
     // uncertain. The teeth of one side may all lean.
     constexpr float MostInBite = 3;
-    const float fMostTilt = upper.IsOfWholeArch() && lower.IsOfWholeArch() ? MostInBite : TiltedTooFar;
-    if (GetAngle(upper.toCusps, -lower.toCusps) > upper.fUncertainty + lower.fUncertainty + fMostTilt ||
-        (upper.IsFrontCertain() && lower.IsFrontCertain() &&
-         GetAngle(upper.toFront, lower.toFront) >
-             upper.fFrontUncertainty + lower.fFrontUncertainty + MostInBite))
+    const bool bFronts = upper.IsFrontCertain() && lower.IsFrontCertain();
+    const bool bApart = upper.IsOfWholeArch() && lower.IsOfWholeArch()
+                            ? !AreBitesParallel(upper, lower)
+                            : GetAngle(upper.toCusps, -lower.toCusps) >
+                                  upper.fUncertainty + lower.fUncertainty + TiltedTooFar;
+    if (bApart || (bFronts && GetAngle(upper.toFront, lower.toFront) >
+                                  upper.fFrontUncertainty + lower.fFrontUncertainty + MostInBite))
         return {};
     // Who knows it better has more to say.
     const auto getLowerShare = [](float fUpper, float fLower) {
@@ -276,6 +290,23 @@ void Turn(JawStance& stance, const Math::Matrix& way)
         *pWay = Math::Point(*pWay) * way - Math::Point() * way;
 }
 
+/// Of two whole arches that aren't parallel one is tilted for certain: that which is less upright.
+const GeometryObject* FindLessUpright(std::span<const GeometryObject* const> jaws,
+                                      std::span<const std::optional<JawStance>> stances)
+{
+    const auto isOfWholeArch = [](const std::optional<JawStance>& stance) {
+        return stance && stance->IsOfWholeArch();
+    };
+    if (!ArePair(jaws) || !std::ranges::all_of(stances, isOfWholeArch))
+        return nullptr;
+    const bool bUpperFirst = jaws[0]->IsUpperJawObject();
+    const JawStance &upper = *stances[!bUpperFirst], &lower = *stances[bUpperFirst];
+    if (AreBitesParallel(upper, lower))
+        return nullptr;
+    const bool bUpper = upper.toCusps.z > -lower.toCusps.z;
+    return jaws[bUpper != bUpperFirst];
+}
+
 struct Turns {
     /// Of jaws that nobody should work on.
     QStringList tooFar;
@@ -283,25 +314,34 @@ struct Turns {
     QStringList tilted;
     bool bFrontKnown = true;
 };
+/// Without fronts, a jaw may face anywhere.
 Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
-                    std::span<const std::optional<JawStance>> stances, bool bOnBases)
+                    std::span<const std::optional<JawStance>> stances, bool bFronts, bool bOnBases)
 {
     Turns turns;
-    const auto judge = [&](Jaws which, const JawStance& stance, bool bUpper) {
+    const auto judge = [&](Jaws which, JawStance stance, bool bUpper, bool bTilted) {
+        if (!bFronts)
+            stance.toFront = {};
         const bool bTooFar = IsTooFarOff(stance, bUpper);
-        const Angles turn = bTooFar || stance.IsOfWholeArch() ? FindTurn(stance, bUpper) : Angles{};
+        const bool bTold = bTooFar || stance.IsOfWholeArch();
+        // By nature it is hardly off by more.
+        constexpr float OfTilted = 2;
+        if (bTilted)
+            stance.fUncertainty = stance.fRowUncertainty = OfTilted;
+        const Angles turn = bTold ? FindTurn(stance, bUpper) : Angles{};
         if (turn != Angles{})
             (bTooFar ? turns.tooFar : turns.tilted) << Describe(which, stance, bUpper, turn, bOnBases);
         turns.bFrontKnown &= stance.IsFrontCertain();
     };
     if (const auto shared = FindSharedStance(jaws, stances)) {
-        judge(BothJaws, *shared, true);
+        judge(BothJaws, *shared, true, false);
         return turns;
     }
+    const GeometryObject* pTilted = FindLessUpright(jaws, stances);
     for (size_t i = 0; i < jaws.size(); ++i) {
         const bool bUpper = jaws[i]->IsUpperJawObject();
         if (stances[i])
-            judge(bUpper ? UpperJaw : LowerJaw, *stances[i], bUpper);
+            judge(bUpper ? UpperJaw : LowerJaw, *stances[i], bUpper, jaws[i] == pTilted);
     }
     return turns;
 }
@@ -486,7 +526,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
                              "Geometry",
                              "Both jaws have the same scan. Please load the right one for each of them.")
                              .toStdWString()};
-    const auto& [tooFar, tilted, bFrontKnown] = DescribeTurns(jaws, stances, false);
+    const auto& [tooFar, tilted, bFrontKnown] = DescribeTurns(jaws, stances, true, false);
     const QStringList exchange = DescribeExchange(jaws);
     // Each stands upside down for the other.
     if (!tooFar.isEmpty() && !exchange.isEmpty())
@@ -544,13 +584,7 @@ QStringList DescribeLean(std::span<const GeometryObject* const> models, bool bOn
             Turn(*stances[i], scan.way);
     });
     // What is printed lies on its base, wherever its front is.
-    if (!IsDiagnostics()) {
-        for (std::optional<JawStance>& stance : stances) {
-            if (stance)
-                stance->toFront = {};
-        }
-    }
-    const Turns turns = DescribeTurns(models, stances, bOnBases);
+    const Turns turns = DescribeTurns(models, stances, IsDiagnostics(), bOnBases);
     // Scans that are too far off get no base.
     return bOnBases ? turns.tooFar + turns.tilted : turns.tilted;
 }

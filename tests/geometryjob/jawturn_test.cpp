@@ -10,6 +10,7 @@
 #include "tests/support/fixtures/plaster.h"
 #include "tests/support/fixtures/teeth.h"
 
+#include <QRegularExpression>
 #include <gmock/gmock.h>
 
 #include <map>
@@ -145,6 +146,35 @@ TEST(JawTurn, JawsThatCanBeWorkedOnMayStillBeTilted)
         };
         expect(words.wrong, wrong);
         expect(words.tilted, tilted);
+    }
+}
+
+TEST(JawTurn, OneTiltedJawOfAPairIsToldAloneWithItsAngle)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const bool bUpper : {true, false}) {
+        for (const std::array<int, 3>& tilt :
+             {std::array{0, 11, 0}, {0, -11, 0}, {11, 0, 0}, {-11, 0, 0}, {0, 16, 0}}) {
+            SCOPED_TRACE(testing::Message() << bUpper << ": " << testing::PrintToString(tilt));
+            const Math::Matrix turn = MakeTurn({static_cast<float>(tilt[0]), static_cast<float>(tilt[1]), 0});
+            const GeometryObjectRef scans[] = {
+                MakeObject(Turn(teeth.upper.surface, bUpper ? turn : Math::Matrix())),
+                MakeObject(Turn(teeth.lower.surface, bUpper ? Math::Matrix() : turn))};
+            scans[0]->SetType(GeometryObjectTypes::UpperJawModel);
+            scans[1]->SetType(GeometryObjectTypes::GetLowerJawModelType());
+            const GeometryObject* const jaws[] = {scans[0].get(), scans[1].get()};
+            const QStringList lean = DescribeLean(jaws, false);
+            ASSERT_EQ(lean.size(), 1);
+            const bool bAroundX = tilt[0] != 0;
+            const QRegularExpressionMatch told =
+                QRegularExpression(
+                    "^The (upper|lower) jaw is tilted too far: turn it by (-?\\d+)\u00B0 around "
+                    "([XY]) in step")
+                    .match(lean[0]);
+            EXPECT_EQ(told.captured(1), bUpper ? "upper" : "lower");
+            EXPECT_EQ(told.captured(3), bAroundX ? "X" : "Y");
+            EXPECT_NEAR(told.captured(2).toInt(), -tilt[bAroundX ? 0 : 1], 5);
+        }
     }
 }
 
