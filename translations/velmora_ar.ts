@@ -693,6 +693,10 @@ Triangles after: %2</source>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>الوجهان الخلفيان للقاعدتين منزاحان أحدهما عن الآخر بمقدار %1 مم، لذلك تُظهر النماذج الواقفة عليهما إطباقًا خاطئًا. أنشئ القاعدتين من جديد في الخطوة 5.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
+        <translation>الفكان ليسا في وضع الإطباق، لذلك يترك المستوى الخلفي %1 مم من صفيحة فارغة خلف &quot;%2&quot;. حمّلهما في وضع الإطباق، أو واحدًا تلو الآخر.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

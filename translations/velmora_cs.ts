@@ -693,6 +693,10 @@ Trojúhelníků potom: %2</translation>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Zadní stěny obou podstavců jsou vůči sobě posunuty o %1 mm, takže modely, které na nich stojí, ukazují chybnou okluzi. Vytvořte podstavce znovu v kroku 5.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
+        <translation>Čelisti nejsou ve skusu, proto zadní rovina nechává za modelem „%2“ %1 mm prázdné desky. Načtěte je ve skusu, nebo každou zvlášť.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -693,6 +693,10 @@ Trekanter efter: %2</translation>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Bagsiderne af de to sokler er forskudt %1 mm for hinanden, så modeller, der står på dem, viser en forkert okklusion. Lav soklerne på ny i trin 5.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
+        <translation>Kæberne er ikke i okklusion, så det bageste plan efterlader %1 mm tom plade bag »%2«. Indlæs dem i okklusion eller en ad gangen.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -693,6 +693,10 @@ Dreiecke nachher: %2</translation>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Die Rückseiten der beiden Sockel liegen %1 mm auseinander. Modelle, die darauf stehen, zeigen daher eine falsche Okklusion. Erstellen Sie die Sockel in Schritt 5 neu.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
+        <translation>Die Kiefer stehen nicht in Okklusion, daher lässt die hintere Ebene %1 mm leere Platte hinter „%2“ stehen. Laden Sie sie in Okklusion oder einzeln nacheinander.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

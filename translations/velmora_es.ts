@@ -693,6 +693,10 @@ Triángulos después: %2</translation>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Las caras posteriores de las dos bases están desplazadas %1 mm entre sí, por lo que los modelos apoyados en ellas muestran una oclusión errónea. Cree de nuevo las bases en el paso 5.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
+        <translation>Los maxilares no están en oclusión, por lo que el plano posterior deja %1 mm de placa vacía detrás de «%2». Cárguelos en oclusión o de uno en uno.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -693,6 +693,10 @@ Triangles après : %2</translation>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Les dos des deux socles sont décalés de %1 mm. Les modèles posés dessus montrent donc une occlusion fausse. Refaites les socles à l&apos;étape 5.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
+        <translation>Les mâchoires ne sont pas en occlusion, le plan arrière laisse donc %1 mm de plaque vide derrière « %2 ». Chargez-les en occlusion, ou l&apos;une après l&apos;autre.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -693,6 +693,10 @@ Triangoli dopo: %2</translation>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Le facce posteriori delle due basi sono sfalsate di %1 mm, perciò i modelli appoggiati su di esse mostrano un&apos;occlusione sbagliata. Crei di nuovo le basi nel passo 5.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
+        <translation>Le arcate non sono in occlusione, quindi il piano posteriore lascia %1 mm di piastra vuota dietro «%2». Le carichi in occlusione, oppure una alla volta.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -693,6 +693,10 @@ Trójkąty po: %2</translation>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Tylne ściany obu baz są przesunięte względem siebie o %1 mm, więc modele postawione na nich pokazują błędną okluzję. Utwórz bazy na nowo w kroku 5.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
+        <translation>Szczęki nie są w zwarciu, dlatego tylna płaszczyzna zostawia %1 mm pustej płyty za modelem „%2”. Wczytaj je w zwarciu albo każdą osobno.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -693,6 +693,10 @@ Triangles after: %2</source>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Задние стороны двух цоколей смещены друг относительно друга на %1 мм, поэтому модели, стоящие на них, показывают неверную окклюзию. Создайте цоколи заново на шаге 5.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
+        <translation>Челюсти не в окклюзии, поэтому задняя плоскость оставляет %1 мм пустой пластины позади модели «%2». Загрузите их в окклюзии или по одной.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -693,6 +693,10 @@ Trojuholníkov potom: %2</translation>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Zadné steny oboch podstavcov sú voči sebe posunuté o %1 mm, takže modely, ktoré na nich stoja, ukazujú chybnú oklúziu. Vytvorte podstavce znova v kroku 5.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
+        <translation>Čeľuste nie sú v zhryze, preto zadná rovina necháva za modelom „%2“ %1 mm prázdnej platne. Načítajte ich v zhryze alebo každú zvlášť.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

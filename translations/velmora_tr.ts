@@ -693,6 +693,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>İki tabanın arka yüzleri birbirinden %1 mm kaymış; bu yüzden üzerlerinde duran modeller yanlış bir oklüzyon gösterir. Tabanları 5. adımda yeniden oluşturun.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
+        <translation>Çeneler kapanışta değil, bu yüzden arka düzlem &quot;%2&quot; modelinin arkasında %1 mm boş plaka bırakıyor. Onları kapanışta ya da teker teker yükleyin.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

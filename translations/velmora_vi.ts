@@ -693,6 +693,10 @@ Số tam giác sau: %2</translation>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Mặt sau của hai đế lệch nhau %1 mm, nên các mẫu hàm đứng trên đó cho thấy khớp cắn sai. Hãy tạo lại đế ở bước 5.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
+        <translation>Hai hàm không ở đúng khớp cắn, nên mặt phẳng sau để lại %1 mm tấm trống phía sau &quot;%2&quot;. Hãy tải chúng ở đúng khớp cắn, hoặc từng hàm một.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -589,6 +589,40 @@ QStringList DescribeLean(std::span<const GeometryObject* const> models, bool bOn
     return bOnBases ? turns.tooFar + turns.tilted : turns.tilted;
 }
 
+QStringList DescribeEmptyPlate(std::span<const GeometryObject* const> models)
+{
+    // In millimetres, behind the scan. In their bite, jaws end as near to each other.
+    constexpr float Longest = 6;
+    if (!ArePair(models))
+        return {};
+    ModelScan found[2];
+    const GeometryObject *scans[2], *pLongest = nullptr;
+    float fLongest = Longest;
+    for (size_t i = 0; i < models.size(); ++i) {
+        found[i] = FindScan(*models[i]);
+        scans[i] = found[i].pScan.get();
+        if (!scans[i] || !FindWork<PlaneWork>(*models[i]))
+            return {};
+        const float yBack = (scans[i]->boundBox.ptMax * found[i].way).y;
+        if (const float fBehind = models[i]->boundBox.ptMax.y - yBack; fBehind > fLongest) {
+            fLongest = fBehind;
+            pLongest = models[i];
+        }
+    }
+    if (!pLongest)
+        return {};
+    std::vector<std::optional<JawStance>> stances;
+    for (const GeometryObject* pScan : scans)
+        stances.push_back(FindStanceOfJaw(pScan->GetRelief(), pScan->IsUpperJawObject()));
+    if (!AreOutOfBite(scans, stances))
+        return {};
+    return {QCoreApplication::translate(
+                "Geometry", "The jaws aren't in their bite, so the back plane leaves %1 mm of "
+                            "empty plate behind \"%2\". Load them as they bite, or one at a time.")
+                .arg(std::lround(fLongest))
+                .arg(QString::fromStdWString(pLongest->parameters.name))};
+}
+
 QStringList DescribeExchange(std::span<const GeometryObject* const> scans)
 {
     if (!ArePair(scans))

@@ -51,6 +51,10 @@ const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws)
 /// turn them. Those that know their scan are judged by it, and others by their own teeth.
 QStringList DescribeLean(std::span<const GeometryObject* const> models, bool bOnBases);
 
+/// One back plane has cut both models, and one of them reaches far behind its scan, since the jaws aren't in
+/// their bite.
+QStringList DescribeEmptyPlate(std::span<const GeometryObject* const> models);
+
 /// The scan of the lower jaw has a palate, and that of the upper one has none. Empty for any others.
 QStringList DescribeExchange(std::span<const GeometryObject* const> scans);
 

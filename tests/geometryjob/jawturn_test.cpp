@@ -1,8 +1,10 @@
 #include "kiru/geometry/object/jawsize.h"
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/geometryjob/geometryjobholder.h"
+#include "kiru/geometryjob/geometryjobplanecut.h"
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/generatehollow.h"
 #include "tests/geometryjob/jobfixture.h"
@@ -163,14 +165,14 @@ TEST(JawTurn, OneTiltedJawOfAPairIsToldAloneWithItsAngle)
             scans[0]->SetType(GeometryObjectTypes::UpperJawModel);
             scans[1]->SetType(GeometryObjectTypes::GetLowerJawModelType());
             const GeometryObject* const jaws[] = {scans[0].get(), scans[1].get()};
-            const QStringList lean = DescribeLean(jaws, false);
-            ASSERT_EQ(lean.size(), 1);
+            const StanceWords words = DescribeStance(jaws);
+            const QString text = QString::fromStdWString(words.wrong + words.tilted);
             const bool bAroundX = tilt[0] != 0;
             const QRegularExpressionMatch told =
                 QRegularExpression(
                     "^The (upper|lower) jaw is tilted too far: turn it by (-?\\d+)\u00B0 around "
-                    "([XY]) in step")
-                    .match(lean[0]);
+                    "([XY]) in step \\d\\.$")
+                    .match(text);
             EXPECT_EQ(told.captured(1), bUpper ? "upper" : "lower");
             EXPECT_EQ(told.captured(3), bAroundX ? "X" : "Y");
             EXPECT_NEAR(told.captured(2).toInt(), -tilt[bAroundX ? 0 : 1], 5);
@@ -722,6 +724,35 @@ TEST_F(MisplacedJaws, GetABaseAndAWordWhereNobodyKnowsTheirFront)
     holder.Run(nullptr, L"");
     EXPECT_TRUE(holder.IsSucceeded());
     EXPECT_THAT(holder.GetFaults().join('\n').toStdString(), testing::HasSubstr("narrow end of the base"));
+}
+
+TEST_F(MisplacedJaws, ShareABackPlaneThatLeavesOneAnEmptyPlate)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const float fBehind : {0.0f, 18.0f, -18.0f}) {
+        SCOPED_TRACE(fBehind);
+        document.ClearContent();
+        Math::Matrix way;
+        way.Translate(0, fBehind, 0);
+        AddObject(teeth.upper.surface, Upper)->parameters.name = L"upper";
+        AddObject(Turn(teeth.lower.surface, way), Lower)->parameters.name = L"lower";
+        CalculateIntraoralPoints(document);
+        GeometryJobForm form(&document);
+        form.Run(nullptr, L"");
+        CalculatePlaneCutPoints(document);
+        Math::BoundingBox box;
+        document.GetBoundingBoxOfObjects(box);
+        ProposeCutPlanes(box);
+        GeometryJobPlaneCut cut(&document, true, true, true);
+        cut.Run(nullptr, L"");
+        ASSERT_TRUE(form.IsSucceeded() && cut.IsSucceeded());
+        const std::vector<const GeometryObject*> models(document.vObjects.begin(), document.vObjects.end());
+        const std::string told = DescribeEmptyPlate(models).join('\n').toStdString();
+        if (fBehind == 0)
+            EXPECT_EQ(told, "");
+        else
+            EXPECT_THAT(told, testing::HasSubstr(fBehind > 0 ? "behind \"upper" : "behind \"lower"));
+    }
 }
 
 TEST_F(MisplacedJaws, GetNoBaseButAWordHowToTurnThem)

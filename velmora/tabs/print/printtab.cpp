@@ -89,7 +89,8 @@ QStringList PrintTab::FindDoubts()
         if (Geometry::FindScan(model).pScan)
             models.push_back(&model);
     }
-    return Geometry::DescribeExchange(firsts) + Geometry::DescribeLean(models, true);
+    return Geometry::DescribeExchange(firsts) + Geometry::DescribeLean(models, true) +
+           Geometry::DescribeEmptyPlate(models);
 }
 
 bool PrintTab::AreModelsSound()
