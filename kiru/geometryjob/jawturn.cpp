@@ -290,14 +290,17 @@ void Turn(JawStance& stance, const Math::Matrix& way)
         *pWay = Math::Point(*pWay) * way - Math::Point() * way;
 }
 
+bool AreWhole(std::span<const std::optional<JawStance>> stances)
+{
+    return std::ranges::all_of(
+        stances, [](const std::optional<JawStance>& stance) { return stance && stance->IsOfWholeArch(); });
+}
+
 /// Of two whole arches that aren't parallel one is tilted for certain: that which is less upright.
 const GeometryObject* FindLessUpright(std::span<const GeometryObject* const> jaws,
                                       std::span<const std::optional<JawStance>> stances)
 {
-    const auto isOfWholeArch = [](const std::optional<JawStance>& stance) {
-        return stance && stance->IsOfWholeArch();
-    };
-    if (!ArePair(jaws) || !std::ranges::all_of(stances, isOfWholeArch))
+    if (!ArePair(jaws) || !AreWhole(stances))
         return nullptr;
     const bool bUpperFirst = jaws[0]->IsUpperJawObject();
     const JawStance &upper = *stances[!bUpperFirst], &lower = *stances[bUpperFirst];
@@ -350,10 +353,11 @@ Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
 /// alone may be off by as much in crowded teeth, but not both.
 bool AreTurnedInBite(const GeometryObject& upper, const GeometryObject& lower)
 {
-    constexpr float MostInBite = 10.5f, WholeArches = 14.5f;
+    constexpr float MostInBite = 10.5f, WholeArches = 14.5f, BeyondUncertain = 3;
     const JawStance above = *FindStance(upper.GetRelief()), below = *FindStance(lower.GetRelief());
-    const float fTurn = GetAngle(above.toFront, below.toFront);
-    if (above.fFrontUncertainty + below.fFrontUncertainty > WholeArches || fTurn < MostInBite)
+    const float fTurn = GetAngle(above.toFront, below.toFront),
+                fUncertain = above.fFrontUncertainty + below.fFrontUncertainty;
+    if (fTurn < (fUncertain > WholeArches ? fUncertain + BeyondUncertain : MostInBite))
         return false;
     const float fBest = FindTurnBetweenRows(upper.GetRelief(), lower.GetRelief());
     Math::Matrix turn;
@@ -371,9 +375,11 @@ bool AreOutOfBite(std::span<const GeometryObject* const> jaws,
     };
     if (!ArePair(jaws) || !std::ranges::all_of(jaws, hasTeeth))
         return false;
+    // Of whole arches the rows know best whether one is turned.
+    if (AreWhole(stances) ? FindLessUpright(jaws, stances) != nullptr : !FindSharedStance(jaws, stances))
+        return true;
     const bool bUpperFirst = jaws[0]->IsUpperJawObject();
-    return !FindSharedStance(jaws, stances) ||
-           !CanBeBite(jaws[!bUpperFirst]->GetRelief(), jaws[bUpperFirst]->GetRelief()) ||
+    return !CanBeBite(jaws[!bUpperFirst]->GetRelief(), jaws[bUpperFirst]->GetRelief()) ||
            AreTurnedInBite(*jaws[!bUpperFirst], *jaws[bUpperFirst]);
 }
 
