@@ -697,6 +697,10 @@ Triangles after: %2</source>
         <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
         <translation>الفكان ليسا في وضع الإطباق، لذلك يترك المستوى الخلفي %1 مم من صفيحة فارغة خلف &quot;%2&quot;. حمّلهما في وضع الإطباق، أو واحدًا تلو الآخر.</translation>
     </message>
+    <message>
+        <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
+        <translation>لم يُعثر في &quot;%1&quot; على أسنان ولا على حافة سنخية. يُرجى تحميل مسح لفك.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

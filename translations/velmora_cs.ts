@@ -697,6 +697,10 @@ Trojúhelníků potom: %2</translation>
         <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
         <translation>Čelisti nejsou ve skusu, proto zadní rovina nechává za modelem „%2“ %1 mm prázdné desky. Načtěte je ve skusu, nebo každou zvlášť.</translation>
     </message>
+    <message>
+        <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
+        <translation>V &quot;%1&quot; nebyly nalezeny zuby ani čelistní hřeben. Načtěte prosím sken čelisti.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

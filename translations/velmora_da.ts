@@ -697,6 +697,10 @@ Trekanter efter: %2</translation>
         <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
         <translation>Kæberne er ikke i okklusion, så det bageste plan efterlader %1 mm tom plade bag »%2«. Indlæs dem i okklusion eller en ad gangen.</translation>
     </message>
+    <message>
+        <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
+        <translation>Der er hverken tænder eller en kæbekam i &quot;%1&quot;. Indlæs scanningen af en kæbe.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

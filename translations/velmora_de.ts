@@ -697,6 +697,10 @@ Dreiecke nachher: %2</translation>
         <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
         <translation>Die Kiefer stehen nicht in Okklusion, daher lässt die hintere Ebene %1 mm leere Platte hinter „%2“ stehen. Laden Sie sie in Okklusion oder einzeln nacheinander.</translation>
     </message>
+    <message>
+        <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
+        <translation>In &quot;%1&quot; sind weder Zähne noch ein Kieferkamm zu finden. Bitte laden Sie den Scan eines Kiefers.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -697,6 +697,10 @@ Triangles after: %2</translation>
         <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
         <translation>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</translation>
     </message>
+    <message>
+        <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
+        <translation>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -697,6 +697,10 @@ Triángulos después: %2</translation>
         <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
         <translation>Los maxilares no están en oclusión, por lo que el plano posterior deja %1 mm de placa vacía detrás de «%2». Cárguelos en oclusión o de uno en uno.</translation>
     </message>
+    <message>
+        <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
+        <translation>En &quot;%1&quot; no se encuentran dientes ni reborde. Cargue el escaneo de un maxilar.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

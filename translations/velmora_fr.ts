@@ -697,6 +697,10 @@ Triangles après : %2</translation>
         <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
         <translation>Les mâchoires ne sont pas en occlusion, le plan arrière laisse donc %1 mm de plaque vide derrière « %2 ». Chargez-les en occlusion, ou l&apos;une après l&apos;autre.</translation>
     </message>
+    <message>
+        <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
+        <translation>Ni dents ni crête ne se trouvent dans &quot;%1&quot;. Veuillez charger le scan d&apos;une mâchoire.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

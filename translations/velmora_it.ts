@@ -697,6 +697,10 @@ Triangoli dopo: %2</translation>
         <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
         <translation>Le arcate non sono in occlusione, quindi il piano posteriore lascia %1 mm di piastra vuota dietro «%2». Le carichi in occlusione, oppure una alla volta.</translation>
     </message>
+    <message>
+        <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
+        <translation>In &quot;%1&quot; non si trovano né denti né una cresta. Carichi la scansione di un&apos;arcata.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -697,6 +697,10 @@ Trójkąty po: %2</translation>
         <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
         <translation>Szczęki nie są w zwarciu, dlatego tylna płaszczyzna zostawia %1 mm pustej płyty za modelem „%2”. Wczytaj je w zwarciu albo każdą osobno.</translation>
     </message>
+    <message>
+        <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
+        <translation>W &quot;%1&quot; nie znaleziono ani zębów, ani wyrostka. Wczytaj skan szczęki.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

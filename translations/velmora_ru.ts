@@ -697,6 +697,10 @@ Triangles after: %2</source>
         <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
         <translation>Челюсти не в окклюзии, поэтому задняя плоскость оставляет %1 мм пустой пластины позади модели «%2». Загрузите их в окклюзии или по одной.</translation>
     </message>
+    <message>
+        <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
+        <translation>В &quot;%1&quot; не найдены ни зубы, ни альвеолярный гребень. Загрузите скан челюсти.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

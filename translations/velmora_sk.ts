@@ -697,6 +697,10 @@ Trojuholníkov potom: %2</translation>
         <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
         <translation>Čeľuste nie sú v zhryze, preto zadná rovina necháva za modelom „%2“ %1 mm prázdnej platne. Načítajte ich v zhryze alebo každú zvlášť.</translation>
     </message>
+    <message>
+        <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
+        <translation>V &quot;%1&quot; sa nenašli zuby ani čeľustný hrebeň. Načítajte prosím sken čeľuste.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

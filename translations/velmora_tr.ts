@@ -697,6 +697,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
         <translation>Çeneler kapanışta değil, bu yüzden arka düzlem &quot;%2&quot; modelinin arkasında %1 mm boş plaka bırakıyor. Onları kapanışta ya da teker teker yükleyin.</translation>
     </message>
+    <message>
+        <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
+        <translation>&quot;%1&quot; içinde ne diş ne de kret bulundu. Lütfen bir çenenin taramasını yükleyin.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

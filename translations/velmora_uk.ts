@@ -697,6 +697,10 @@ Triangles after: %2</source>
         <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
         <translation>Щелепи не в оклюзії, тому задня площина залишає %1 мм порожньої пластини позаду моделі «%2». Завантажте їх в оклюзії або по одній.</translation>
     </message>
+    <message>
+        <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
+        <translation>У &quot;%1&quot; не знайдено ні зубів, ні альвеолярного гребеня. Завантажте скан щелепи.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -697,6 +697,10 @@ Số tam giác sau: %2</translation>
         <source>The jaws aren&apos;t in their bite, so the back plane leaves %1 mm of empty plate behind &quot;%2&quot;. Load them as they bite, or one at a time.</source>
         <translation>Hai hàm không ở đúng khớp cắn, nên mặt phẳng sau để lại %1 mm tấm trống phía sau &quot;%2&quot;. Hãy tải chúng ở đúng khớp cắn, hoặc từng hàm một.</translation>
     </message>
+    <message>
+        <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
+        <translation>Không tìm thấy răng hay sống hàm trong &quot;%1&quot;. Vui lòng tải bản quét của một hàm.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

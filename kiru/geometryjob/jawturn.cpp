@@ -537,6 +537,15 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
     // Each stands upside down for the other.
     if (!tooFar.isEmpty() && !exchange.isEmpty())
         return {.wrong = exchange.join('\n').toStdWString()};
+    for (size_t i = 0; i < jaws.size() && tooFar.isEmpty() && ways.empty(); ++i) {
+        const Relief& relief = jaws[i]->GetRelief();
+        if (stances[i] && !FindStance(relief) && !HasRidge(relief, jaws[i]->IsUpperJawObject()))
+            return {.wrong = QCoreApplication::translate("Geometry",
+                                                         "No teeth and no ridge are found in \"%1\". Please "
+                                                         "load the scan of a jaw.")
+                                 .arg(QString::fromStdWString(jaws[i]->parameters.name))
+                                 .toStdWString()};
+    }
     QStringList doubts;
     if (!bFrontKnown)
         doubts << QCoreApplication::translate(

@@ -150,7 +150,7 @@ double MeasureMisfit(std::span<const RowPlace> row, std::span<const RowPlace> ar
 }
 
 /// Of a row that has enough places.
-Math::Vector FitArch(std::span<const RowPlace> row)
+ArchFit FitArch(std::span<const RowPlace> row)
 {
     RowPlace middle{};
     for (const RowPlace& place : row) {
@@ -182,7 +182,7 @@ Math::Vector FitArch(std::span<const RowPlace> row)
         x -= fWeight * std::sin(2 * Pi * i / Steps);
         y -= fWeight * std::cos(2 * Pi * i / Steps);
     }
-    return {static_cast<float>(x / fSum), static_cast<float>(y / fSum), 0};
+    return {{static_cast<float>(x / fSum), static_cast<float>(y / fSum), 0}, fLeast};
 }
 
 } // namespace
@@ -196,15 +196,15 @@ Math::Vector FindFront(std::span<const Point> cusps, std::span<const Point> surf
         if (fBreadth != 0)
             row.push_back({cusps[i].x, cusps[i].y, fBreadth});
     }
-    return row.size() < FewestPlaces ? Math::Vector() : FitArch(row);
+    return row.size() < FewestPlaces ? Math::Vector() : FitArch(row).front;
 }
 
-Math::Vector FindFrontOfRidge(std::span<const Point> crest)
+ArchFit FindFrontOfRidge(std::span<const Point> crest)
 {
     std::vector<RowPlace> row;
     for (const Point& p : crest)
         row.push_back({p.x, p.y, AnyBreadth});
-    return row.empty() ? Math::Vector() : FitArch(row);
+    return row.empty() ? ArchFit() : FitArch(row);
 }
 
 } // namespace Kiru::Geometry

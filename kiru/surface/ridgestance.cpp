@@ -3,6 +3,7 @@
 #include "kiru/surface/archfront.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/linearequations.h"
+#include "kiru/surface/ridge.h"
 
 #include <algorithm>
 #include <array>
@@ -125,9 +126,12 @@ SurfaceSamples DropWalls(const Relief& relief)
     return kept;
 }
 
-} // namespace
+struct RidgeStance {
+    JawStance stance;
+    double fMisfit;
+};
 
-std::optional<JawStance> FindStanceOfRidge(const Relief& relief)
+std::optional<RidgeStance> FindRidge(const Relief& relief)
 {
     const SurfaceSamples samples = relief.block ? DropWalls(relief) : relief.samples;
     constexpr float LeastOpening = 0.25f;
@@ -156,10 +160,18 @@ std::optional<JawStance> FindStanceOfRidge(const Relief& relief)
             return {};
         // Plaster in the place of the tongue leaves some doubt.
         constexpr float Certain = 0.5f;
-        const Vector front = FindFrontOfRidge(view.GetCrest());
+        const auto [front, fMisfit] = FindFrontOfRidge(view.GetCrest());
         stance.toFront = (x * front.x + y * front.y) * (1 / std::max<float>(Certain, front.Length()));
-        return stance;
+        return RidgeStance{stance, fMisfit};
     }
+}
+
+} // namespace
+
+std::optional<JawStance> FindStanceOfRidge(const Relief& relief)
+{
+    const std::optional<RidgeStance> ridge = FindRidge(relief);
+    return ridge ? std::optional(ridge->stance) : std::nullopt;
 }
 
 std::optional<JawStance> FindStanceOfRidge(const Relief& relief, bool bUpper)
@@ -171,6 +183,22 @@ std::optional<JawStance> FindStanceOfRidge(const Relief& relief, bool bUpper)
         stance->toFront -= stance->toCusps * stance->toCusps.Dot(stance->toFront);
     }
     return stance;
+}
+
+bool HasRidge(const Relief& relief, bool bUpper)
+{
+    // Cheek beside a ridge may hide that it fits on an arch, and large triangles its crest, which has more
+    // than twice as many square millimetres.
+    constexpr double WorstFit = 4;
+    constexpr float LeastCrest = 350;
+    const std::optional<RidgeStance> ridge = FindRidge(relief);
+    if (!ridge || ridge->fMisfit < WorstFit)
+        return ridge.has_value();
+    const std::vector<Rise> rises = FindRises(relief.samples, {0, 0, bUpper ? 1.0f : -1.0f}, {});
+    float fCrest = 0;
+    for (size_t i = 0; i < rises.size(); ++i)
+        fCrest += rises[i] == Rise::Ridge || rises[i] == Rise::Post ? relief.samples.areas[i] : 0;
+    return fCrest > LeastCrest;
 }
 
 } // namespace Kiru::Geometry

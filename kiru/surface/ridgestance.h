@@ -13,5 +13,8 @@ namespace Kiru::Geometry
 std::optional<JawStance> FindStanceOfRidge(const Relief& relief);
 /// Behind the teeth that it had, a lower one rises.
 std::optional<JawStance> FindStanceOfRidge(const Relief& relief, bool bUpper);
+/// Whether anything rises from an upright scan as the ridge of a whole jaw does. A table or the outside of an
+/// impression may be as wide, but has none.
+bool HasRidge(const Relief& relief, bool bUpper);
 
 } // namespace Kiru::Geometry

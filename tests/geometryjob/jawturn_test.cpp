@@ -553,6 +553,33 @@ TEST(JawTurn, WithoutTeethTheRidgeTellsHowAJawStands)
     }
 }
 
+TEST(JawTurn, WhatHasNeitherTeethNorARidgeIsNoJaw)
+{
+    constexpr int Width = 90, Length = 70;
+    for (const bool bUpper : {true, false}) {
+        // The table alone, and as it is when something round was pressed into it.
+        for (const float fBulge : {0.0f, 6.0f}) {
+            Surface table;
+            for (int y = 0; y <= Length; ++y) {
+                for (int x = 0; x <= Width; ++x) {
+                    const auto v = static_cast<int>(table.points.size());
+                    const float fAside = static_cast<float>(2 * x - Width) / Width,
+                                fBehind = static_cast<float>(2 * y - Length) / Length;
+                    table.points.emplace_back(x, y, fBulge * (1 - fAside * fAside) * (1 - fBehind * fBehind));
+                    if (x > 0 && y > 0)
+                        table.faces.insert(table.faces.end(),
+                                           {{v - Width - 2, v, v - Width - 1}, {v - Width - 2, v - 1, v}});
+                }
+            }
+            const GeometryObjectRef pScan = MakeObject(bUpper ? Turn(table, MakeTurn({180, 0, 0})) : table);
+            pScan->typeCode = bUpper ? 0 : 0x10000;
+            const GeometryObject* const scans[] = {pScan.get()};
+            EXPECT_NE(DescribeStance(scans).wrong.find(L"No teeth and no ridge"), std::wstring::npos)
+                << bUpper << " " << fBulge;
+        }
+    }
+}
+
 TEST(JawTurn, TheRidgeOfAPlasterModelTellsItAsWell)
 {
     for (const bool bUpper : {true, false}) {
