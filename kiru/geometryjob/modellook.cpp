@@ -231,6 +231,26 @@ QStringList DescribeUselessDrains(const GeometryObject& model)
                 model)};
 }
 
+/// Where all that ends beside a tooth is cheek. Half a tooth may be taken for a flap as well, but not all
+/// around.
+void DropSidesOfFlaps(const GeometryObject& scan, std::vector<RoundHole>& sides)
+{
+    constexpr float HalfATooth = 5;
+    if (sides.empty())
+        return;
+    std::vector<uint8_t> onFlap(scan.vecVertices.size());
+    for (const uint32_t f :
+         FindFacesOfFlaps(scan.vecVertices, scan.vecFaces, scan.GetRelief(), scan.IsUpperJawObject())) {
+        for (const uint32_t v : scan.vecFaces[f].nVertices)
+            onFlap[v] = true;
+    }
+    std::erase_if(sides, [&](const RoundHole& side) {
+        return std::ranges::all_of(side.rim, [&](uint32_t v) {
+            return onFlap[v] || scan.vecVertices[v].ptPosition.Distance(side.middle) > HalfATooth;
+        });
+    });
+}
+
 } // namespace
 
 bool HasClosedCavity(const GeometryObject& model)
@@ -279,6 +299,7 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
     });
     std::vector<RoundHole> sides = FindMissingSides(scan.vecVertices, scan.vecFaces, borders, crowns, cusps,
                                                     toRoots, front->place, crest);
+    DropSidesOfFlaps(scan, sides);
     // A part of an arch may end wherever it likes, and where the front teeth are lost nobody can count the
     // others.
     constexpr float WithFrontTeeth = 0.95f;

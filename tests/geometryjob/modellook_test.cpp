@@ -432,6 +432,19 @@ TEST_F(ModelLookTest, APalateThatEndsBetweenTheCaninesIsNoSideOfATooth)
     EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(scan, Upper)).isEmpty());
 }
 
+TEST_F(ModelLookTest, CheekThatEndsBesideTeethIsNoSideOfThem)
+{
+    SKIP_WITHOUT_SAMPLES();
+    for (const std::string name : {"001_lower", "012_lower"}) {
+        for (const Cheek& cheek :
+             {Cheek{10, 18, {0.2f, 0, 1}, 10, 14}, Cheek{14, 22, {0.2f, 0, 1}, 14, 14}}) {
+            const GeometryObject& scan =
+                *AddObject(AddCheek(Fixtures::ScannedJaw(name).surface, cheek), Lower);
+            EXPECT_EQ(DescribeHolesInTeeth(scan).join('\n').toStdString(), "") << name << cheek.yFront;
+        }
+    }
+}
+
 TEST_F(ModelLookTest, AFoldAtTheBorderOfAFineScanIsNoHoleInItsModel)
 {
     SKIP_WITHOUT_SAMPLES();
