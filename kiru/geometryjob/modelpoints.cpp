@@ -160,15 +160,36 @@ std::optional<Point> SetIntraoralPoints(GeometryObject& object, bool bKeepGivenP
     return rearmost[rearmost[1].fScore > rearmost[0].fScore].value;
 }
 
-/// Where all ends that a model of the scan has to show: its teeth, and the ridge where it has none.
+/// Where all ends that a model of the scan has to show: its teeth, and the ridge where it has none. The rear
+/// cusps of a last molar may pass for gum, from which hardly a groove parts them, but they are as sharp as
+/// those in front of them, and as high.
 float GetBackOfRecord(const GeometryObject& model)
 {
+    // In millimetres, from the front cusps of a molar to its rear ones.
+    constexpr float ToRearCusps = 7;
+    const bool bUpper = model.IsUpperJawObject();
+    const Math::Vector toRoots(0, 0, bUpper ? 1.0f : -1.0f);
     const auto [pScan, way] = FindScan(model);
-    const ScanRecord& record = GetScanRecord((pScan ? *pScan : model).GetRelief(), model.IsUpperJawObject());
+    const Relief& relief = (pScan ? *pScan : model).GetRelief();
+    const ScanRecord& record = GetScanRecord(relief, bUpper);
     float yBack = -FLT_MAX;
     for (const std::vector<ScanPlace>* pPlaces : {&record.crowns, &record.ridge}) {
         for (const ScanPlace& place : *pPlaces)
             yBack = std::max(yBack, (place.place * way).y);
+    }
+    std::vector<Point> sharp;
+    for (size_t i = 0; i < relief.bends.size(); ++i) {
+        const Point& place = relief.samples.places[i];
+        if (relief.bends[i].fSharpness > SharpnessOfCusp && !relief.bends[i].bInWall &&
+            (place * way).y > yBack)
+            sharp.push_back(place);
+    }
+    // Turned round, the direction leaves out what lies below a cusp instead of above.
+    const std::vector<uint8_t> besideCusps =
+        FindPlacesNear(sharp, FindBitingCusps(relief.cusps, toRoots), ToRearCusps, -toRoots);
+    for (size_t i = 0; i < sharp.size(); ++i) {
+        if (besideCusps[i])
+            yBack = std::max(yBack, (sharp[i] * way).y);
     }
     return yBack;
 }

@@ -30,7 +30,6 @@ constexpr float Reach = 2;
 constexpr float LargestGap = 1.2f;
 /// In square millimetres. A flap of the border, or a fold of the palate, has less.
 constexpr float SmallestCusp = 4;
-constexpr float Sharpness = 0.2f;
 constexpr float CertainSharpness = 0.3f;
 /// Of a sample that a patch has.
 constexpr float Taken = 0;
@@ -89,7 +88,7 @@ Patch TakePatch(uint32_t nFirst, const SurfaceSamples& samples, const Mesh::Vert
 {
     Patch patch;
     const auto take = [&](uint32_t i) {
-        if (!(sharpness[i] > Sharpness))
+        if (!(sharpness[i] > SharpnessOfCusp))
             return;
         patch.samples.push_back(i);
         patch.fArea += samples.areas[i];

@@ -23,6 +23,9 @@ inline constexpr float HalfATooth = 4;
 /// From the biting plane to the gum line.
 inline constexpr float LongestCrown = 11;
 
+/// Of a bend. Where teeth bite they have more.
+inline constexpr float SharpnessOfCusp = 0.2f;
+
 /// No tooth stands farther beyond the biting plane.
 inline constexpr float BeyondBite = 6;
 

@@ -56,6 +56,35 @@ TEST(ModelPoints, TheRedPlaneSparesTheLastToothWhereTheOtherSideIsShorter)
     planes = {};
 }
 
+TEST(ModelPoints, TheRedPlaneSparesTheRearCuspOfAMolarThatNoGroovePartsFromTheGum)
+{
+    constexpr float Longer = 5.5f, Below = 0.5f, OtherSide = 4, Corner = 2;
+    Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    teeth.upper = {};
+    const float yLast = GetEndOfTeeth(teeth.lower), yCusp = yLast + Longer;
+    Fixtures::Surface& jaw = teeth.lower.surface;
+    const Fixtures::Surface molar = GetLabelledFaces(teeth.lower, 47);
+    const auto [left, right] = std::ranges::minmax(molar.points, {}, &Math::Point::x);
+    // From its back on, the molar is flat up to an edge, from where the gum falls off evenly.
+    for (Math::Point& p : jaw.points) {
+        const float fBeside = std::max({0.0f, left.x + Corner - p.x, p.x - right.x + Corner});
+        if (p.x > 0 && p.y > yLast - OtherSide)
+            p.z = std::max(p.z, -Below - std::hypot(fBeside, std::max(0.0f, p.y - yCusp)));
+    }
+    std::erase_if(jaw.faces, [&](const auto& face) {
+        return jaw.points[face[0]].x < 0 && jaw.points[face[0]].y > yLast - OtherSide;
+    });
+    teeth.lower.labels.resize(jaw.faces.size());
+    Geometry document(nullptr);
+    AddTeethObjects(document, teeth, Fixtures::TeethForm::WholeJaws);
+    Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
+    planes = {};
+    CalculateIntraoralPoints(document);
+    ASSERT_TRUE(planes.ptBack);
+    EXPECT_GT(planes.ptBack->y + RedPlaneBehindPoint, yCusp + 1);
+    planes = {};
+}
+
 TEST(ModelPoints, AQuadrantEndsBehindItsLastToothOnBothSidesAndBeginsInFrontOfIt)
 {
     constexpr float Inner = 14, Middle = 22;
