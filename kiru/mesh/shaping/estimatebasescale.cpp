@@ -71,7 +71,7 @@ std::optional<JawToHold> FindBackEdge(const Mesh& mesh, std::span<const Point> p
     return jaw;
 }
 
-bool IsClear(const std::vector<Side>& sides, float fScale, float yBack)
+bool IsClear(std::span<const Side> sides, float fScale, float yBack)
 {
     return std::ranges::all_of(sides, [&](const Side& side) {
         const Point begin = side.ptBegin * fScale + Vector(0, yBack - 0.3f * fScale, 0);
@@ -109,8 +109,10 @@ float EstimateBaseDepth(const JawToHold& jaw, bool bUpper, float fScale)
 {
     constexpr int Halvings = 7;
     constexpr float Deepest = 1.5f;
+    // At the back corners the width decides: no depth would help a jaw that is too wide there.
     const auto isClear = [&](float fDepth) {
-        return IsClear(GetSides(jaw.places, bUpper, fDepth), fScale, jaw.yBack);
+        const std::vector<Side> sides = GetSides(jaw.places, bUpper, fDepth);
+        return IsClear(std::span(sides).subspan(1, sides.size() - 2), fScale, jaw.yBack);
     };
     float fTooLittle = 0, fEnough = 1;
     if (!isClear(fEnough)) {
