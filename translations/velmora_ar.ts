@@ -2937,6 +2937,10 @@ Do you want to replace it?</source>
         <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
         <translation>في النموذج B ليست للفك «%1» قاعدة. انقر على &quot;التقسيم&quot; في الخطوة %2 لقص أسنانه من جديد.</translation>
     </message>
+    <message>
+        <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
+        <translation>لم تعد أسنان النموذج B مقصوصة. انقر على &quot;التقسيم&quot; في الخطوة %1 لقصها من جديد.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -2937,6 +2937,10 @@ Chcete jej nahradit?</translation>
         <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
         <translation>V modelu B nemá „%1“ podstavec. Chcete-li jeho zuby vyříznout znovu, klikněte v kroku %2 na „Segmentace“.</translation>
     </message>
+    <message>
+        <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
+        <translation>Zuby v modelu B už nejsou vyříznuté. Chcete-li je vyříznout znovu, klikněte v kroku %1 na „Segmentace“.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -2937,6 +2937,10 @@ Vil du erstatte den?</translation>
         <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
         <translation>I model B har »%1« ingen sokkel. Klik på »Segmentering« i trin %2 for at skære tænderne ud på ny.</translation>
     </message>
+    <message>
+        <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
+        <translation>Tænderne i model B er ikke længere skåret ud. Klik på »Segmentering« i trin %1 for at skære dem ud på ny.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -2937,6 +2937,10 @@ Möchten Sie die Datei ersetzen?</translation>
         <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
         <translation>In Modell B hat „%1“ keinen Sockel. Klicken Sie in Schritt %2 auf „Segmentierung“, um die Zähne neu auszuschneiden.</translation>
     </message>
+    <message>
+        <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
+        <translation>Die Zähne von Modell B sind nicht mehr ausgeschnitten. Klicken Sie in Schritt %1 auf „Segmentierung“, um sie neu auszuschneiden.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

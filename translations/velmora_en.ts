@@ -2937,6 +2937,10 @@ Do you want to replace it?</translation>
         <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
         <translation>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</translation>
     </message>
+    <message>
+        <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
+        <translation>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

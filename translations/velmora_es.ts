@@ -2937,6 +2937,10 @@ Do you want to replace it?</source>
         <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
         <translation>En el modelo B, «%1» no tiene base. Haga clic en «Segmentación» en el paso %2 para recortar sus dientes de nuevo.</translation>
     </message>
+    <message>
+        <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
+        <translation>Los dientes del modelo B ya no están recortados. Haga clic en «Segmentación» en el paso %1 para recortarlos de nuevo.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -2937,6 +2937,10 @@ Voulez-vous le remplacer ?</translation>
         <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
         <translation>Dans le modèle B, «&#xa0;%1&#xa0;» n&apos;a pas de socle. Cliquez sur « Segmentation » à l&apos;étape %2 pour découper ses dents de nouveau.</translation>
     </message>
+    <message>
+        <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
+        <translation>Les dents du modèle B ne sont plus découpées. Cliquez sur « Segmentation » à l&apos;étape %1 pour les découper de nouveau.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -2937,6 +2937,10 @@ Vuole sostituirlo?</translation>
         <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
         <translation>Nel modello B, «%1» non ha una base. Faccia clic su «Segmentazione» nel passo %2 per ritagliare di nuovo i suoi denti.</translation>
     </message>
+    <message>
+        <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
+        <translation>I denti del modello B non sono più ritagliati. Faccia clic su «Segmentazione» nel passo %1 per ritagliarli di nuovo.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

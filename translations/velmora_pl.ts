@@ -2937,6 +2937,10 @@ Czy chcesz go zastąpić?</translation>
         <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
         <translation>W modelu B „%1” nie ma bazy. Kliknij „Segmentacja” w kroku %2, aby wyciąć jego zęby na nowo.</translation>
     </message>
+    <message>
+        <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
+        <translation>Zęby modelu B nie są już wycięte. Kliknij „Segmentacja” w kroku %1, aby wyciąć je na nowo.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

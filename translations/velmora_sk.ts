@@ -2937,6 +2937,10 @@ Chcete ho nahradiť?</translation>
         <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
         <translation>V modeli B nemá „%1“ podstavec. Ak chcete jeho zuby vyrezať nanovo, kliknite v kroku %2 na „Segmentácia“.</translation>
     </message>
+    <message>
+        <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
+        <translation>Zuby v modeli B už nie sú vyrezané. Ak ich chcete vyrezať nanovo, kliknite v kroku %1 na „Segmentácia“.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -2937,6 +2937,10 @@ Değiştirmek istiyor musunuz?</translation>
         <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
         <translation>Model B&apos;de &quot;%1&quot; tabansız. Dişlerini yeniden kesip çıkarmak için %2. adımda &quot;Segmentasyon&quot; düğmesine tıklayın.</translation>
     </message>
+    <message>
+        <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
+        <translation>Model B&apos;nin dişleri artık kesilip çıkarılmış değil. Onları yeniden kesip çıkarmak için %1. adımda &quot;Segmentasyon&quot; düğmesine tıklayın.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -2936,6 +2936,10 @@ Do you want to replace it?</source>
         <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
         <translation>У моделі B «%1» не має цоколя. Натисніть «Сегментація» на кроці %2, щоб вирізати зуби заново.</translation>
     </message>
+    <message>
+        <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
+        <translation>Зуби моделі B більше не вирізані. Натисніть «Сегментація» на кроці %1, щоб вирізати їх заново.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>

@@ -31,6 +31,8 @@ struct SetupOrigin {
     std::array<std::vector<Math::Point>, 32> marks;
     /// The user wants to cut anew what is cut in the set-up model.
     bool bMayCutAgain = false;
+    /// Its teeth were cut out once, and their contours brought back.
+    bool bWereCut = false;
 };
 
 } // namespace Kiru::Contours

@@ -155,7 +155,10 @@ try {
         TakeMarks(*pSetup, source, nTooth);
         contours.TraceAnew(nTooth);
     }
+    const bool bWereCut =
+        !bKeepsTeeth && (old.IsSegmentationFinished() || old.GetContours().origin->bWereCut);
     contours.origin = Contours::SetupOrigin(source);
+    contours.origin->bWereCut = bWereCut;
     Adopt(*pSetup);
     auto pCommand = std::make_unique<SetupCommand>(
         &set, *this, static_cast<uint32_t>(found - vGeometries_.begin()), pSetup);
@@ -175,6 +178,7 @@ void Study::KeepSetupGeometry()
     const SetupChanges changes = FindSetupChanges();
     std::optional<Contours::SetupOrigin>& origin = pSetup->GetContours().origin;
     Contours::SetupOrigin now(*GetGeometry(0));
+    now.bWereCut = origin->bWereCut;
     for (const bool bUpper : {false, true}) {
         if (changes.jaws[bUpper] && !changes.cutJaws[bUpper])
             now.faceCounts[bUpper] = origin->faceCounts[bUpper];

@@ -502,6 +502,12 @@ TEST_F(SegmentationStepTest, AContourCanBeCorrectedAfterTheCut)
     Undo();
     Follow();
     EXPECT_TRUE(CountTeeth() == nTeeth && IsNextEnabled());
+
+    editor.WillAnswer("cut out already", "Yes");
+    editor.Click(SegmentHint);
+    editor.Click("Go to last step - Upload");
+    EXPECT_THAT(GetShownTab().findChild<QLabel*>("notice")->text().toStdString(),
+                testing::HasSubstr("aren't cut out any more"));
 }
 
 TEST_F(SegmentationStepTest, TheSetUpModelGoesWithJawsThatAreMovedLater)

@@ -90,6 +90,20 @@ QStringList DescribeSetupWithoutBase()
     return lines;
 }
 
+/// The user has brought their contours back, and not cut them out anew.
+QStringList DescribeUncutTeeth()
+{
+    const Geometry::Geometry* pSetup = FileControler::GetInstance()->GetStudy()->GetSetupGeometry(false);
+    const bool bUncut = pSetup && !pSetup->IsSegmentationFinished() && pSetup->GetContours().origin &&
+                        pSetup->GetContours().origin->bWereCut;
+    if (!bUncut)
+        return {};
+    return {
+        ExportZEVTab::tr("The teeth of Model B aren't cut out any more. Click 'Segmentation' in step %1 to "
+                         "cut them out anew.")
+            .arg(Controller::Workflow::GetInstance()->FindStep(TabId::ToothSegmentation) + 1)};
+}
+
 /// "Add base" asks how jaws stand. Of those that came without it, nobody has asked yet.
 QStringList DescribeStanceWithoutBase()
 {
@@ -148,9 +162,9 @@ void ExportZEVTab::UpdateGUI()
     if (const Geometry::Geometry* pDocument = GetDocument()) {
         const std::vector<const Geometry::GeometryObject*> models(pDocument->vObjects.begin(),
                                                                   pDocument->vObjects.end());
-        notices = DescribeMissingBase() + DescribeSetupWithoutBase() + DescribeStanceWithoutBase() +
-                  pDocument->GetHolder().GetFaults() + Geometry::DescribeMovesSinceBase(models) +
-                  ListUnused();
+        notices = DescribeMissingBase() + DescribeSetupWithoutBase() + DescribeUncutTeeth() +
+                  DescribeStanceWithoutBase() + pDocument->GetHolder().GetFaults() +
+                  Geometry::DescribeMovesSinceBase(models) + ListUnused();
         notices.removeDuplicates();
     }
     ShowNotices(pNotice_, notices);
@@ -219,7 +233,7 @@ void ExportZEVTab::ExportPrintings()
     // A step before the segmentation may have led here.
     pFiles->GetGeometry()->ApplyJawDrags();
     UpdateSetupModel();
-    QStringList doubts = DescribeMissingBase() + DescribeSetupWithoutBase();
+    QStringList doubts = DescribeMissingBase() + DescribeSetupWithoutBase() + DescribeUncutTeeth();
     if (const QString changes = DescribeSetupLoss(); !changes.isEmpty())
         doubts << changes
                << tr("To cut the teeth out anew, go on from step %1 once more.")
