@@ -633,6 +633,25 @@ TEST_F(HolderTest, WhatLiesBesideTheJawMovesNoBaseAndWidensNone)
     }
 }
 
+TEST_F(HolderTest, CheekThatHangsOutOnOneSideMovesNoBase)
+{
+    constexpr float Crown = 8, Wide = 3;
+    Dentition jaws = GeneratedTeeth();
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+        for (Math::Point& p : pJaw->surface.points) {
+            const float fBelow = std::abs(p.z) - Crown;
+            if (fBelow > 0 && p.x > 20 && p.y > 0 && p.y < 15) {
+                p.x += Wide * fBelow;
+                p.z = std::copysign(Crown, p.z);
+            }
+        }
+    }
+    Load(jaws);
+    ASSERT_TRUE(Build()) << failure;
+    for (const uint32_t code : {Upper, Lower})
+        EXPECT_NEAR(Get(code).boundBox.GetCenter().x, 0, 1);
+}
+
 TEST_F(HolderTest, AFlapOfCheekBehindTheTeethMakesNoTower)
 {
     Dentition jaws = GeneratedTeeth();

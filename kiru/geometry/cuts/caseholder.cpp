@@ -13,6 +13,7 @@
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/flaps.h"
 #include "kiru/surface/gumends.h"
 #include "kiru/surface/lastlook.h"
 #include "kiru/utils/keyboardmodifiers.h"
@@ -189,8 +190,38 @@ float CaseHolder::FindMiddle() const
 {
     // In millimetres. A jaw that has been placed by its midline may lack some teeth of one side.
     constexpr float LargestAsymmetry = 6;
-    const float fMiddle = GetBoxOfJaws().GetCenter().x;
-    return std::abs(fMiddle) > LargestAsymmetry ? fMiddle : 0;
+    const auto getMiddle = [](const Math::BoundingBox& box) {
+        const float fMiddle = box.GetCenter().x;
+        return std::abs(fMiddle) > LargestAsymmetry ? fMiddle : 0;
+    };
+    const float fMiddle = getMiddle(GetBoxOfJaws());
+    return fMiddle == 0 ? 0 : getMiddle(GetBoxWithoutFlaps());
+}
+
+Math::BoundingBox CaseHolder::GetBoxWithoutFlaps() const
+{
+    std::optional<Math::BoundingBox> all;
+    for (const GeometryObject* pObject : document_.vObjects) {
+        if (!pObject->IsJawObject() || pObject->vecVertices.empty())
+            continue;
+        Math::Matrix world;
+        pObject->GetWorldMatrix(world);
+        const Relief& relief = pObject->GetRelief();
+        std::vector<uint8_t> isFlap(pObject->vecFaces.size());
+        for (const uint32_t f :
+             FindFacesOfFlaps(pObject->vecVertices, pObject->vecFaces, relief, pObject->IsUpperJawObject()))
+            isFlap[f] = true;
+        for (size_t f = 0; f < isFlap.size(); ++f) {
+            const Math::Point& p = pObject->vecVertices[pObject->vecFaces[f].nVertices[0]].ptPosition;
+            // Nor does what lies loose beside the jaw count.
+            if (isFlap[f] || !relief.box.Contains(p))
+                continue;
+            if (!all)
+                all.emplace().Set(p * world);
+            all->Extend(p * world);
+        }
+    }
+    return all ? *all : GetBoxOfJaws();
 }
 
 void CaseHolder::BeginQuads()

@@ -132,6 +132,8 @@ private:
     bool TakeChangeOfModels();
     /// Without what lies loose beside them.
     Math::BoundingBox GetBoxOfJaws() const;
+    /// Cheek that hangs on one side isn't theirs.
+    Math::BoundingBox GetBoxWithoutFlaps() const;
     float FindMiddle() const;
     void BeginQuads();
     void EnsureQuads();
