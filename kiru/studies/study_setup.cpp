@@ -178,7 +178,7 @@ void Study::KeepSetupGeometry()
     const SetupChanges changes = FindSetupChanges();
     std::optional<Contours::SetupOrigin>& origin = pSetup->GetContours().origin;
     Contours::SetupOrigin now(*GetGeometry(0));
-    now.bWereCut = origin->bWereCut;
+    now.bWereCut = origin && origin->bWereCut;
     for (const bool bUpper : {false, true}) {
         if (changes.jaws[bUpper] && !changes.cutJaws[bUpper])
             now.faceCounts[bUpper] = origin->faceCounts[bUpper];
