@@ -22,6 +22,15 @@ float GetEndOfTeeth(const Fixtures::LabelledJaw& jaw)
     return yLast;
 }
 
+/// Anew, as "Auto" does.
+Tabs::CutPlanesParameters& PlacePlanes(Geometry& document)
+{
+    Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
+    planes = {};
+    CalculateIntraoralPoints(document);
+    return planes;
+}
+
 TEST(ModelPoints, TheRedPlaneSparesTheLastToothWhereTheOtherSideIsShorter)
 {
     // The upper scan ends within the last tooth on the left.
@@ -38,9 +47,7 @@ TEST(ModelPoints, TheRedPlaneSparesTheLastToothWhereTheOtherSideIsShorter)
     Geometry document(nullptr);
     AddTeethObjects(document, teeth, Fixtures::TeethForm::WholeJaws);
 
-    Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
-    planes = {};
-    CalculateIntraoralPoints(document);
+    Tabs::CutPlanesParameters& planes = PlacePlanes(document);
     ASSERT_TRUE(planes.ptBack);
     const float yRed = planes.ptBack->y + RedPlaneBehindPoint;
     EXPECT_GT(yRed, yLast);
@@ -77,9 +84,7 @@ TEST(ModelPoints, TheRedPlaneSparesTheRearCuspOfAMolarThatNoGroovePartsFromTheGu
     teeth.lower.labels.resize(jaw.faces.size());
     Geometry document(nullptr);
     AddTeethObjects(document, teeth, Fixtures::TeethForm::WholeJaws);
-    Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
-    planes = {};
-    CalculateIntraoralPoints(document);
+    Tabs::CutPlanesParameters& planes = PlacePlanes(document);
     ASSERT_TRUE(planes.ptBack);
     EXPECT_GT(planes.ptBack->y + RedPlaneBehindPoint, yCusp + 1);
     planes = {};
@@ -145,9 +150,7 @@ TEST(ModelPoints, TheRedPlaneSparesARidgeWithoutTeethWhereTheOtherJawIsShorter)
         p.z = std::min(p.z, -Gum);
     Geometry document(nullptr);
     AddTeethObjects(document, teeth, Fixtures::TeethForm::WholeJaws);
-    Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
-    planes = {};
-    CalculateIntraoralPoints(document);
+    Tabs::CutPlanesParameters& planes = PlacePlanes(document);
     ASSERT_TRUE(planes.ptBack);
     EXPECT_GT(planes.ptBack->y + RedPlaneBehindPoint, yLast - 1);
     planes = {};

@@ -28,6 +28,20 @@ Point GetMiddle(const LabelledJaw& jaw, size_t f)
     return (jaw.surface.points[c[0]] + jaw.surface.points[c[1]] + jaw.surface.points[c[2]]) / 3.0f;
 }
 
+/// Its edges, as their triangles run round.
+std::set<std::pair<int, int>> FindBorder(const Fixtures::Surface& surface)
+{
+    std::set<std::pair<int, int>> edges;
+    for (const auto& face : surface.faces) {
+        for (int i = 0; i < 3; ++i) {
+            const int a = face[i], b = face[(i + 1) % 3];
+            if (edges.erase({b, a}) == 0)
+                edges.emplace(a, b);
+        }
+    }
+    return edges;
+}
+
 template <typename Test>
 void Drop(LabelledJaw& jaw, const Test& isDropped)
 {
@@ -389,14 +403,7 @@ void AddFlap(LabelledJaw& jaw, const std::string& kind)
         teeth.Extend(p);
         zTips = std::min(zTips, p.z * fRoots);
     }
-    std::set<std::pair<int, int>> edges;
-    for (const auto& face : jaw.surface.faces) {
-        for (int i = 0; i < 3; ++i) {
-            const int a = face[i], b = face[(i + 1) % 3];
-            if (edges.erase({b, a}) == 0)
-                edges.emplace(a, b);
-        }
-    }
+    std::set<std::pair<int, int>> edges = FindBorder(jaw.surface);
     const auto isPart = [&](int v) {
         const Point& p = points[v];
         return bTongue ? std::abs(p.x) < HalfATongue && p.y > teeth.GetCenter().y
@@ -498,14 +505,7 @@ bool AddFin(LabelledJaw& jaw, const std::string& kind)
     const auto getOutwards = [&](const Point& p) {
         return Math::GetUnit(Math::Vector(p.x - middle.x, std::min(0.0f, p.y - middle.y), 0));
     };
-    std::set<std::pair<int, int>> edges;
-    for (const auto& face : jaw.surface.faces) {
-        for (int i = 0; i < 3; ++i) {
-            const int a = face[i], b = face[(i + 1) % 3];
-            if (edges.erase({b, a}) == 0)
-                edges.emplace(a, b);
-        }
-    }
+    std::set<std::pair<int, int>> edges = FindBorder(jaw.surface);
     const Math::Vector outwards = getOutwards(tooth), along(-outwards.y, outwards.x, 0);
     const bool bHalf = kind.ends_with("half"), bRagged = kind.ends_with("ragged");
     const auto isFoot = [&](int v) {
