@@ -6,6 +6,7 @@
 #include "velmora/components/applytowidget.h"
 
 #include <QCheckBox>
+#include <QLabel>
 #include <QPushButton>
 #include <QVBoxLayout>
 
