@@ -518,18 +518,6 @@ Triangles after: %2</source>
         <translation>الفكان لا يتجهان إلى الأمام. أدرهما في الخطوة %2: %1.</translation>
     </message>
     <message>
-        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
-        <translation>الفك العلوي مقلوب. أدره في الخطوة %2: %1. أم أنه مسح الفك السفلي؟</translation>
-    </message>
-    <message>
-        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
-        <translation>الفك السفلي مقلوب. أدره في الخطوة %2: %1. أم أنه مسح الفك العلوي؟</translation>
-    </message>
-    <message>
-        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
-        <translation>الفكان مقلوبان. أدرهما في الخطوة %2: %1. أم أن المسحين متبادلان؟</translation>
-    </message>
-    <message>
         <source>%1° around %2</source>
         <translation>%1° حول %2</translation>
     </message>
@@ -634,10 +622,6 @@ Triangles after: %2</source>
         <translation>يتجاوز &quot;%1&quot; مسحه بمقدار %2 مم.</translation>
     </message>
     <message>
-        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
-        <translation>يبدو أن الفكّين مُبدَّلان: للفك السفلي حنك، وليس للعلوي حنك. إن كان الأمر كذلك، فأعد تحميل كل مسح على أنه الفك الذي يمثله.</translation>
-    </message>
-    <message>
         <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
         <translation>الفك العلوي مائل على قاعدته. أدره في الخطوة %2: %1. ثم أعد إنشاء قاعدته.</translation>
     </message>
@@ -700,6 +684,42 @@ Triangles after: %2</source>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
         <translation>لم يُعثر في &quot;%1&quot; على أسنان ولا على حافة سنخية. يُرجى تحميل مسح لفك.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>الفك العلوي مقلوب. أدره في الخطوة %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>الفك السفلي مقلوب. أدره في الخطوة %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2.</source>
+        <translation>الفكان مقلوبان. أدرهما في الخطوة %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down. If it is the scan of the lower one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>الفك العلوي مقلوب. إن كان هذا مسح الفك السفلي، فحمّله على أنه السفلي. وإلا فأدره في الخطوة %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down. If it is the scan of the upper one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>الفك السفلي مقلوب. إن كان هذا مسح الفك العلوي، فحمّله على أنه العلوي. وإلا فأدره في الخطوة %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down. If they are exchanged, load them the other way round. Otherwise turn them by %1 in step %2.</source>
+        <translation>الفكان مقلوبان. إن كانا مُبدَّلين، فحمّل كلًا منهما مكان الآخر. وإلا فأدرهما في الخطوة %2: %1.</translation>
+    </message>
+    <message>
+        <source>The jaws are exchanged: each has the shape of the other one. Load the scans the other way round.</source>
+        <translation>الفكّان مُبدَّلان: لكلٍّ منهما شكل الآخر. حمّل كل مسح مكان الآخر.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
+        <translation>تم تحميل &quot;%1&quot; على أنه الفك العلوي، لكن له شكل فك سفلي. إن كان كذلك، فحمّله على أنه الفك السفلي.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
+        <translation>تم تحميل &quot;%1&quot; على أنه الفك السفلي، لكن له شكل فك علوي. إن كان كذلك، فحمّله على أنه الفك العلوي.</translation>
     </message>
 </context>
 <context>

@@ -518,18 +518,6 @@ Trojúhelníků potom: %2</translation>
         <translation>Obě čelisti nesměřují dopředu. Otočte je v kroku %2: %1.</translation>
     </message>
     <message>
-        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
-        <translation>Horní čelist je vzhůru nohama. Otočte ji v kroku %2: %1. Nebo je to sken dolní?</translation>
-    </message>
-    <message>
-        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
-        <translation>Dolní čelist je vzhůru nohama. Otočte ji v kroku %2: %1. Nebo je to sken horní?</translation>
-    </message>
-    <message>
-        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
-        <translation>Obě čelisti jsou vzhůru nohama. Otočte je v kroku %2: %1. Nebo jsou skeny zaměněné?</translation>
-    </message>
-    <message>
         <source>%1° around %2</source>
         <translation>%1° kolem %2</translation>
     </message>
@@ -634,10 +622,6 @@ Trojúhelníků potom: %2</translation>
         <translation>„%1“ přesahuje svůj sken o %2 mm.</translation>
     </message>
     <message>
-        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
-        <translation>Čelisti jsou zřejmě zaměněné: dolní má patro a horní žádné nemá. Pokud ano, načtěte každý sken znovu jako tu čelist, kterou je.</translation>
-    </message>
-    <message>
         <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
         <translation>Horní čelist stojí na podstavci šikmo. Otočte ji v kroku %2: %1. Poté vytvořte její podstavec znovu.</translation>
     </message>
@@ -700,6 +684,42 @@ Trojúhelníků potom: %2</translation>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
         <translation>V &quot;%1&quot; nebyly nalezeny zuby ani čelistní hřeben. Načtěte prosím sken čelisti.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Horní čelist je vzhůru nohama. Otočte ji v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Dolní čelist je vzhůru nohama. Otočte ji v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2.</source>
+        <translation>Obě čelisti jsou vzhůru nohama. Otočte je v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down. If it is the scan of the lower one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Horní čelist je vzhůru nohama. Pokud je to sken dolní, načtěte ho jako dolní. Jinak ji otočte v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down. If it is the scan of the upper one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Dolní čelist je vzhůru nohama. Pokud je to sken horní, načtěte ho jako horní. Jinak ji otočte v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down. If they are exchanged, load them the other way round. Otherwise turn them by %1 in step %2.</source>
+        <translation>Obě čelisti jsou vzhůru nohama. Pokud jsou zaměněné, načtěte je obráceně. Jinak je otočte v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The jaws are exchanged: each has the shape of the other one. Load the scans the other way round.</source>
+        <translation>Čelisti jsou zaměněné: každá má tvar té druhé. Načtěte skeny obráceně.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
+        <translation>&quot;%1&quot; byl načten jako horní čelist, ale má tvar dolní. Pokud jí je, načtěte ho jako dolní čelist.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
+        <translation>&quot;%1&quot; byl načten jako dolní čelist, ale má tvar horní. Pokud jí je, načtěte ho jako horní čelist.</translation>
     </message>
 </context>
 <context>

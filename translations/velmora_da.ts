@@ -518,18 +518,6 @@ Trekanter efter: %2</translation>
         <translation>Ingen af kæberne vender fremad. Drej dem i trin %2: %1.</translation>
     </message>
     <message>
-        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
-        <translation>Overkæben vender på hovedet. Drej den i trin %2: %1. Eller er det scanningen af underkæben?</translation>
-    </message>
-    <message>
-        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
-        <translation>Underkæben vender på hovedet. Drej den i trin %2: %1. Eller er det scanningen af overkæben?</translation>
-    </message>
-    <message>
-        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
-        <translation>Begge kæber vender på hovedet. Drej dem i trin %2: %1. Eller er de to scanninger byttet om?</translation>
-    </message>
-    <message>
         <source>%1° around %2</source>
         <translation>%1° om %2</translation>
     </message>
@@ -634,10 +622,6 @@ Trekanter efter: %2</translation>
         <translation>»%1« rager %2 mm ud over sin scanning.</translation>
     </message>
     <message>
-        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
-        <translation>Kæberne ser ud til at være byttet om: underkæben har en gane, og overkæben har ingen. Indlæs i så fald hver scanning på ny som den kæbe, den er.</translation>
-    </message>
-    <message>
         <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
         <translation>Overkæben står skævt på sin sokkel. Drej den i trin %2: %1. Lav derefter dens sokkel på ny.</translation>
     </message>
@@ -700,6 +684,42 @@ Trekanter efter: %2</translation>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
         <translation>Der er hverken tænder eller en kæbekam i &quot;%1&quot;. Indlæs scanningen af en kæbe.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Overkæben vender på hovedet. Drej den i trin %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Underkæben vender på hovedet. Drej den i trin %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2.</source>
+        <translation>Begge kæber vender på hovedet. Drej dem i trin %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down. If it is the scan of the lower one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Overkæben vender på hovedet. Er det scanningen af underkæben, så indlæs den som underkæbe. Ellers drej den i trin %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down. If it is the scan of the upper one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Underkæben vender på hovedet. Er det scanningen af overkæben, så indlæs den som overkæbe. Ellers drej den i trin %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down. If they are exchanged, load them the other way round. Otherwise turn them by %1 in step %2.</source>
+        <translation>Begge kæber vender på hovedet. Er de byttet om, så indlæs dem omvendt. Ellers drej dem i trin %2: %1.</translation>
+    </message>
+    <message>
+        <source>The jaws are exchanged: each has the shape of the other one. Load the scans the other way round.</source>
+        <translation>Kæberne er byttet om: hver af dem har den andens form. Indlæs scanningerne omvendt.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
+        <translation>&quot;%1&quot; er indlæst som overkæbe, men har form som en underkæbe. Er det en underkæbe, så indlæs den som sådan.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
+        <translation>&quot;%1&quot; er indlæst som underkæbe, men har form som en overkæbe. Er det en overkæbe, så indlæs den som sådan.</translation>
     </message>
 </context>
 <context>

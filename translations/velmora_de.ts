@@ -518,18 +518,6 @@ Dreiecke nachher: %2</translation>
         <translation>Beide Kiefer schauen nicht nach vorn. Drehen Sie sie in Schritt %2 so: %1.</translation>
     </message>
     <message>
-        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
-        <translation>Der Oberkiefer steht auf dem Kopf. Drehen Sie ihn in Schritt %2 so: %1. Oder ist es der Scan des Unterkiefers?</translation>
-    </message>
-    <message>
-        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
-        <translation>Der Unterkiefer steht auf dem Kopf. Drehen Sie ihn in Schritt %2 so: %1. Oder ist es der Scan des Oberkiefers?</translation>
-    </message>
-    <message>
-        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
-        <translation>Beide Kiefer stehen auf dem Kopf. Drehen Sie sie in Schritt %2 so: %1. Oder sind die beiden Scans vertauscht?</translation>
-    </message>
-    <message>
         <source>%1° around %2</source>
         <translation>%1° um %2</translation>
     </message>
@@ -634,10 +622,6 @@ Dreiecke nachher: %2</translation>
         <translation>„%1“ ragt %2 mm über seinen Scan hinaus.</translation>
     </message>
     <message>
-        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
-        <translation>Die Kiefer scheinen vertauscht zu sein: der untere hat einen Gaumen und der obere keinen. Laden Sie in diesem Fall jeden Scan neu als den Kiefer, der er ist.</translation>
-    </message>
-    <message>
         <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
         <translation>Der Oberkiefer steht schief auf seinem Sockel. Drehen Sie ihn in Schritt %2 so: %1. Erstellen Sie danach seinen Sockel neu.</translation>
     </message>
@@ -700,6 +684,42 @@ Dreiecke nachher: %2</translation>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
         <translation>In &quot;%1&quot; sind weder Zähne noch ein Kieferkamm zu finden. Bitte laden Sie den Scan eines Kiefers.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Der Oberkiefer steht auf dem Kopf. Drehen Sie ihn in Schritt %2 so: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Der Unterkiefer steht auf dem Kopf. Drehen Sie ihn in Schritt %2 so: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2.</source>
+        <translation>Beide Kiefer stehen auf dem Kopf. Drehen Sie sie in Schritt %2 so: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down. If it is the scan of the lower one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Der Oberkiefer steht auf dem Kopf. Wenn es der Scan des Unterkiefers ist, laden Sie ihn als Unterkiefer. Sonst drehen Sie ihn in Schritt %2 so: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down. If it is the scan of the upper one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Der Unterkiefer steht auf dem Kopf. Wenn es der Scan des Oberkiefers ist, laden Sie ihn als Oberkiefer. Sonst drehen Sie ihn in Schritt %2 so: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down. If they are exchanged, load them the other way round. Otherwise turn them by %1 in step %2.</source>
+        <translation>Beide Kiefer stehen auf dem Kopf. Wenn sie vertauscht sind, laden Sie sie andersherum. Sonst drehen Sie sie in Schritt %2 so: %1.</translation>
+    </message>
+    <message>
+        <source>The jaws are exchanged: each has the shape of the other one. Load the scans the other way round.</source>
+        <translation>Die Kiefer sind vertauscht: jeder hat die Form des anderen. Laden Sie die Scans andersherum.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
+        <translation>&quot;%1&quot; wurde als Oberkiefer geladen, hat aber die Form eines Unterkiefers. Wenn es einer ist, laden Sie ihn als Unterkiefer.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
+        <translation>&quot;%1&quot; wurde als Unterkiefer geladen, hat aber die Form eines Oberkiefers. Wenn es einer ist, laden Sie ihn als Oberkiefer.</translation>
     </message>
 </context>
 <context>

@@ -518,18 +518,6 @@ Triangles after: %2</translation>
         <translation>Neither jaw faces forward: turn them by %1 in step %2.</translation>
     </message>
     <message>
-        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
-        <translation>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</translation>
-    </message>
-    <message>
-        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
-        <translation>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</translation>
-    </message>
-    <message>
-        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
-        <translation>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</translation>
-    </message>
-    <message>
         <source>%1° around %2</source>
         <translation>%1° around %2</translation>
     </message>
@@ -634,10 +622,6 @@ Triangles after: %2</translation>
         <translation>&quot;%1&quot; reaches %2 mm beyond its scan.</translation>
     </message>
     <message>
-        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
-        <translation>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</translation>
-    </message>
-    <message>
         <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
         <translation>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</translation>
     </message>
@@ -700,6 +684,42 @@ Triangles after: %2</translation>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
         <translation>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>The upper jaw is upside down: turn it by %1 in step %2.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>The lower jaw is upside down: turn it by %1 in step %2.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2.</source>
+        <translation>Both jaws are upside down: turn them by %1 in step %2.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down. If it is the scan of the lower one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>The upper jaw is upside down. If it is the scan of the lower one, load it as that. Otherwise turn it by %1 in step %2.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down. If it is the scan of the upper one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>The lower jaw is upside down. If it is the scan of the upper one, load it as that. Otherwise turn it by %1 in step %2.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down. If they are exchanged, load them the other way round. Otherwise turn them by %1 in step %2.</source>
+        <translation>Both jaws are upside down. If they are exchanged, load them the other way round. Otherwise turn them by %1 in step %2.</translation>
+    </message>
+    <message>
+        <source>The jaws are exchanged: each has the shape of the other one. Load the scans the other way round.</source>
+        <translation>The jaws are exchanged: each has the shape of the other one. Load the scans the other way round.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
+        <translation>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
+        <translation>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</translation>
     </message>
 </context>
 <context>

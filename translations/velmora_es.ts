@@ -518,18 +518,6 @@ Triángulos después: %2</translation>
         <translation>Ninguno de los dos maxilares mira hacia delante. Gírelos en el paso %2: %1.</translation>
     </message>
     <message>
-        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
-        <translation>El maxilar superior está boca abajo. Gírelo en el paso %2: %1. ¿O es el escaneo de la mandíbula?</translation>
-    </message>
-    <message>
-        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
-        <translation>La mandíbula está boca abajo. Gírela en el paso %2: %1. ¿O es el escaneo del maxilar superior?</translation>
-    </message>
-    <message>
-        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
-        <translation>Ambos maxilares están boca abajo. Gírelos en el paso %2: %1. ¿O están intercambiados los escaneos?</translation>
-    </message>
-    <message>
         <source>%1° around %2</source>
         <translation>%1° alrededor de %2</translation>
     </message>
@@ -634,10 +622,6 @@ Triángulos después: %2</translation>
         <translation>«%1» sobresale %2 mm de su escaneo.</translation>
     </message>
     <message>
-        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
-        <translation>Los maxilares parecen estar intercambiados: el inferior tiene paladar y el superior no. Si es así, cargue de nuevo cada escaneado como el maxilar que es.</translation>
-    </message>
-    <message>
         <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
         <translation>El maxilar superior está torcido sobre su base. Gírelo en el paso %2: %1. Después, cree de nuevo su base.</translation>
     </message>
@@ -700,6 +684,42 @@ Triángulos después: %2</translation>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
         <translation>En &quot;%1&quot; no se encuentran dientes ni reborde. Cargue el escaneo de un maxilar.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>El maxilar superior está boca abajo. Gírelo en el paso %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>La mandíbula está boca abajo. Gírela en el paso %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2.</source>
+        <translation>Ambos maxilares están boca abajo. Gírelos en el paso %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down. If it is the scan of the lower one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>El maxilar superior está boca abajo. Si es el escaneo de la mandíbula, cárguelo como mandíbula. Si no, gírelo en el paso %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down. If it is the scan of the upper one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>La mandíbula está boca abajo. Si es el escaneo del maxilar superior, cárguelo como maxilar superior. Si no, gírela en el paso %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down. If they are exchanged, load them the other way round. Otherwise turn them by %1 in step %2.</source>
+        <translation>Ambos maxilares están boca abajo. Si están intercambiados, cárguelos al revés. Si no, gírelos en el paso %2: %1.</translation>
+    </message>
+    <message>
+        <source>The jaws are exchanged: each has the shape of the other one. Load the scans the other way round.</source>
+        <translation>Los maxilares están intercambiados: cada uno tiene la forma del otro. Cargue los escaneos al revés.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
+        <translation>&quot;%1&quot; se cargó como maxilar superior, pero tiene la forma de una mandíbula. Si lo es, cárguelo como mandíbula.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
+        <translation>&quot;%1&quot; se cargó como mandíbula, pero tiene la forma de un maxilar superior. Si lo es, cárguelo como maxilar superior.</translation>
     </message>
 </context>
 <context>

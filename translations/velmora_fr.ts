@@ -518,18 +518,6 @@ Triangles après : %2</translation>
         <translation>Aucune des deux mâchoires n&apos;est tournée vers l&apos;avant. Tournez-les à l&apos;étape %2 : %1.</translation>
     </message>
     <message>
-        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
-        <translation>Le maxillaire est à l&apos;envers. Tournez-le à l&apos;étape %2 : %1. Ou est-ce le scan de la mandibule ?</translation>
-    </message>
-    <message>
-        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
-        <translation>La mandibule est à l&apos;envers. Tournez-la à l&apos;étape %2 : %1. Ou est-ce le scan du maxillaire ?</translation>
-    </message>
-    <message>
-        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
-        <translation>Les deux mâchoires sont à l&apos;envers. Tournez-les à l&apos;étape %2 : %1. Ou les deux scans sont-ils inversés ?</translation>
-    </message>
-    <message>
         <source>%1° around %2</source>
         <translation>%1° autour de %2</translation>
     </message>
@@ -634,10 +622,6 @@ Triangles après : %2</translation>
         <translation>« %1 » dépasse son scan de %2 mm.</translation>
     </message>
     <message>
-        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
-        <translation>Les mâchoires semblent avoir été interverties : celle du bas a un palais et celle du haut n&apos;en a pas. Si c&apos;est le cas, chargez à nouveau chaque scan comme la mâchoire qu&apos;il représente.</translation>
-    </message>
-    <message>
         <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
         <translation>Le maxillaire est de travers sur son socle. Tournez-le à l&apos;étape %2 : %1. Refaites ensuite son socle.</translation>
     </message>
@@ -700,6 +684,42 @@ Triangles après : %2</translation>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
         <translation>Ni dents ni crête ne se trouvent dans &quot;%1&quot;. Veuillez charger le scan d&apos;une mâchoire.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Le maxillaire est à l&apos;envers. Tournez-le à l&apos;étape %2 : %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>La mandibule est à l&apos;envers. Tournez-la à l&apos;étape %2 : %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2.</source>
+        <translation>Les deux mâchoires sont à l&apos;envers. Tournez-les à l&apos;étape %2 : %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down. If it is the scan of the lower one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Le maxillaire est à l&apos;envers. Si c&apos;est le scan de la mandibule, chargez-le comme mandibule. Sinon, tournez-le à l&apos;étape %2 : %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down. If it is the scan of the upper one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>La mandibule est à l&apos;envers. Si c&apos;est le scan du maxillaire, chargez-le comme maxillaire. Sinon, tournez-la à l&apos;étape %2 : %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down. If they are exchanged, load them the other way round. Otherwise turn them by %1 in step %2.</source>
+        <translation>Les deux mâchoires sont à l&apos;envers. Si elles ont été interverties, chargez chacune à la place de l&apos;autre. Sinon, tournez-les à l&apos;étape %2 : %1.</translation>
+    </message>
+    <message>
+        <source>The jaws are exchanged: each has the shape of the other one. Load the scans the other way round.</source>
+        <translation>Les mâchoires ont été interverties : chacune a la forme de l&apos;autre. Chargez chaque scan à la place de l&apos;autre.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
+        <translation>&quot;%1&quot; a été chargé comme maxillaire, mais a la forme d&apos;une mandibule. Si c&apos;en est une, chargez-le comme mandibule.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
+        <translation>&quot;%1&quot; a été chargé comme mandibule, mais a la forme d&apos;un maxillaire. Si c&apos;en est un, chargez-le comme maxillaire.</translation>
     </message>
 </context>
 <context>

@@ -518,18 +518,6 @@ Triangoli dopo: %2</translation>
         <translation>Nessuna delle due arcate è rivolta in avanti. Le ruoti nel passo %2: %1.</translation>
     </message>
     <message>
-        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
-        <translation>L&apos;arcata superiore è capovolta. La ruoti nel passo %2: %1. Oppure è la scansione di quella inferiore?</translation>
-    </message>
-    <message>
-        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
-        <translation>L&apos;arcata inferiore è capovolta. La ruoti nel passo %2: %1. Oppure è la scansione di quella superiore?</translation>
-    </message>
-    <message>
-        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
-        <translation>Entrambe le arcate sono capovolte. Le ruoti nel passo %2: %1. Oppure le due scansioni sono scambiate?</translation>
-    </message>
-    <message>
         <source>%1° around %2</source>
         <translation>%1° attorno a %2</translation>
     </message>
@@ -634,10 +622,6 @@ Triangoli dopo: %2</translation>
         <translation>«%1» sporge di %2 mm dalla sua scansione.</translation>
     </message>
     <message>
-        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
-        <translation>Le arcate sembrano scambiate: quella inferiore ha un palato e quella superiore no. In tal caso carichi di nuovo ogni scansione come l&apos;arcata che è.</translation>
-    </message>
-    <message>
         <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
         <translation>L&apos;arcata superiore è storta sulla sua base. La ruoti nel passo %2: %1. Poi ne crei di nuovo la base.</translation>
     </message>
@@ -700,6 +684,42 @@ Triangoli dopo: %2</translation>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
         <translation>In &quot;%1&quot; non si trovano né denti né una cresta. Carichi la scansione di un&apos;arcata.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>L&apos;arcata superiore è capovolta. La ruoti nel passo %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>L&apos;arcata inferiore è capovolta. La ruoti nel passo %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2.</source>
+        <translation>Entrambe le arcate sono capovolte. Le ruoti nel passo %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down. If it is the scan of the lower one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>L&apos;arcata superiore è capovolta. Se è la scansione di quella inferiore, la carichi come arcata inferiore. Altrimenti la ruoti nel passo %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down. If it is the scan of the upper one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>L&apos;arcata inferiore è capovolta. Se è la scansione di quella superiore, la carichi come arcata superiore. Altrimenti la ruoti nel passo %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down. If they are exchanged, load them the other way round. Otherwise turn them by %1 in step %2.</source>
+        <translation>Entrambe le arcate sono capovolte. Se sono scambiate, carichi ciascuna al posto dell&apos;altra. Altrimenti le ruoti nel passo %2: %1.</translation>
+    </message>
+    <message>
+        <source>The jaws are exchanged: each has the shape of the other one. Load the scans the other way round.</source>
+        <translation>Le arcate sono scambiate: ciascuna ha la forma dell&apos;altra. Carichi ogni scansione al posto dell&apos;altra.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
+        <translation>&quot;%1&quot; è stato caricato come arcata superiore, ma ha la forma di una inferiore. Se lo è, lo carichi come arcata inferiore.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
+        <translation>&quot;%1&quot; è stato caricato come arcata inferiore, ma ha la forma di una superiore. Se lo è, lo carichi come arcata superiore.</translation>
     </message>
 </context>
 <context>

@@ -518,18 +518,6 @@ Trójkąty po: %2</translation>
         <translation>Obie szczęki nie są zwrócone do przodu. Obróć je w kroku %2: %1.</translation>
     </message>
     <message>
-        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
-        <translation>Szczęka jest odwrócona do góry nogami. Obróć ją w kroku %2: %1. A może to skan żuchwy?</translation>
-    </message>
-    <message>
-        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
-        <translation>Żuchwa jest odwrócona do góry nogami. Obróć ją w kroku %2: %1. A może to skan szczęki?</translation>
-    </message>
-    <message>
-        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
-        <translation>Obie szczęki są odwrócone do góry nogami. Obróć je w kroku %2: %1. A może skany są zamienione?</translation>
-    </message>
-    <message>
         <source>%1° around %2</source>
         <translation>%1° wokół %2</translation>
     </message>
@@ -634,10 +622,6 @@ Trójkąty po: %2</translation>
         <translation>„%1” wystaje %2 mm poza swój skan.</translation>
     </message>
     <message>
-        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
-        <translation>Szczęki wydają się zamienione: dolna ma podniebienie, a górna go nie ma. Jeśli tak jest, wczytaj każdy skan na nowo jako tę szczękę, którą jest.</translation>
-    </message>
-    <message>
         <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
         <translation>Szczęka stoi krzywo na swojej bazie. Obróć ją w kroku %2: %1. Następnie utwórz jej bazę na nowo.</translation>
     </message>
@@ -700,6 +684,42 @@ Trójkąty po: %2</translation>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
         <translation>W &quot;%1&quot; nie znaleziono ani zębów, ani wyrostka. Wczytaj skan szczęki.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Szczęka jest odwrócona do góry nogami. Obróć ją w kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Żuchwa jest odwrócona do góry nogami. Obróć ją w kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2.</source>
+        <translation>Obie szczęki są odwrócone do góry nogami. Obróć je w kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down. If it is the scan of the lower one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Szczęka jest odwrócona do góry nogami. Jeśli to skan żuchwy, wczytaj go jako żuchwę. W przeciwnym razie obróć ją w kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down. If it is the scan of the upper one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Żuchwa jest odwrócona do góry nogami. Jeśli to skan szczęki, wczytaj go jako szczękę. W przeciwnym razie obróć ją w kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down. If they are exchanged, load them the other way round. Otherwise turn them by %1 in step %2.</source>
+        <translation>Obie szczęki są odwrócone do góry nogami. Jeśli są zamienione, wczytaj je na odwrót. W przeciwnym razie obróć je w kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The jaws are exchanged: each has the shape of the other one. Load the scans the other way round.</source>
+        <translation>Szczęki są zamienione: każda ma kształt tej drugiej. Wczytaj skany na odwrót.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
+        <translation>&quot;%1&quot; wczytano jako szczękę, ale ma kształt żuchwy. Jeśli to żuchwa, wczytaj ten skan jako żuchwę.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
+        <translation>&quot;%1&quot; wczytano jako żuchwę, ale ma kształt szczęki. Jeśli to szczęka, wczytaj ten skan jako szczękę.</translation>
     </message>
 </context>
 <context>

@@ -518,18 +518,6 @@ Triangles after: %2</source>
         <translation>Обе челюсти не обращены вперёд. Поверните их на шаге %2: %1.</translation>
     </message>
     <message>
-        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
-        <translation>Верхняя челюсть перевёрнута. Поверните её на шаге %2: %1. Или это скан нижней?</translation>
-    </message>
-    <message>
-        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
-        <translation>Нижняя челюсть перевёрнута. Поверните её на шаге %2: %1. Или это скан верхней?</translation>
-    </message>
-    <message>
-        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
-        <translation>Обе челюсти перевёрнуты. Поверните их на шаге %2: %1. Или сканы перепутаны?</translation>
-    </message>
-    <message>
         <source>%1° around %2</source>
         <translation>%1° вокруг %2</translation>
     </message>
@@ -634,10 +622,6 @@ Triangles after: %2</source>
         <translation>Модель «%1» выходит на %2 мм за пределы своего скана.</translation>
     </message>
     <message>
-        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
-        <translation>Похоже, челюсти перепутаны: у нижней есть нёбо, а у верхней его нет. Если это так, загрузите каждый скан заново как ту челюсть, которой он является.</translation>
-    </message>
-    <message>
         <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
         <translation>Верхняя челюсть стоит на цоколе криво. Поверните её на шаге %2: %1. Затем создайте её цоколь заново.</translation>
     </message>
@@ -700,6 +684,42 @@ Triangles after: %2</source>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
         <translation>В &quot;%1&quot; не найдены ни зубы, ни альвеолярный гребень. Загрузите скан челюсти.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Верхняя челюсть перевёрнута. Поверните её на шаге %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Нижняя челюсть перевёрнута. Поверните её на шаге %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2.</source>
+        <translation>Обе челюсти перевёрнуты. Поверните их на шаге %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down. If it is the scan of the lower one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Верхняя челюсть перевёрнута. Если это скан нижней, загрузите его как нижнюю. Иначе поверните её на шаге %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down. If it is the scan of the upper one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Нижняя челюсть перевёрнута. Если это скан верхней, загрузите его как верхнюю. Иначе поверните её на шаге %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down. If they are exchanged, load them the other way round. Otherwise turn them by %1 in step %2.</source>
+        <translation>Обе челюсти перевёрнуты. Если они перепутаны, загрузите каждую на место другой. Иначе поверните их на шаге %2: %1.</translation>
+    </message>
+    <message>
+        <source>The jaws are exchanged: each has the shape of the other one. Load the scans the other way round.</source>
+        <translation>Челюсти перепутаны: каждая имеет форму другой. Загрузите каждый скан на место другого.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
+        <translation>&quot;%1&quot; загружен как верхняя челюсть, но имеет форму нижней. Если это она, загрузите его как нижнюю челюсть.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
+        <translation>&quot;%1&quot; загружен как нижняя челюсть, но имеет форму верхней. Если это она, загрузите его как верхнюю челюсть.</translation>
     </message>
 </context>
 <context>

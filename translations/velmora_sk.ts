@@ -518,18 +518,6 @@ Trojuholníkov potom: %2</translation>
         <translation>Obe čeľuste nesmerujú dopredu. Otočte ich v kroku %2: %1.</translation>
     </message>
     <message>
-        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
-        <translation>Horná čeľusť je hore nohami. Otočte ju v kroku %2: %1. Alebo je to sken dolnej?</translation>
-    </message>
-    <message>
-        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
-        <translation>Dolná čeľusť je hore nohami. Otočte ju v kroku %2: %1. Alebo je to sken hornej?</translation>
-    </message>
-    <message>
-        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
-        <translation>Obe čeľuste sú hore nohami. Otočte ich v kroku %2: %1. Alebo sú skeny zamenené?</translation>
-    </message>
-    <message>
         <source>%1° around %2</source>
         <translation>%1° okolo %2</translation>
     </message>
@@ -634,10 +622,6 @@ Trojuholníkov potom: %2</translation>
         <translation>„%1“ presahuje svoj sken o %2 mm.</translation>
     </message>
     <message>
-        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
-        <translation>Čeľuste sú zrejme zamenené: dolná má podnebie a horná žiadne nemá. Ak je to tak, načítajte každý sken znova ako tú čeľusť, ktorou je.</translation>
-    </message>
-    <message>
         <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
         <translation>Horná čeľusť stojí na podstavci šikmo. Otočte ju v kroku %2: %1. Potom vytvorte jej podstavec znova.</translation>
     </message>
@@ -700,6 +684,42 @@ Trojuholníkov potom: %2</translation>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
         <translation>V &quot;%1&quot; sa nenašli zuby ani čeľustný hrebeň. Načítajte prosím sken čeľuste.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Horná čeľusť je hore nohami. Otočte ju v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Dolná čeľusť je hore nohami. Otočte ju v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2.</source>
+        <translation>Obe čeľuste sú hore nohami. Otočte ich v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down. If it is the scan of the lower one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Horná čeľusť je hore nohami. Ak je to sken dolnej, načítajte ho ako dolnú. Inak ju otočte v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down. If it is the scan of the upper one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Dolná čeľusť je hore nohami. Ak je to sken hornej, načítajte ho ako hornú. Inak ju otočte v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down. If they are exchanged, load them the other way round. Otherwise turn them by %1 in step %2.</source>
+        <translation>Obe čeľuste sú hore nohami. Ak sú zamenené, načítajte ich naopak. Inak ich otočte v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The jaws are exchanged: each has the shape of the other one. Load the scans the other way round.</source>
+        <translation>Čeľuste sú zamenené: každá má tvar tej druhej. Načítajte skeny naopak.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
+        <translation>&quot;%1&quot; bol načítaný ako horná čeľusť, ale má tvar dolnej. Ak ňou je, načítajte ho ako dolnú čeľusť.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
+        <translation>&quot;%1&quot; bol načítaný ako dolná čeľusť, ale má tvar hornej. Ak ňou je, načítajte ho ako hornú čeľusť.</translation>
     </message>
 </context>
 <context>

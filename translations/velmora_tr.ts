@@ -518,18 +518,6 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>İki çene de öne bakmıyor. %2. adımda döndürün: %1.</translation>
     </message>
     <message>
-        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
-        <translation>Üst çene baş aşağı duruyor. %2. adımda döndürün: %1. Yoksa bu alt çenenin taraması mı?</translation>
-    </message>
-    <message>
-        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
-        <translation>Alt çene baş aşağı duruyor. %2. adımda döndürün: %1. Yoksa bu üst çenenin taraması mı?</translation>
-    </message>
-    <message>
-        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
-        <translation>İki çene de baş aşağı duruyor. %2. adımda döndürün: %1. Yoksa taramalar birbirinin yerine mi yüklendi?</translation>
-    </message>
-    <message>
         <source>%1° around %2</source>
         <translation>%2 çevresinde %1°</translation>
     </message>
@@ -634,10 +622,6 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; kendi taramasının %2 mm dışına taşıyor.</translation>
     </message>
     <message>
-        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
-        <translation>Çeneler yer değiştirmiş görünüyor: alt çenede damak var, üst çenede yok. Öyleyse her taramayı ait olduğu çene olarak yeniden yükleyin.</translation>
-    </message>
-    <message>
         <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
         <translation>Üst çene tabanında çarpık duruyor. %2. adımda döndürün: %1. Ardından tabanını yeniden oluşturun.</translation>
     </message>
@@ -700,6 +684,42 @@ Sonraki üçgen sayısı: %2</translation>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
         <translation>&quot;%1&quot; içinde ne diş ne de kret bulundu. Lütfen bir çenenin taramasını yükleyin.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Üst çene baş aşağı duruyor. %2. adımda döndürün: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Alt çene baş aşağı duruyor. %2. adımda döndürün: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2.</source>
+        <translation>İki çene de baş aşağı duruyor. %2. adımda döndürün: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down. If it is the scan of the lower one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Üst çene baş aşağı duruyor. Bu alt çenenin taramasıysa alt çene olarak yükleyin. Değilse %2. adımda döndürün: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down. If it is the scan of the upper one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Alt çene baş aşağı duruyor. Bu üst çenenin taramasıysa üst çene olarak yükleyin. Değilse %2. adımda döndürün: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down. If they are exchanged, load them the other way round. Otherwise turn them by %1 in step %2.</source>
+        <translation>İki çene de baş aşağı duruyor. Yer değiştirmişlerse her birini diğerinin yerine yükleyin. Değilse %2. adımda döndürün: %1.</translation>
+    </message>
+    <message>
+        <source>The jaws are exchanged: each has the shape of the other one. Load the scans the other way round.</source>
+        <translation>Çeneler yer değiştirmiş: her biri diğerinin biçiminde. Her taramayı diğerinin yerine yükleyin.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
+        <translation>&quot;%1&quot; üst çene olarak yüklendi, ama biçimi alt çeneye benziyor. Öyleyse alt çene olarak yükleyin.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
+        <translation>&quot;%1&quot; alt çene olarak yüklendi, ama biçimi üst çeneye benziyor. Öyleyse üst çene olarak yükleyin.</translation>
     </message>
 </context>
 <context>

@@ -518,18 +518,6 @@ Triangles after: %2</source>
         <translation>Обидві щелепи не обернені вперед. Поверніть їх на кроці %2: %1.</translation>
     </message>
     <message>
-        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
-        <translation>Верхня щелепа перевернута. Поверніть її на кроці %2: %1. Чи це скан нижньої?</translation>
-    </message>
-    <message>
-        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
-        <translation>Нижня щелепа перевернута. Поверніть її на кроці %2: %1. Чи це скан верхньої?</translation>
-    </message>
-    <message>
-        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
-        <translation>Обидві щелепи перевернуті. Поверніть їх на кроці %2: %1. Чи скани переплутано?</translation>
-    </message>
-    <message>
         <source>%1° around %2</source>
         <translation>%1° навколо %2</translation>
     </message>
@@ -634,10 +622,6 @@ Triangles after: %2</source>
         <translation>Модель «%1» виходить на %2 мм за межі свого скана.</translation>
     </message>
     <message>
-        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
-        <translation>Схоже, щелепи переплутано: нижня має піднебіння, а верхня — ні. Якщо це так, завантажте кожен скан заново як ту щелепу, якою він є.</translation>
-    </message>
-    <message>
         <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
         <translation>Верхня щелепа стоїть на цоколі криво. Поверніть її на кроці %2: %1. Потім створіть її цоколь заново.</translation>
     </message>
@@ -700,6 +684,42 @@ Triangles after: %2</source>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
         <translation>У &quot;%1&quot; не знайдено ні зубів, ні альвеолярного гребеня. Завантажте скан щелепи.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Верхня щелепа перевернута. Поверніть її на кроці %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Нижня щелепа перевернута. Поверніть її на кроці %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2.</source>
+        <translation>Обидві щелепи перевернуті. Поверніть їх на кроці %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down. If it is the scan of the lower one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Верхня щелепа перевернута. Якщо це скан нижньої, завантажте його як нижню. Інакше поверніть її на кроці %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down. If it is the scan of the upper one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Нижня щелепа перевернута. Якщо це скан верхньої, завантажте його як верхню. Інакше поверніть її на кроці %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down. If they are exchanged, load them the other way round. Otherwise turn them by %1 in step %2.</source>
+        <translation>Обидві щелепи перевернуті. Якщо їх переплутано, завантажте кожну на місце іншої. Інакше поверніть їх на кроці %2: %1.</translation>
+    </message>
+    <message>
+        <source>The jaws are exchanged: each has the shape of the other one. Load the scans the other way round.</source>
+        <translation>Щелепи переплутано: кожна має форму іншої. Завантажте кожен скан на місце іншого.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
+        <translation>&quot;%1&quot; завантажено як верхню щелепу, але він має форму нижньої. Якщо це вона, завантажте його як нижню щелепу.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
+        <translation>&quot;%1&quot; завантажено як нижню щелепу, але він має форму верхньої. Якщо це вона, завантажте його як верхню щелепу.</translation>
     </message>
 </context>
 <context>

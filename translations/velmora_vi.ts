@@ -518,18 +518,6 @@ Số tam giác sau: %2</translation>
         <translation>Cả hai hàm không hướng về phía trước. Hãy xoay ở bước %2: %1.</translation>
     </message>
     <message>
-        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
-        <translation>Hàm trên bị lộn ngược. Hãy xoay ở bước %2: %1. Hay đây là bản quét của hàm dưới?</translation>
-    </message>
-    <message>
-        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
-        <translation>Hàm dưới bị lộn ngược. Hãy xoay ở bước %2: %1. Hay đây là bản quét của hàm trên?</translation>
-    </message>
-    <message>
-        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
-        <translation>Cả hai hàm bị lộn ngược. Hãy xoay ở bước %2: %1. Hay hai bản quét bị đổi chỗ cho nhau?</translation>
-    </message>
-    <message>
         <source>%1° around %2</source>
         <translation>%1° quanh %2</translation>
     </message>
@@ -634,10 +622,6 @@ Số tam giác sau: %2</translation>
         <translation>&quot;%1&quot; vượt ra ngoài bản quét %2 mm.</translation>
     </message>
     <message>
-        <source>The jaws seem to be exchanged: the lower one has a palate, and the upper one has none. If so, load each scan anew as the jaw that it is.</source>
-        <translation>Có vẻ hai hàm đã bị đổi chỗ: hàm dưới có vòm miệng còn hàm trên thì không. Nếu đúng vậy, hãy tải lại từng bản quét theo đúng hàm của nó.</translation>
-    </message>
-    <message>
         <source>The upper jaw stands askew on its base: turn it by %1 in step %2, and make its base anew.</source>
         <translation>Hàm trên đứng lệch trên đế của nó. Hãy xoay ở bước %2: %1. Sau đó tạo lại đế của nó.</translation>
     </message>
@@ -700,6 +684,42 @@ Số tam giác sau: %2</translation>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
         <translation>Không tìm thấy răng hay sống hàm trong &quot;%1&quot;. Vui lòng tải bản quét của một hàm.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Hàm trên bị lộn ngược. Hãy xoay ở bước %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2.</source>
+        <translation>Hàm dưới bị lộn ngược. Hãy xoay ở bước %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2.</source>
+        <translation>Cả hai hàm bị lộn ngược. Hãy xoay ở bước %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down. If it is the scan of the lower one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Hàm trên bị lộn ngược. Nếu đây là bản quét của hàm dưới, hãy tải nó làm hàm dưới. Nếu không, hãy xoay ở bước %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down. If it is the scan of the upper one, load it as that. Otherwise turn it by %1 in step %2.</source>
+        <translation>Hàm dưới bị lộn ngược. Nếu đây là bản quét của hàm trên, hãy tải nó làm hàm trên. Nếu không, hãy xoay ở bước %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down. If they are exchanged, load them the other way round. Otherwise turn them by %1 in step %2.</source>
+        <translation>Cả hai hàm bị lộn ngược. Nếu chúng bị đổi chỗ, hãy tải hàm này vào chỗ của hàm kia. Nếu không, hãy xoay ở bước %2: %1.</translation>
+    </message>
+    <message>
+        <source>The jaws are exchanged: each has the shape of the other one. Load the scans the other way round.</source>
+        <translation>Hai hàm bị đổi chỗ: mỗi hàm có hình dạng của hàm kia. Hãy tải bản quét này vào chỗ của bản quét kia.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
+        <translation>&quot;%1&quot; được tải làm hàm trên nhưng có hình dạng của hàm dưới. Nếu đúng là hàm dưới, hãy tải nó làm hàm dưới.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
+        <translation>&quot;%1&quot; được tải làm hàm dưới nhưng có hình dạng của hàm trên. Nếu đúng là hàm trên, hãy tải nó làm hàm trên.</translation>
     </message>
 </context>
 <context>

@@ -10,6 +10,7 @@
 #include "kiru/surface/ridgestance.h"
 #include "kiru/surface/sameshape.h"
 #include "kiru/surface/sharedtriangles.h"
+#include "kiru/surface/whichjaw.h"
 #include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
@@ -137,7 +138,8 @@ Angles FindFreeTurn(const JawStance& stance, bool bUpper)
     return turn;
 }
 
-QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& turn, bool bOnBases)
+QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& turn, bool bOnBases,
+                 bool bOfRightJaw)
 {
     static const char* const Texts[][3] = {
         {QT_TRANSLATE_NOOP("Geometry", "The upper jaw lies on its side: turn it by %1 in step %2."),
@@ -149,19 +151,21 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
         {QT_TRANSLATE_NOOP("Geometry", "The upper jaw doesn't face forward: turn it by %1 in step %2."),
          QT_TRANSLATE_NOOP("Geometry", "The lower jaw doesn't face forward: turn it by %1 in step %2."),
          QT_TRANSLATE_NOOP("Geometry", "Both jaws don't face forward: turn them by %1 in step %2.")},
-        {QT_TRANSLATE_NOOP("Geometry", "The upper jaw is upside down: turn it by %1 in step %2. Or is it the "
-                                       "scan of the lower one?"),
-         QT_TRANSLATE_NOOP("Geometry", "The lower jaw is upside down: turn it by %1 in step %2. Or is it the "
-                                       "scan of the upper one?"),
-         QT_TRANSLATE_NOOP("Geometry",
-                           "Both jaws are upside down: turn them by %1 in step %2. Or is each the "
-                           "scan of the other?")},
+        {QT_TRANSLATE_NOOP("Geometry", "The upper jaw is upside down: turn it by %1 in step %2."),
+         QT_TRANSLATE_NOOP("Geometry", "The lower jaw is upside down: turn it by %1 in step %2."),
+         QT_TRANSLATE_NOOP("Geometry", "Both jaws are upside down: turn them by %1 in step %2.")},
         {QT_TRANSLATE_NOOP("Geometry", "The upper jaw stands askew on its base: turn it by %1 in step %2, "
                                        "and make its base anew."),
          QT_TRANSLATE_NOOP("Geometry", "The lower jaw stands askew on its base: turn it by %1 in step %2, "
                                        "and make its base anew."),
          QT_TRANSLATE_NOOP("Geometry", "Both jaws stand askew on their bases: turn them by %1 in step %2, "
                                        "and make their bases anew.")},
+        {QT_TRANSLATE_NOOP("Geometry", "The upper jaw is upside down. If it is the scan of the lower one, "
+                                       "load it as that. Otherwise turn it by %1 in step %2."),
+         QT_TRANSLATE_NOOP("Geometry", "The lower jaw is upside down. If it is the scan of the upper one, "
+                                       "load it as that. Otherwise turn it by %1 in step %2."),
+         QT_TRANSLATE_NOOP("Geometry", "Both jaws are upside down. If they are exchanged, load them the "
+                                       "other way round. Otherwise turn them by %1 in step %2.")},
     };
     // In this order they can be applied one after the other as well.
     QStringList parts;
@@ -174,7 +178,7 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
     constexpr float OnItsSide = 66, UpsideDown = 138;
     const float fTilt = GetAngle(stance.toCusps, {0, 0, bUpper ? -1.0f : 1.0f});
     const bool bLevel = fTilt < TiltedTooFar + stance.fUncertainty && turn[2] != 0;
-    int nKind = fTilt < OnItsSide ? 1 : fTilt < UpsideDown ? 0 : 3;
+    int nKind = fTilt < OnItsSide ? 1 : fTilt < UpsideDown ? 0 : bOfRightJaw ? 3 : 5;
     if (bOnBases)
         nKind = 4;
     else if (bLevel)
@@ -310,6 +314,38 @@ const GeometryObject* FindLessUpright(std::span<const GeometryObject* const> jaw
     return jaws[bUpper != bUpperFirst];
 }
 
+/// How much the shape of a jaw speaks for what it was loaded as; nothing where it doesn't tell.
+std::optional<float> FindRightSigns(const GeometryObject& jaw)
+{
+    // A model shows more than its scan: walls, letters and drains.
+    const ModelScan known = FindScan(jaw);
+    const GeometryObject& scan = known.pScan ? *known.pScan : jaw;
+    const std::optional<float>& upper = FindUpperSigns(scan.GetRelief(), scan.vecVertices, scan.vecFaces);
+    return upper && !jaw.IsUpperJawObject() ? -*upper : upper;
+}
+
+/// Those of one patient are compared with each other.
+bool AreExchanged(std::span<const GeometryObject* const> jaws)
+{
+    constexpr float Sure = -1.25f;
+    if (!ArePair(jaws))
+        return false;
+    const std::optional<float> first = FindRightSigns(*jaws[0]), second = FindRightSigns(*jaws[1]);
+    return first && second && *first + *second < Sure;
+}
+
+/// Whether the shapes of one jaw or of both leave no doubt that each was loaded as the jaw that it is.
+bool IsOfRightJaw(std::span<const GeometryObject* const> jaws, Jaws which)
+{
+    constexpr float Sure = 1;
+    float fSigns = 0;
+    for (const GeometryObject* pJaw : jaws) {
+        if (which == BothJaws || (which == UpperJaw) == pJaw->IsUpperJawObject())
+            fSigns += FindRightSigns(*pJaw).value_or(0);
+    }
+    return fSigns > Sure;
+}
+
 struct Turns {
     /// Of jaws that nobody should work on.
     QStringList tooFar;
@@ -333,7 +369,8 @@ Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
             stance.fUncertainty = stance.fRowUncertainty = OfTilted;
         const Angles turn = bTold ? FindTurn(stance, bUpper) : Angles{};
         if (turn != Angles{})
-            (bTooFar ? turns.tooFar : turns.tilted) << Describe(which, stance, bUpper, turn, bOnBases);
+            (bTooFar ? turns.tooFar : turns.tilted)
+                << Describe(which, stance, bUpper, turn, bOnBases, IsOfRightJaw(jaws, which));
         turns.bFrontKnown &= stance.IsFrontCertain();
     };
     if (const auto shared = FindSharedStance(jaws, stances)) {
@@ -532,11 +569,10 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
                              "Geometry",
                              "Both jaws have the same scan. Please load the right one for each of them.")
                              .toStdWString()};
-    const auto& [tooFar, tilted, bFrontKnown] = DescribeTurns(jaws, stances, true, false);
     const QStringList exchange = DescribeExchange(jaws);
-    // Each stands upside down for the other.
-    if (!tooFar.isEmpty() && !exchange.isEmpty())
+    if (AreExchanged(jaws))
         return {.wrong = exchange.join('\n').toStdWString()};
+    const auto& [tooFar, tilted, bFrontKnown] = DescribeTurns(jaws, stances, true, false);
     for (size_t i = 0; i < jaws.size() && tooFar.isEmpty() && ways.empty(); ++i) {
         const Relief& relief = jaws[i]->GetRelief();
         if (stances[i] && !FindStance(relief) && !HasRidge(relief, jaws[i]->IsUpperJawObject()))
@@ -640,23 +676,29 @@ QStringList DescribeEmptyPlate(std::span<const GeometryObject* const> models)
 
 QStringList DescribeExchange(std::span<const GeometryObject* const> scans)
 {
-    if (!ArePair(scans))
-        return {};
-    const bool bUpperFirst = scans[0]->IsUpperJawObject();
-    const auto getMiddle = [&](bool bSecond) {
-        const GeometryObject& scan = *scans[bSecond];
-        return FindMiddle(scan.GetRelief(), scan.vecVertices, scan.vecFaces);
-    };
-    // In millimetres, and as shares.
-    constexpr float LeastFall = 2, WholePalate = 0.95f, MostOfFloor = 0.8f;
-    const std::optional<ArchMiddle> upper = getMiddle(!bUpperFirst), lower = getMiddle(bUpperFirst);
-    const bool bExchanged = upper && lower && lower->fCovered > WholePalate && lower->fFall > LeastFall &&
-                            (upper->fCovered < MostOfFloor || upper->fFall < LeastFall);
-    if (!bExchanged)
-        return {};
-    return {QCoreApplication::translate(
-        "Geometry", "The jaws seem to be exchanged: the lower one has a palate, and the upper one has "
-                    "none. If so, load each scan anew as the jaw that it is.")};
+    if (AreExchanged(scans))
+        return {QCoreApplication::translate(
+            "Geometry", "The jaws are exchanged: each has the shape of the other one. Load "
+                        "the scans the other way round.")};
+    // What fills the middle of a finished lower model may pass for a palate.
+    constexpr float OfUpper = -1, OfLower = -2;
+    QStringList lines;
+    for (const GeometryObject* pScan : scans) {
+        if (FindRightSigns(*pScan).value_or(0) < (pScan->IsUpperJawObject() ? OfUpper : OfLower))
+            lines << QCoreApplication::translate(
+                         "Geometry",
+                         pScan->IsUpperJawObject()
+                             ? QT_TRANSLATE_NOOP("Geometry",
+                                                 "\"%1\" was loaded as the upper jaw, but has the "
+                                                 "shape of a lower one. If it is that, load it "
+                                                 "as the lower jaw.")
+                             : QT_TRANSLATE_NOOP("Geometry",
+                                                 "\"%1\" was loaded as the lower jaw, but has the "
+                                                 "shape of an upper one. If it is that, load it "
+                                                 "as the upper jaw."))
+                         .arg(QString::fromStdWString(pScan->parameters.name));
+    }
+    return lines;
 }
 
 QStringList DescribeMovesSinceBase(std::span<const GeometryObject* const> models)

@@ -26,14 +26,14 @@ std::array<int, 3> FindTurn(const JawStance& stance, bool bUpper);
 /// tell.
 struct StanceWords {
     /// How jaws lie that nobody should work on, and how each has to be turned, or both as one; or that they
-    /// aren't in millimetres, or that one scan holds both jaws or was loaded as both.
+    /// aren't in millimetres or are exchanged, or that one scan holds both jaws or was loaded as both.
     std::wstring wrong = {};
     /// A turn is all that they need.
     bool bToBeTurned = false;
     /// How others would stand askew on their bases, while they can still be turned.
     std::wstring tilted = {};
     /// What to look at once a base is there: the teeth don't tell where it has to point, as two molars don't,
-    /// or the jaws aren't in their bite, or seem to be exchanged.
+    /// or the jaws aren't in their bite, or one of them looks like the other jaw.
     std::wstring doubt = {};
 };
 /// Jaws that are still being moved are judged as they are seen, each on its way; their doubts aren't.
@@ -55,7 +55,8 @@ QStringList DescribeLean(std::span<const GeometryObject* const> models, bool bOn
 /// their bite.
 QStringList DescribeEmptyPlate(std::span<const GeometryObject* const> models);
 
-/// The scan of the lower jaw has a palate, and that of the upper one has none. Empty for any others.
+/// By their shapes, the scans of two jaws were loaded as each other, or one as the other jaw. It doesn't
+/// matter how they stand.
 QStringList DescribeExchange(std::span<const GeometryObject* const> scans);
 
 /// What has happened to models of one workflow since they got their bases: one was turned, or the two jaws

@@ -383,6 +383,15 @@ std::vector<Cusp> FindBitingCusps(std::span<const Cusp> cusps, const Vector& toR
     return biting;
 }
 
+std::vector<Cusp> DropOtherJaw(std::vector<Cusp> cusps, const Vector& toCusps)
+{
+    constexpr double Opposite = -0.5;
+    std::erase_if(cusps, [&](const Cusp& cusp) {
+        return cusp.outwards.Dot(toCusps) < Opposite * cusp.outwards.Length() * toCusps.Length();
+    });
+    return cusps;
+}
+
 std::vector<Cusp> DropPosts(std::span<const Cusp> cusps)
 {
     // In millimetres.

@@ -70,7 +70,7 @@ struct Relief {
     /// in the tooth's shape: as a lower jaw, and as an upper one.
     std::array<Utils::Kept<ScanRecord>, 2> records;
     Utils::Kept<std::optional<JawStance>> stance;
-    Utils::Kept<std::optional<ArchMiddle>> middle;
+    Utils::Kept<std::optional<float>> upperSigns;
     std::array<Utils::Kept<std::vector<RoundHole>>, 2> holesInTeeth;
     /// The records without cheek and tongue, which no model has.
     std::array<Utils::Kept<ScanRecord>, 2> recordsWithoutFlaps;
@@ -88,6 +88,8 @@ std::vector<Cusp> FindBitingCusps(std::span<const Cusp> cusps, const Math::Vecto
 /// Those of teeth, which are sharp where they bite. The post of an implant is so on all sides, and tells
 /// nothing about the bite, however high it stands.
 std::vector<Cusp> DropPosts(std::span<const Cusp> cusps);
+/// A scan in bite may have the tips of the other jaw in it, which look the other way.
+std::vector<Cusp> DropOtherJaw(std::vector<Cusp> cusps, const Math::Vector& toCusps);
 /// Along the direction. A few of them may be the edge of a flap, and don't count; FLT_MAX for none.
 float GetHighestTip(std::span<const Cusp> tips, const Math::Vector& toRoots);
 /// How far each of them lies above or below the biting plane; nothing where there is none.

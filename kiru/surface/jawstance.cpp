@@ -2,7 +2,6 @@
 
 #include "kiru/math/boundingbox.h"
 #include "kiru/surface/archfront.h"
-#include "kiru/surface/columngrid.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/linearequations.h"
 #include "kiru/surface/ridgestance.h"
@@ -208,16 +207,6 @@ Vector FindThinnestSide(const Relief& relief, const Point& middle)
     return axis;
 }
 
-/// A scan in bite may have the tips of the other jaw in it, which look the other way.
-std::vector<Cusp> DropOtherJaw(std::vector<Cusp> cusps, const Vector& toCusps)
-{
-    constexpr double Opposite = -0.5;
-    std::erase_if(cusps, [&](const Cusp& cusp) {
-        return cusp.outwards.Dot(toCusps) < Opposite * cusp.outwards.Length() * toCusps.Length();
-    });
-    return cusps;
-}
-
 Vector GetAcrossRow(const JawStance& stance)
 {
     return Math::GetUnit(stance.toCusps.Cross(stance.alongRow));
@@ -285,64 +274,6 @@ std::optional<JawStance> MakeStance(const Relief& relief)
     return stance;
 }
 
-std::optional<ArchMiddle> MakeMiddle(const Relief& relief, std::span<const Vertex> vertices,
-                                     std::span<const Face> faces)
-{
-    const std::optional<JawStance>& stance = FindStance(relief);
-    if (!stance || !stance->IsFrontCertain())
-        return {};
-    // With the front at -y.
-    const Vector y = -Math::GetUnit(stance->toFront), x = y.Cross(stance->toCusps);
-    const auto lay = [&](const Point& p) { return Point(x.Dot(p), y.Dot(p), stance->toCusps.Dot(p)); };
-    const std::vector<Cusp> row =
-        FindBitingCusps(DropOtherJaw(relief.cusps, stance->toCusps), -stance->toCusps);
-    if (row.empty())
-        return {};
-    Math::BoundingBox box;
-    box.Set(lay(row.front().place));
-    float fBite = 0;
-    for (const Cusp& cusp : row) {
-        box.Extend(lay(cusp.place));
-        fBite += lay(cusp.place).z / static_cast<float>(row.size());
-    }
-    // In millimetres. What lies deeper is the floor of a model.
-    constexpr float NarrowestArch = 40, BehindFront = 12, Spacing = 1.5f, DeepestPalate = 24;
-    constexpr int Across = 8, Along = 16;
-    if (!(box.ptMax.x - box.ptMin.x >= NarrowestArch))
-        return {};
-    const ColumnGrid grid{(box.ptMin.x + box.ptMax.x - (Across - 1) * Spacing) / 2, box.ptMin.y + BehindFront,
-                          Spacing, Across, Along};
-    std::array<float, Across * Along> depths;
-    depths.fill(FLT_MAX);
-    for (const Face& face : faces) {
-        const auto& [a, b, c] = face.nVertices;
-        grid.VisitCrossings(lay(vertices[a].ptPosition), lay(vertices[b].ptPosition),
-                            lay(vertices[c].ptPosition), [&](int i, int j, float z, bool bBegins) {
-                                float& fDepth = depths[i * Along + j];
-                                if (!bBegins && fBite - z < DeepestPalate)
-                                    fDepth = std::min(fDepth, fBite - z);
-                            });
-    }
-    // Right behind the front teeth, either jaw falls away.
-    constexpr int First = 3;
-    double n = 0, fRows = 0, fSquares = 0, fDepths = 0, fProducts = 0;
-    for (int i = 0; i < Across; ++i) {
-        for (int j = First; j < Along; ++j) {
-            if (const float fDepth = depths[i * Along + j]; fDepth < FLT_MAX) {
-                n += 1;
-                fRows += j;
-                fSquares += j * j;
-                fDepths += fDepth;
-                fProducts += j * fDepth;
-            }
-        }
-    }
-    const double fSpread = n * fSquares - fRows * fRows;
-    const double fFall = fSpread > 0 ? (n * fProducts - fRows * fDepths) / fSpread * (Along - 1 - First) : 0;
-    return ArchMiddle{1 - static_cast<float>(std::ranges::count(depths, FLT_MAX)) / depths.size(),
-                      static_cast<float>(fFall)};
-}
-
 } // namespace
 
 const std::optional<JawStance>& FindStance(const Relief& relief)
@@ -369,12 +300,6 @@ Vector FindWayToRoots(const Relief& relief, bool bUpper)
 {
     const std::optional<JawStance>& stance = FindStance(relief);
     return stance && stance->IsOfWholeArch() ? -stance->toCusps : Vector(0, 0, bUpper ? 1.0f : -1.0f);
-}
-
-const std::optional<ArchMiddle>& FindMiddle(const Relief& relief, std::span<const Vertex> vertices,
-                                            std::span<const Face> faces)
-{
-    return relief.middle.Get([&] { return MakeMiddle(relief, vertices, faces); });
 }
 
 bool HoldsBothJaws(const Relief& relief)

@@ -61,19 +61,6 @@ std::optional<JawStance> FindStance(const Relief& relief, bool bUpper);
 /// stand as it should.
 Math::Vector FindWayToRoots(const Relief& relief, bool bUpper);
 
-/// What lies within a whole arch, behind its front teeth.
-struct ArchMiddle {
-    /// The share of it that the surface covers: a palate does so everywhere, and the floor of a mouth nowhere
-    /// near. Plaster may cover all of it.
-    float fCovered;
-    /// In millimetres, how much farther from the biting plane it lies at the back than in front. That is what
-    /// a palate does, and plaster in the place of the tongue doesn't.
-    float fFall;
-};
-/// The relief keeps it, too.
-const std::optional<ArchMiddle>& FindMiddle(const Relief& relief, std::span<const Vertex> vertices,
-                                            std::span<const Face> faces);
-
 /// As the scan of a bite does, in one piece or in several.
 bool HoldsBothJaws(const Relief& relief);
 /// Those of teeth, which no scanner sees: it was exported from a plan.

@@ -276,6 +276,81 @@ TEST(JawTurn, APalateBetweenLowerTeethTellsThatJawsAreExchanged)
     EXPECT_TRUE(isExchanged(cover(teeth.upper.surface, 32, Slope), lower));
 }
 
+TEST(JawTurn, AScanThatIsLoadedAsTheOtherJawIsToldByItsShapeHoweverItStands)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    // By nature, both rows of teeth rise to the back and to the front.
+    Surface hollow = teeth.lower.surface, round = teeth.upper.surface,
+            palate = Fixtures::Sphere({0, 3, 0}, 17, 6000);
+    for (Surface* pJaw : {&hollow, &round}) {
+        for (Math::Point& p : pJaw->points)
+            p.z += 0.004f * (p.y - 2) * (p.y - 2);
+    }
+    for (Math::Point& p : palate.points)
+        p.z = 9 + p.z * 0.1f + p.y * 0.3f;
+    const Surface domed = Join(round, palate);
+    const struct {
+        const char* title;
+        const Surface& scan;
+        bool bAsUpper;
+        bool bUpsideDown;
+        const char* told;
+    } cases[] = {
+        {"a lower jaw", hollow, false, false, ""},
+        {"one loaded as the upper jaw", hollow, true, true, "If it is the scan of the lower one, load it as"},
+        {"and turned over since", hollow, true, false, "load it as the lower jaw"},
+        {"an upper jaw", domed, true, false, ""},
+        {"turned over by its scanner", domed, true, true, "The upper jaw is upside down: turn it by 180"},
+        {"loaded as the lower jaw", domed, false, true, "If it is the scan of the upper one, load it as"},
+        {"and turned over since", domed, false, false, "load it as the upper jaw"},
+    };
+    for (const auto& [title, scan, bAsUpper, bUpsideDown, told] : cases) {
+        SCOPED_TRACE(title);
+        const bool bLooksDown = &scan == &domed;
+        const bool bTurned = bLooksDown != (bAsUpper != bUpsideDown);
+        const GeometryObjectRef pScan = MakeObject(bTurned ? Turn(scan, MakeTurn({180, 0, 0})) : scan);
+        pScan->SetType(bAsUpper ? GeometryObjectTypes::UpperJawModel
+                                : GeometryObjectTypes::GetLowerJawModelType());
+        const GeometryObject* const jaws[] = {pScan.get()};
+        const StanceWords words = DescribeStance(jaws);
+        const std::string text = QString::fromStdWString(words.wrong + words.doubt).toStdString();
+        EXPECT_THAT(text, testing::HasSubstr(told));
+        EXPECT_EQ(text.empty(), std::string(told).empty()) << text;
+        EXPECT_EQ(words.wrong.empty(), !bUpsideDown);
+    }
+}
+
+TEST(JawTurn, RealScansAreToldWhereverTheyAreLoadedWrongly)
+{
+    const std::vector<std::string> names = Fixtures::GetScannedJaws();
+    if (names.empty())
+        GTEST_SKIP() << "There is no sample data.";
+    std::map<std::string, std::array<GeometryObjectRef, 2>> patients;
+    int nAlone = 0;
+    for (const std::string& name : names) {
+        const bool bUpper = name.ends_with("upper");
+        const GeometryObjectRef pScan = MakeObject(Fixtures::ScannedJaw(name).surface);
+        patients[name.substr(0, name.find('_'))][bUpper] = pScan;
+        const GeometryObject* const jaws[] = {pScan.get()};
+        for (const bool bAsUpper : {!bUpper, bUpper}) {
+            pScan->SetType(bAsUpper ? GeometryObjectTypes::UpperJawModel
+                                    : GeometryObjectTypes::GetLowerJawModelType());
+            const bool bTold = !DescribeExchange(jaws).isEmpty();
+            nAlone += bTold;
+            EXPECT_TRUE(bAsUpper != bUpper || !bTold) << name;
+        }
+    }
+    // A few lower ones are too flat, and a few palates as well.
+    EXPECT_GT(nAlone, 0.85 * static_cast<double>(names.size()));
+    for (const auto& [name, scans] : patients) {
+        const GeometryObject* const jaws[] = {scans[0].get(), scans[1].get()};
+        EXPECT_TRUE(DescribeExchange(jaws).isEmpty()) << name;
+        scans[0]->SetType(GeometryObjectTypes::UpperJawModel);
+        scans[1]->SetType(GeometryObjectTypes::GetLowerJawModelType());
+        EXPECT_FALSE(DescribeExchange(jaws).isEmpty()) << name;
+    }
+}
+
 TEST(JawTurn, OneScanLoadedForBothJawsIsToldHoweverItWasTurned)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth(5000);
@@ -537,7 +612,7 @@ TEST(JawTurn, WithoutTeethTheRidgeTellsHowAJawStands)
         {{0, 5, 90}, "doesn't face forward: turn it by -90\u00B0 around Z"},
         {{90, 0, 0}, "lies on its side: turn it by -90\u00B0 around X"},
         {{0, -90, 0}, "lies on its side: turn it by 90\u00B0 around Y"},
-        {{180, 0, 0}, "is upside down: turn it by 180\u00B0 around X"},
+        {{180, 0, 0}, "turn it by 180\u00B0 around X"},
     };
     for (const bool bUpper : {true, false}) {
         for (const auto& [turn, said] : cases) {

@@ -81,9 +81,12 @@ void PositioningTool::AfterTransform()
             pDocument->GetPositioningMatrix(way);
     }
     const Geometry::StanceWords stance = Geometry::DescribeStance(jaws, ways);
-    ShowNotices(
-        pNotice_,
-        QString::fromStdWString(stance.wrong + L'\n' + stance.tilted).split('\n', Qt::SkipEmptyParts));
+    QStringList notices =
+        QString::fromStdWString(stance.wrong + L'\n' + stance.tilted).split('\n', Qt::SkipEmptyParts);
+    // Turned over, the wrong jaw stands upright as well.
+    if (stance.wrong.empty())
+        notices << Geometry::DescribeExchange(jaws);
+    ShowNotices(pNotice_, notices);
 }
 
 void PositioningTool::onCenterAllTransformButtonTriggered()

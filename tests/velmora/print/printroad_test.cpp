@@ -1,6 +1,7 @@
 #include "kiru/components/controls/doublespinbox.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
@@ -374,6 +375,7 @@ TEST_F(PrintTest, AutoSendsNoModelsOfExchangedJaws)
     // One of them came closed from another program.
     PutOnTable(jaws.upper, true);
     std::swap(jaws.upper.surface, jaws.lower.surface);
+    // Each was turned over, so that it stands as it should.
     for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
         for (Math::Point& p : pJaw->surface.points)
             p = {-p.x, p.y, -p.z};
@@ -381,16 +383,10 @@ TEST_F(PrintTest, AutoSendsNoModelsOfExchangedJaws)
     Start(jaws);
     GoTo(Contour);
     TickAllSteps();
-    editor.WillAnswer("seem to be exchanged", "OK");
+    editor.WillAnswer("are exchanged", "OK");
     RunAuto();
     EXPECT_EQ(GetStep(), Form);
-
-    // Who goes on with them is told again.
-    GoTo(Text);
-    editor.WillAnswer("seem to be exchanged", "OK");
-    RunAuto();
-    EXPECT_EQ(GetStep(), Export);
-    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_TRUE(Geometry::IsOpenScan(GetJaw(true)));
     EXPECT_TRUE(GetUploads().isEmpty());
 }
 
