@@ -200,6 +200,10 @@
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>فكّا هذه الدراسة لا يقفان منتصبين أو لا يتجهان إلى الأمام. أدرهما في البرنامج الذي صنع الدراسة ثم افتحها مرة أخرى.</translation>
     </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
+        <translation>هناك حاصرة خارج سنها: %1. أعدها إلى السن، أو انزعها.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

@@ -200,6 +200,10 @@
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Čelisti této studie nestojí vzpřímeně nebo nesměřují dopředu. Otočte je v programu, který studii vytvořil, a znovu ji otevřete.</translation>
     </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
+        <translation>Zámek stojí mimo svůj zub: %1. Vraťte ho na zub, nebo ho odstraňte.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

@@ -200,6 +200,10 @@
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Kæberne i dette studie står ikke oprejst eller vender ikke fremad. Drej dem i det program, der har lavet studiet, og åbn det igen.</translation>
     </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
+        <translation>En bracket sidder ved siden af sin tand: %1. Flyt den tilbage på tanden, eller tag den af.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

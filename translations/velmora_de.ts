@@ -200,6 +200,10 @@
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Die Kiefer dieser Studie stehen nicht aufrecht oder zeigen nicht nach vorn. Drehen Sie sie in dem Programm, das die Studie gemacht hat, und öffnen Sie diese noch einmal.</translation>
     </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
+        <translation>Ein Bracket steht neben seinem Zahn: %1. Schieben Sie es auf den Zahn zurück, oder nehmen Sie es ab.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

@@ -200,6 +200,10 @@
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</translation>
     </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
+        <translation>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

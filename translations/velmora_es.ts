@@ -200,6 +200,10 @@
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Los maxilares de este estudio no están derechos o no miran hacia delante. Gírelos en el programa que hizo el estudio y ábralo de nuevo.</translation>
     </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
+        <translation>Un bracket está fuera de su diente: %1. Vuelva a ponerlo sobre el diente o quítelo.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

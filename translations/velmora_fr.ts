@@ -200,6 +200,10 @@
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Les mâchoires de cette étude ne sont pas droites ou ne regardent pas vers l’avant. Tournez-les dans le programme qui a fait l’étude, puis ouvrez-la de nouveau.</translation>
     </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
+        <translation>Un bracket est à côté de sa dent : %1. Remettez-le sur la dent ou retirez-le.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

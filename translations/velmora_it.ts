@@ -200,6 +200,10 @@
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Le arcate di questo studio non sono diritte o non guardano in avanti. Le ruoti nel programma che ha creato lo studio e lo apra di nuovo.</translation>
     </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
+        <translation>Un bracket è fuori dal suo dente: %1. Lo riporti sul dente oppure lo tolga.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

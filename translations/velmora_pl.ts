@@ -200,6 +200,10 @@
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Szczęki w tym studium nie stoją prosto lub nie są zwrócone do przodu. Obróć je w programie, w którym powstało studium, i otwórz je ponownie.</translation>
     </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
+        <translation>Zamek stoi poza swoim zębem: %1. Przesuń go z powrotem na ząb albo zdejmij.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

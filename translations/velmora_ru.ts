@@ -200,6 +200,10 @@
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Челюсти этого исследования стоят не прямо или не обращены вперёд. Поверните их в программе, в которой оно сделано, и откройте его снова.</translation>
     </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
+        <translation>Брекет стоит мимо своего зуба: %1. Верните его на зуб или снимите.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

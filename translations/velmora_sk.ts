@@ -200,6 +200,10 @@
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Čeľuste tejto štúdie nestoja vzpriamene alebo nesmerujú dopredu. Otočte ich v programe, ktorý štúdiu vytvoril, a znova ju otvorte.</translation>
     </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
+        <translation>Zámok stojí mimo svojho zuba: %1. Vráťte ho na zub alebo ho odstráňte.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

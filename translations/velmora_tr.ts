@@ -200,6 +200,10 @@
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Bu çalışmanın çeneleri dik durmuyor ya da öne bakmıyor. Onları çalışmayı yapan programda döndürüp çalışmayı yeniden açın.</translation>
     </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
+        <translation>Bir braket dişinin dışında duruyor: %1. Onu dişin üzerine geri taşıyın veya çıkarın.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

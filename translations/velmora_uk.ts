@@ -200,6 +200,10 @@
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Щелепи цього дослідження стоять не прямо або не звернені вперед. Поверніть їх у програмі, у якій його зроблено, і відкрийте його знову.</translation>
     </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
+        <translation>Брекет стоїть повз свій зуб: %1. Поверніть його на зуб або зніміть.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

@@ -200,6 +200,10 @@
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Hai hàm của hồ sơ này không đứng thẳng hoặc không hướng về phía trước. Hãy xoay chúng trong chương trình đã tạo hồ sơ rồi mở lại.</translation>
     </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
+        <translation>Có mắc cài nằm ngoài răng của nó: %1. Hãy đưa nó trở lại răng hoặc tháo ra.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>

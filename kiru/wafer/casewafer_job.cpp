@@ -358,6 +358,38 @@ bool FacesFlatSide(const Geometry::Geometry& document, const Jaw& jaw)
     return front.Length() == 0 || GetUnit(front).z > EnoughInFront;
 }
 
+/// The middle of the bracket lies beyond an end of the tooth, as when it was dragged onto the next one.
+bool StandsBesideTooth(const Segment& segment)
+{
+    // In millimetres. Marks are never quite at the ends.
+    constexpr double Beyond = 1;
+    const auto& [a, b] = segment.widthPoints;
+    const Point place = Point() * segment.frame;
+    return std::abs((place - (a + b) * 0.5f).Dot(GetUnit(b - a))) > a.Distance(b) / 2 + Beyond;
+}
+
+/// Half of its pad or more is beyond the biting edge. That of a half erupted molar may be so, too.
+bool StandsOverEdge(const Segment& segment)
+{
+    constexpr float Below = 1;
+    return segment.references && (Point() * segment.frame).z > (*segment.references)[1].z - Below;
+}
+
+/// Empty where all stand on their teeth. In the user's words.
+template <typename Test>
+QString DescribeBracketsOffTeeth(const Jaw& jaw, const Test& isOff)
+{
+    std::vector<uint32_t> teeth;
+    for (const Segment& segment : jaw.plan.segments) {
+        if (!segment.jig.faces.empty() && isOff(segment))
+            teeth.push_back(segment.nSlot);
+    }
+    return teeth.empty()
+               ? QString()
+               : Texts::tr("A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.")
+                     .arg(Brackets::ListTeeth(teeth));
+}
+
 /// Bracketed teeth of which the scan lacks a side: the wafer wouldn't sit on them. In the user's words, empty
 /// for none.
 QString DescribeHoles(const Geometry::Geometry& document, const Jaw& jaw)
@@ -541,6 +573,8 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers)
             return failAtScan(jaw, noPlane);
         if (const QString holes = DescribeHoles(document_, jaw); !holes.isEmpty())
             return fail(holes);
+        if (const QString off = DescribeBracketsOffTeeth(jaw, StandsBesideTooth); !off.isEmpty())
+            return fail(off);
         nSteps += StepsOfWafer + static_cast<int>(jaw.teeth.size());
         jaws.push_back(std::move(jaw));
     }
@@ -564,6 +598,12 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers)
         PutIntoWorld(jaws[i]);
     });
     for (Jaw& jaw : jaws) {
+        // Where it fails at such a tooth, this is why.
+        const QString off = DescribeBracketsOffTeeth(jaw, [&jaw](const Segment& segment) {
+            return std::ranges::count(jaw.result.teeth, segment.nSlot) > 0 && StandsOverEdge(segment);
+        });
+        if (!off.isEmpty())
+            return fail(off);
         if (jaw.result.fault == WaferFault::NoImpression)
             return failAtScan(jaw, Describe(jaw.result, jaw.bUpper));
         if (jaw.result.fault != WaferFault::None)

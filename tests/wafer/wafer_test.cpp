@@ -400,6 +400,25 @@ TEST_F(WaferTest, ASliverOfTheUnionIsNoLoosePiece)
     EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
 }
 
+TEST_F(WaferTest, ABracketThatWasDraggedOffItsToothIsNamed)
+{
+    Load(GeneratedTeeth(), TeethForm::WholeJaws, {31, 33});
+    const Brackets::BracketData former = GetBracket(16).data;
+    const auto expectNamed = [&](const char* title) {
+        SCOPED_TRACE(title);
+        GetBracket(16).PlaceOnTooth(GetTooth(16), false);
+        ASSERT_TRUE(GetBracket(16).data.placed);
+        EXPECT_FALSE(Create());
+        EXPECT_THAT(GetFailure(), testing::HasSubstr("off its tooth: 31. Move it back"));
+        GetBracket(16).data = former;
+    };
+    GetBracket(16).data.mesialDistalFraction += 1;
+    expectNamed("onto the next tooth");
+    GetBracket(16).data.SetEdgeArcLength(1);
+    expectNamed("onto the biting edge");
+    EXPECT_TRUE(Create()) << GetFailure();
+}
+
 TEST_F(WaferTest, AFailureIsNamedAndChangesNothing)
 {
     Load(GeneratedTeeth(), TeethForm::WholeJaws, {11, 31});
