@@ -878,7 +878,7 @@ TEST_F(MisplacedJaws, GetNoBaseButAWordHowToTurnThem)
         {{0, 0, 0}, false, true, L"look inwards"},
         // So do the hollows of an impression that lies with its rim down.
         {{0, 180, 0}, false, true, L"look inwards"},
-        {{0, 0, 0}, true, false, L"Or is each the scan of the other?"},
+        {{0, 0, 0}, true, false, L"If they are exchanged, load them"},
         {{0, 0, 0}, false, false, L"can't be the size of a jaw", 1 / 25.4f},
         {{0, 0, 0}, false, false, L"can't be the size of a jaw", 1000},
     };

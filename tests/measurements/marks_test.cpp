@@ -1,6 +1,7 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/object/jawcodes.h"
+#include "kiru/measurements/teeth/toothgrooves.h"
 #include "kiru/surface/facesearch.h"
 #include "tests/measurements/measuredcase.h"
 
@@ -296,6 +297,36 @@ TEST_F(MarksTest, ARowOfTeethWithoutMarksIsFoundByItsCusps)
             }
         }
     }
+}
+
+TEST_F(MarksTest, TheGroovesBetweenTeethTellWhereEachIs)
+{
+    // In millimetres, of a patient whose teeth are large, and not all alike.
+    constexpr std::array<float, 8> Usual{5.7f, 6.4f, 7.2f, 7.5f, 7.6f, 11.3f, 10.4f, 9.5f};
+    constexpr std::array<float, 8> Widths{6.3f, 7.0f, 7.0f, 8.6f, 8.9f, 12.4f, 11.6f, 10.2f};
+    constexpr float Middle = 1.2f, Thickness = 0.5f;
+    std::vector<Groove> grooves;
+    std::array<float, 16> teeth;
+    const auto addGroove = [&](float fLength, float fDepth) {
+        for (int i = -2; i <= 2; ++i)
+            grooves.push_back(
+                {fLength + static_cast<float>(i) * Thickness, fDepth / static_cast<float>(1 + i * i)});
+    };
+    for (const float fSide : {-1.0f, 1.0f}) {
+        float fEnd = 0;
+        for (int k = 0; k < 7; ++k) {
+            const float fMiddle = Middle + fSide * (fEnd + Widths[k] / 2);
+            teeth[fSide < 0 ? 7 - k : 8 + k] = fMiddle;
+            fEnd += Widths[k];
+            addGroove(Middle + fSide * fEnd, 1);
+            // Those between the cusps of molars are shallower.
+            addGroove(fMiddle, k < 5 ? 0.1f : 0.5f);
+        }
+    }
+    addGroove(Middle, 1);
+    const std::array<float, 16> found = FindTeethBetweenGrooves(grooves, Usual, teeth[1] - 4, teeth[14] + 4);
+    for (size_t i = 1; i < 15; ++i)
+        EXPECT_NEAR(found[i], teeth[i], 1.2f) << i;
 }
 
 TEST_F(MarksTest, ClicksThatAreNotForTheToothChangeNothing)

@@ -104,6 +104,16 @@ const CrownPlaces& CaseMeasurements::GetCrowns(bool bUpper) const
             if (i % (cusps.size() / Most + 1) == 0)
                 crowns.places.push_back(p);
         }
+        // Shallower ones are everywhere, and what is deeper says no more.
+        constexpr float Shallowest = 0.05f, Deepest = 0.5f;
+        std::vector<GroovePlace> grooves;
+        for (size_t i = 0; i < relief.bends.size(); ++i) {
+            const auto& [fSharpness, bAtBorder, bInWall] = relief.bends[i];
+            if (!bAtBorder && !bInWall && fSharpness < -Shallowest)
+                grooves.push_back({relief.samples.places[i] * world,
+                                   relief.samples.areas[i] * std::min(Deepest, -fSharpness)});
+        }
+        FindTeeth(bUpper, grooves, crowns);
     }
     return known.crowns;
 }

@@ -3,10 +3,12 @@
 #include "kiru/math/boundingbox.h"
 #include "kiru/measurements/teeth/archline.h"
 #include "kiru/measurements/teeth/phantomtable.h"
+#include "kiru/measurements/teeth/toothgrooves.h"
 
 #include <algorithm>
 #include <cfloat>
 #include <cmath>
+#include <map>
 
 namespace Kiru::Measurements
 {
@@ -43,6 +45,11 @@ Point GetUsualPlace(uint32_t nTooth)
 {
     const PhantomPoints& tooth = *GetPhantomPoints(nTooth);
     return (tooth.width[0] + tooth.width[1]) / 2;
+}
+
+float GetLevelDistance(const Point& a, const Point& b)
+{
+    return std::hypot(b.x - a.x, b.y - a.y);
 }
 
 /// Level, from the middle of one to that of the other.
@@ -186,19 +193,25 @@ struct UsualRow {
     std::array<float, 16> lengths;
 };
 
+/// Of the usual width.
+float GetWidthOfArch(bool bUpper, const Math::BoundingBox& crowns)
+{
+    const uint32_t nSecondMolar = bUpper ? 6 : 22;
+    return (crowns.ptMax.x - crowns.ptMin.x) / (2 * std::abs(GetPhantomPoints(nSecondMolar)->bracket[0].x));
+}
+/// A narrower scan is part of an arch.
+constexpr float WholeArch = 0.7f;
+
 /// With that tooth where it is marked, if part of an arch has one, else as wide as the crowns.
 UsualRow GetUsualRow(bool bUpper, const MarkedTooth* pMarked, const Math::BoundingBox& crowns)
 {
     // From the middle of the incisors to their lip side.
     constexpr float HalfDepth = 2.5f;
-    // Of the usual width: a narrower scan is part of an arch.
-    constexpr float LeastWidth = 0.7f;
     const uint32_t nFirst = bUpper ? 0 : 16;
     const Point usualFront(0, GetUsualPlace(nFirst).y, 0);
-    float fSize =
-        (crowns.ptMax.x - crowns.ptMin.x) / (2 * std::abs(GetPhantomPoints(nFirst + 6)->bracket[0].x));
+    float fSize = GetWidthOfArch(bUpper, crowns);
     UsualRow row{{crowns.GetCenter().x, crowns.ptMin.y + HalfDepth, 0}, {}, {}};
-    if (pMarked && fSize < LeastWidth) {
+    if (pMarked && fSize < WholeArch) {
         fSize = 1;
         row.front = pMarked->GetMiddle() - (GetUsualPlace(pMarked->nTooth) - usualFront);
     }
@@ -340,6 +353,44 @@ uint32_t FindToothInPlace(const MarkedTooth& tooth, const CrownPlaces& crowns)
                : tooth.nTooth;
 }
 
+void FindTeeth(bool bUpper, std::span<const GroovePlace> grooves, CrownPlaces& crowns)
+{
+    if (crowns.places.empty() || GetWidthOfArch(bUpper, crowns.extent) < WholeArch)
+        return;
+    // In millimetres. Below the fissures, grooves lead between teeth.
+    constexpr int Around = 3;
+    constexpr float Highest = 3, Deepest = 8, FarthestAside = 7;
+    const UsualRow usual = GetUsualRow(bUpper, nullptr, crowns.extent);
+    const ArchLine line(usual.places, crowns.places);
+    const float fFront = line.GetLength(usual.front), fUp = bUpper ? -1.0f : 1.0f;
+    const auto getLength = [&](const Point& p) { return line.GetLength(p) - fFront; };
+    std::map<int, float> edges;
+    float fBegin = FLT_MAX, fEnd = -FLT_MAX;
+    for (const Point& crown : crowns.places) {
+        const float fLength = getLength(crown);
+        fBegin = std::min(fBegin, fLength);
+        fEnd = std::max(fEnd, fLength);
+        for (int i = -Around; i <= Around; ++i) {
+            float& fEdge =
+                edges.try_emplace(static_cast<int>(std::lround(fLength)) + i, -FLT_MAX).first->second;
+            fEdge = std::max(fEdge, fUp * crown.z);
+        }
+    }
+    std::vector<Groove> between;
+    for (const auto& [place, fDepth] : grooves) {
+        const float fLength = getLength(place);
+        const auto edge = edges.find(static_cast<int>(std::lround(fLength)));
+        const float fBelow = edge == edges.end() ? 0 : edge->second - fUp * place.z;
+        if (fBelow > Highest && fBelow < Deepest &&
+            GetLevelDistance(line.GetPoint(fLength + fFront), place) < FarthestAside)
+            between.push_back({fLength, fDepth});
+    }
+    const std::span<const float, 8> widths(bUpper ? UpperWidths : LowerWidths);
+    crowns.teeth.emplace();
+    std::ranges::transform(FindTeethBetweenGrooves(between, widths, fBegin, fEnd), crowns.teeth->begin(),
+                           [&](float fLength) { return line.GetPoint(fFront + fLength); });
+}
+
 Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth, const CrownPlaces& crowns)
 {
     const auto getWay = [nTooth](const MarkedTooth& tooth) {
@@ -357,7 +408,10 @@ Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth, cons
     const UsualRow usual = GetUsualRow(nTooth < 16, pNearest, crowns.extent);
     const ArchLine line(usual.places, crowns.places);
     const float fFront = line.GetLength(usual.front);
-    const auto getUsual = [&](uint32_t n) { return fFront + usual.lengths[GetPlace(n)]; };
+    const auto getUsual = [&](uint32_t n) {
+        return crowns.teeth ? line.GetLength((*crowns.teeth)[GetPlace(n)])
+                            : fFront + usual.lengths[GetPlace(n)];
+    };
     const auto getOffset = [&](const MarkedTooth& tooth) {
         return line.GetLength(tooth.GetMiddle()) - getUsual(tooth.nTooth);
     };
@@ -370,10 +424,12 @@ Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth, cons
         // The farther away, the more the usual place counts.
         fLength += getOffset(*pNearest) / static_cast<float>(getWay(*pNearest));
     if (!crowns.places.empty()) {
-        // There is no tooth beyond the last crown.
+        // There is no tooth beyond the last crown. In millimetres, a half erupted one may have cusps in front
+        // only.
+        constexpr float HalfOfLast = 3;
         const auto getLength = [&](const Point& p) { return line.GetLength(p); };
         const auto [first, last] = std::ranges::minmax(crowns.places, {}, getLength);
-        fLength = std::clamp(fLength, getLength(first), getLength(last));
+        fLength = std::clamp(fLength, getLength(first) - HalfOfLast, getLength(last) + HalfOfLast);
     }
     const Point place = line.GetPoint(fLength);
     return {place.x, place.y,

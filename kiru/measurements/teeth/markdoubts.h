@@ -6,6 +6,7 @@
 #include <array>
 #include <cstdint>
 #include <functional>
+#include <optional>
 #include <span>
 #include <vector>
 
@@ -76,7 +77,18 @@ struct CrownPlaces {
     Math::BoundingBox extent;
     /// On the biting edges; there may be none.
     std::vector<Math::Point> places;
+    /// Where the middle of each tooth lies, from the patient's right to the left, if none is missing. Known
+    /// of a whole arch.
+    std::optional<std::array<Math::Point, 16>> teeth{};
 };
+
+/// A bit of the surface that lies in a groove.
+struct GroovePlace {
+    Math::Point place;
+    float fDepth;
+};
+/// Finds the teeth of a whole arch by the grooves between them.
+void FindTeeth(bool bUpper, std::span<const GroovePlace> grooves, CrownPlaces& crowns);
 
 /// Which tooth should be where the only marked one of a jaw is. Only front teeth are told apart so surely.
 uint32_t FindToothInPlace(const MarkedTooth& tooth, const CrownPlaces& crowns);
