@@ -234,6 +234,8 @@ private:
     static void TransferOtherUploads(Stream& stream, Scans& scans);
     template <typename Stream, typename Files>
     static void TransferSentFiles(Stream& stream, Files& files);
+    template <typename Stream, typename Case>
+    static void TransferFolders(Stream& stream, Case& notes);
     /// Where the program keeps what it has sent of this case: its working copy may be older.
     QString GetSendingsPath() const;
     void WriteSendings() const;

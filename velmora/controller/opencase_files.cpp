@@ -59,6 +59,17 @@ int64_t GetWritingTime(const QString& path)
     return QFileInfo(path).lastModified().toMSecsSinceEpoch();
 }
 
+/// It tells whose they are: a case that takes a folder begins it anew.
+int64_t GetTimeOfFirstStepFile(const QString& folder)
+{
+    int64_t nFirst = 0;
+    for (const QString& name : ListStepFiles(QDir(folder))) {
+        const int64_t nTime = GetWritingTime(QDir(folder).filePath(name));
+        nFirst = nFirst == 0 ? nTime : std::min(nFirst, nTime);
+    }
+    return nFirst;
+}
+
 bool HasExtension(const std::wstring& path, const char* extension)
 {
     return QString::fromStdWString(path).endsWith(extension, Qt::CaseInsensitive);
@@ -403,6 +414,33 @@ void OpenCase::TransferOtherUploads(Stream& stream, Scans& scans)
                     [&](auto& upload) { TransferUpload(stream, upload); });
 }
 
+template <typename Stream, typename Case>
+void OpenCase::TransferFolders(Stream& stream, Case& notes)
+{
+    struct Folder {
+        std::wstring name;
+        int64_t nTime = 0;
+    };
+    // Whoever has written the notes, they name nothing beyond this one.
+    const QDir models(QString::fromStdWString(ApplicationSettings::GetModelsPath()));
+    std::vector<Folder> folders;
+    for (const QString& path : notes.earlierFolders_ + QStringList(notes.ownFolder_)) {
+        if (const QFileInfo info(path); !path.isEmpty() && info.dir() == models)
+            folders.push_back({info.fileName().toStdWString(), GetTimeOfFirstStepFile(path)});
+    }
+    stream.List(folders, sizeof(uint32_t) + sizeof(int64_t), [&](auto& folder) {
+        stream.Text(folder.name);
+        stream.Value(folder.nTime);
+    });
+    if constexpr (Stream::IsReading) {
+        for (const Folder& folder : folders) {
+            const QString path = models.filePath(QString::fromStdWString(Utils::MakeFileName(folder.name)));
+            if (GetTimeOfFirstStepFile(path) == folder.nTime)
+                notes.earlierFolders_ << path;
+        }
+    }
+}
+
 QString OpenCase::GetSendingsPath() const
 {
     return QString::fromStdWString(ApplicationSettings::GetMetaPath()) + id_.toString(QUuid::WithoutBraces) +
@@ -492,6 +530,7 @@ bool OpenCase::TransferNotes(Stream& stream, Case& notes)
     stream.Text(ownCopyPath);
     if constexpr (Stream::IsReading)
         notes.ownCopyPath_ = QString::fromStdWString(ownCopyPath);
+    TransferFolders(stream, notes);
     return stream.IsSound();
 }
 
@@ -514,6 +553,11 @@ void OpenCase::ReadNotes(const std::string& notes, bool bAutoSave)
     work = std::move(read.work);
     sentFiles_ = std::move(read.sentFiles_);
     id_ = read.id_;
+    earlierFolders_ = std::move(read.earlierFolders_);
+    const QString own = QDir(QString::fromStdWString(ApplicationSettings::GetModelsPath()))
+                            .filePath(QString::fromStdWString(Utils::MakeFileName(barcode_)));
+    if (earlierFolders_.removeAll(own) > 0)
+        ownFolder_ = own;
     for (size_t i = 0; i < scans_.size(); ++i) {
         scans_[i].upload = std::move(read.scans_[i].upload);
         scans_[i].otherUploads = std::move(read.scans_[i].otherUploads);

@@ -164,15 +164,22 @@ TEST_F(PrintExportTest, TheCaseIsUploadedWithTheLastOfItsJaws)
 TEST_F(PrintExportTest, TheNextBarcodeTakesNoFilesAlong)
 {
     QDir models(QString::fromStdWString(ApplicationSettings::GetModelsPath()));
-    QDir(models.filePath("5711")).removeRecursively();
-    ASSERT_TRUE(models.exists("4711/raw_maxilla.stl"));
-    // The scans of that patient may come after it.
-    GoOnWithBarcode("5711");
-    EXPECT_FALSE(models.exists("5711"));
-    // Now it is known whose they are.
-    Upload({confirm, {"raw_maxilla.stl", "Yes"}});
-    EXPECT_FALSE(models.exists("4711"));
-    EXPECT_TRUE(models.exists("5711/raw_maxilla.stl"));
+    const auto expectFilesMoved = [&](const char* from, const char* to) {
+        QDir(models.filePath(to)).removeRecursively();
+        ASSERT_TRUE(models.exists(QString(from) + "/raw_maxilla.stl"));
+        // The scans of that patient may come after it.
+        GoOnWithBarcode(to);
+        EXPECT_FALSE(models.exists(to));
+        // Now it is known whose they are.
+        Upload({confirm, {"raw_maxilla.stl", "Yes"}});
+        EXPECT_FALSE(models.exists(from));
+        EXPECT_TRUE(models.exists(QString(to) + "/raw_maxilla.stl"));
+    };
+    expectFilesMoved("4711", "5711");
+    GetJaw(true).parameters.matrix.Translate(0, 0, 1);
+    ASSERT_TRUE(Controller::AutoSaveNow());
+    ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(Studies::Study::GetAutoSavePath()));
+    expectFilesMoved("5711", "5712");
 }
 
 TEST_F(PrintExportTest, WhoGoesStraightToTheEndIsAskedForAnotherCaseWithItsBarcode)
