@@ -17,15 +17,21 @@ namespace
 using Math::Point;
 using Math::Vector;
 
+/// Neighbours are often numbered one after the other, and differences of such numbers cancel each other out.
+uint64_t Cube(uint64_t nVertex)
+{
+    return nVertex * nVertex * nVertex;
+}
+
 /// Faces run clockwise seen from outside.
 std::vector<Mesh::BorderEdge> GetBorder(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     // Where faces lie all around a vertex, each of its neighbours comes after one and before another.
-    std::vector<uint32_t> open(vertices.size());
+    std::vector<uint64_t> open(vertices.size());
     for (const Face& face : faces) {
         const auto& corners = face.nVertices;
         for (size_t i = 0; i < 3; ++i)
-            open[corners[i]] += corners[(i + 1) % 3] - corners[(i + 2) % 3];
+            open[corners[i]] += Cube(corners[(i + 1) % 3]) - Cube(corners[(i + 2) % 3]);
     }
     std::vector<Face> around;
     std::ranges::copy_if(faces, std::back_inserter(around), [&](const Face& face) {
@@ -97,7 +103,8 @@ Openings FindOpenings(std::span<const Vertex> vertices, std::span<const Face> fa
             hole.rim.push_back(static_cast<uint32_t>(edge.nFrom));
             hole.middle += vertices[edge.nFrom].ptPosition / static_cast<float>(loop.size());
         }
-        if (!MeasureRelief(vertices, loop, hole))
+        // What doesn't close is a part of a torn border, however small.
+        if (loop.front().nFrom != loop.back().nTo || !MeasureRelief(vertices, loop, hole))
             openings.borders.push_back(loop);
         // A border has the surface within it, which then faces the other way.
         else if (hole.fFlatness > 0 && hole.fRelief > LeastRelief)

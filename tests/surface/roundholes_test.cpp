@@ -51,6 +51,17 @@ TEST(RoundHoles, OnlyWhatLeavesItsFillingIsRound)
     }
 }
 
+TEST(RoundHoles, ABorderIsWholeWhereItTouchesItself)
+{
+    // Of the middle vertex' neighbours, the differences of their numbers cancel each other out.
+    const GeometryObjectRef pSheet = MakeObject(
+        {{{0, 0, 0}, {40, 10, 0}, {40, -10, 0}, {-40, 10, 0}, {-40, -10, 0}}, {{0, 1, 2}, {3, 0, 4}}});
+    size_t nEdges = 0;
+    for (const Mesh::BorderLoop& border : FindOpenings(pSheet->vecVertices, pSheet->vecFaces).borders)
+        nEdges += border.size();
+    EXPECT_EQ(nEdges, 6u);
+}
+
 TEST(RoundHoles, WhatHangsOnTheBorderIsNoHole)
 {
     // A round piece that shares one vertex with a corner of a larger sheet.
