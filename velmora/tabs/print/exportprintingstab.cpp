@@ -343,8 +343,13 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
         open.SetJawsUploaded(jaws);
     if (open.IsUploaded())
         DiscardAutoSave();
-    if (!unread.isEmpty())
-        ReportFailure(unread.join('\n'));
+    if (!unread.isEmpty()) {
+        // No fault is among them: with one, nothing goes out by itself.
+        QMessageBox box(QMessageBox::Information, tr("Upload models"), unread.join('\n'), QMessageBox::Ok,
+                        window());
+        box.setTextFormat(Qt::PlainText);
+        box.exec();
+    }
     ReleaseKeyboard();
     DeleteOutdatedFiles(window());
     QDesktopServices::openUrl(
