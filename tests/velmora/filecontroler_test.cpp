@@ -12,6 +12,7 @@
 #include "tests/support/fixtures/teethstudy.h"
 #include "tests/velmora/editortest.h"
 #include "velmora/components/files/jawfilepanel.h"
+#include "velmora/components/files/kirufiledialog.h"
 #include "velmora/controller/autosave.h"
 #include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
@@ -100,6 +101,35 @@ TEST_F(FileControlerTest, PathCanBeTypedInTheNamesPlace)
     QTest::keyClick(pName, Qt::Key_Return);
     EXPECT_TRUE(files.HasMaxilla());
     EXPECT_EQ(pName->text(), "") << "or the next case begins with this one's file";
+}
+
+TEST_F(FileControlerTest, AFileThatWasChosenAndNotOpenedIsForgottenWithItsCase)
+{
+    const auto* pBothJaws = editor.panel.findChild<Components::KiruFileDialog*>();
+    const QWidget& mandible = *pBothJaws->findChildren<Components::JawFilePanel*>()[1];
+    auto* pName = mandible.findChild<QLineEdit*>("fileNameEdit");
+    const QItemSelectionModel& chosen = *mandible.findChild<QTreeView*>("treeView")->selectionModel();
+    const auto choose = [&] {
+        pName->setFocus();
+        QTest::keyClicks(pName, "lower.STL");
+        EXPECT_TRUE(Fixtures::WaitFor([&] { return chosen.hasSelection(); }));
+    };
+    const auto checkForgotten = [&] {
+        EXPECT_EQ(pName->text(), "");
+        EXPECT_FALSE(chosen.hasSelection() || chosen.currentIndex().isValid());
+        QTest::keyClick(pName, Qt::Key_Return);
+        EXPECT_FALSE(files.HasMandible());
+    };
+    choose();
+    ASSERT_TRUE(PickJawFile(Path(L"upper.stl"), true));
+    EXPECT_EQ(pName->text(), "lower.STL") << "this patient's other jaw";
+    files.SetUploaded(true);
+    editor.WillAnswer("another patient", "Cancel");
+    QTest::keyClick(pName, Qt::Key_Return);
+    checkForgotten();
+    choose();
+    files.ResetCase();
+    checkForgotten();
 }
 
 TEST_F(FileControlerTest, NoSlipOfTheHandMovesOrDeletesAPatientsFolder)

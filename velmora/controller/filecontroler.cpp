@@ -97,6 +97,10 @@ void FileControler::ReplaceCase(std::unique_ptr<OpenCase> pCase)
     ApplicationSettings::GetInstance()->nMaxillaSnapshotCounter = 1;
     ApplicationSettings::GetInstance()->nMandibleSnapshotCounter = 1;
     pCase_->ShareBarcode();
+    if (pFileDialog_)
+        pFileDialog_->ForgetFiles();
+    if (pSingleFileDialog_)
+        pSingleFileDialog_->ForgetFile();
     // The history speaks of the old case, and tells the toolbar about the new one.
     HistoryStack::Instance()->Clear();
     // A day has many patients.

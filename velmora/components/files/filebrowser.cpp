@@ -65,9 +65,12 @@ void FileBrowser::LookForVolume(bool bVolume)
 
 void FileBrowser::ForgetFile()
 {
-    findChild<QTreeView*>()->clearSelection();
-    findChild<QLineEdit*>()->clear();
-    // Without a name, the dialog would open its folder.
+    // Return would open the current file, which needn't be selected.
+    findChild<QTreeView*>("treeView")->selectionModel()->clear();
+    auto* pName = findChild<QLineEdit*>();
+    // Without a name, the dialog would take its folder.
+    const QSignalBlocker silence(pName);
+    pName->clear();
     findChild<QDialogButtonBox*>()->button(QDialogButtonBox::Open)->setEnabled(false);
 }
 

@@ -80,6 +80,11 @@ void JawFilePanel::ShowModel(const QString& name)
     pView_->SetJawsVisible(bMaxilla_, bMandible_, nullptr);
 }
 
+void JawFilePanel::ForgetFile()
+{
+    pBrowser_->ForgetFile();
+}
+
 void JawFilePanel::FocusBrowser()
 {
     if (pBrowser_->isVisible())

@@ -25,6 +25,8 @@ public:
     void ShowModel(const QString& name);
     /// Does nothing where a model is shown.
     void FocusBrowser();
+    /// One that is highlighted or typed, and not opened.
+    void ForgetFile();
     OneViewWidget* GetView() const { return pView_; }
 
 signals:

@@ -20,10 +20,11 @@ KiruFileDialog::KiruFileDialog(QWidget* pParent)
     for (JawFilePanel* pPanel : {pMaxilla_, pMandible_}) {
         const bool bUpper = pPanel == pMaxilla_;
         JawFilePanel* pOther = bUpper ? pMandible_ : pMaxilla_;
-        connect(pPanel, &JawFilePanel::FilePicked, this, [pOther, bUpper](const QString& path) {
+        connect(pPanel, &JawFilePanel::FilePicked, this, [pPanel, pOther, bUpper](const QString& path) {
+            if (!Controller::PickJawFile(path.toStdWString(), bUpper))
+                pPanel->ForgetFile();
             // The list that is left waits for the other scan, once there is a barcode.
-            if (Controller::PickJawFile(path.toStdWString(), bUpper) &&
-                !FileControler::GetInstance()->GetCase().GetBarcode().isEmpty())
+            else if (!FileControler::GetInstance()->GetCase().GetBarcode().isEmpty())
                 pOther->FocusBrowser();
         });
     }
@@ -55,6 +56,12 @@ void KiruFileDialog::Update()
         pMandible_->ShowModel(pFiles->GetMandibleName());
     else
         pMandible_->ShowBrowser();
+}
+
+void KiruFileDialog::ForgetFiles()
+{
+    pMaxilla_->ForgetFile();
+    pMandible_->ForgetFile();
 }
 
 } // namespace Kiru::Components

@@ -19,6 +19,8 @@ public:
     void Reset();
     /// Shows what the open case has.
     void Update();
+    /// Those that were chosen for the last case, and not opened.
+    void ForgetFiles();
 
 private:
     JawFilePanel* pMaxilla_;

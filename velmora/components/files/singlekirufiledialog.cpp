@@ -18,8 +18,10 @@ SingleKiruFileDialog::SingleKiruFileDialog(QWidget* pParent)
     : QWidget(pParent), pPanel_(new JawFilePanel(tr("Model"), true, true, this))
 {
     FileControler* pFiles = FileControler::GetInstance();
-    connect(pPanel_, &JawFilePanel::FilePicked, this,
-            [](const QString& path) { Controller::PickJawFile(path.toStdWString(), true); });
+    connect(pPanel_, &JawFilePanel::FilePicked, this, [this](const QString& path) {
+        if (!Controller::PickJawFile(path.toStdWString(), true))
+            ForgetFile();
+    });
     connect(pPanel_, &JawFilePanel::RemoveClicked, this, [pFiles] {
         if (!Controller::MayCloseCase())
             return;
@@ -46,6 +48,11 @@ void SingleKiruFileDialog::Update()
         pPanel_->ShowModel(pFiles->GetMaxillaName());
     else
         pPanel_->ShowBrowser();
+}
+
+void SingleKiruFileDialog::ForgetFile()
+{
+    pPanel_->ForgetFile();
 }
 
 BaseViewWidget* SingleKiruFileDialog::GetView() const

@@ -20,6 +20,8 @@ public:
     void Reset();
     /// Shows what the open case has.
     void Update();
+    /// One that was chosen for the last case, and not opened.
+    void ForgetFile();
     BaseViewWidget* GetView() const;
 
 private:
