@@ -1113,6 +1113,14 @@ Click &quot; No  &quot; if You want delete it.</source>
         <translation>حُفظت الحالة التي كانت مفتوحة عند انتهاء البرنامج. هل تريد متابعتها؟
 &quot;لا&quot; تحذفها.</translation>
     </message>
+    <message>
+        <source>Esc keeps it for the next start.</source>
+        <translation>Esc تُبقيها حتى التشغيل التالي.</translation>
+    </message>
+    <message>
+        <source>Other unfinished cases:</source>
+        <translation>حالات أخرى غير منتهية:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>

@@ -1113,6 +1113,14 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
         <translation>Případ, který byl otevřený při ukončení programu, byl uložen. Chcete v něm pokračovat?
 „Ne“ jej smaže.</translation>
     </message>
+    <message>
+        <source>Esc keeps it for the next start.</source>
+        <translation>Esc jej ponechá do příštího spuštění.</translation>
+    </message>
+    <message>
+        <source>Other unfinished cases:</source>
+        <translation>Další nedokončené případy:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>

@@ -1113,6 +1113,14 @@ Klik på »Nej« for at slette det.</translation>
         <translation>Den sag, der var åben, da programmet sluttede, er gemt. Vil du fortsætte med den?
 »Nej« sletter den.</translation>
     </message>
+    <message>
+        <source>Esc keeps it for the next start.</source>
+        <translation>Esc beholder den til næste start.</translation>
+    </message>
+    <message>
+        <source>Other unfinished cases:</source>
+        <translation>Andre uafsluttede sager:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>

@@ -1113,6 +1113,14 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
         <translation>Der Fall, der beim Ende des Programms geöffnet war, wurde gespeichert. Möchten Sie damit weiterarbeiten?
 „Nein“ löscht ihn.</translation>
     </message>
+    <message>
+        <source>Esc keeps it for the next start.</source>
+        <translation>Esc behält ihn bis zum nächsten Start.</translation>
+    </message>
+    <message>
+        <source>Other unfinished cases:</source>
+        <translation>Weitere unfertige Fälle:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>

@@ -1113,6 +1113,14 @@ Click &quot; No  &quot; if You want delete it.</source>
         <translation>The case that was open when the program ended has been saved. Do you want to go on with it?
 &quot;No&quot; deletes it.</translation>
     </message>
+    <message>
+        <source>Esc keeps it for the next start.</source>
+        <translation>Esc keeps it for the next start.</translation>
+    </message>
+    <message>
+        <source>Other unfinished cases:</source>
+        <translation>Other unfinished cases:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>

@@ -1113,6 +1113,14 @@ Haga clic en «No» para eliminarlo.</translation>
         <translation>El caso que estaba abierto al terminar el programa se ha guardado. ¿Quiere seguir con él?
 «No» lo elimina.</translation>
     </message>
+    <message>
+        <source>Esc keeps it for the next start.</source>
+        <translation>Esc lo conserva hasta el próximo inicio.</translation>
+    </message>
+    <message>
+        <source>Other unfinished cases:</source>
+        <translation>Otros casos sin terminar:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>

@@ -1113,6 +1113,14 @@ Cliquez sur « Non » pour le supprimer.</translation>
         <translation>Le cas qui était ouvert à la fin du programme a été enregistré. Voulez-vous le reprendre ?
 « Non » le supprime.</translation>
     </message>
+    <message>
+        <source>Esc keeps it for the next start.</source>
+        <translation>Échap le conserve jusqu&apos;au prochain démarrage.</translation>
+    </message>
+    <message>
+        <source>Other unfinished cases:</source>
+        <translation>Autres cas inachevés :</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>

@@ -1113,6 +1113,14 @@ Faccia clic su «No» per eliminarlo.</translation>
         <translation>Il caso aperto alla fine del programma è stato salvato. Vuole riprenderlo?
 «No» lo elimina.</translation>
     </message>
+    <message>
+        <source>Esc keeps it for the next start.</source>
+        <translation>Esc lo conserva fino al prossimo avvio.</translation>
+    </message>
+    <message>
+        <source>Other unfinished cases:</source>
+        <translation>Altri casi non terminati:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>

@@ -1113,6 +1113,14 @@ Kliknij „Nie”, aby ją usunąć.</translation>
         <translation>Przypadek otwarty w chwili zakończenia programu został zapisany. Czy chcesz kontynuować pracę nad nim?
 „Nie” usuwa go.</translation>
     </message>
+    <message>
+        <source>Esc keeps it for the next start.</source>
+        <translation>Esc zachowuje go do następnego uruchomienia.</translation>
+    </message>
+    <message>
+        <source>Other unfinished cases:</source>
+        <translation>Inne niedokończone przypadki:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>

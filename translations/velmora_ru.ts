@@ -1113,6 +1113,14 @@ Click &quot; No  &quot; if You want delete it.</source>
         <translation>Случай, открытый при завершении программы, сохранён. Продолжить работу с ним?
 «Нет» удалит его.</translation>
     </message>
+    <message>
+        <source>Esc keeps it for the next start.</source>
+        <translation>Esc сохранит его до следующего запуска.</translation>
+    </message>
+    <message>
+        <source>Other unfinished cases:</source>
+        <translation>Другие незавершённые случаи:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>

@@ -1113,6 +1113,14 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
         <translation>Prípad, ktorý bol otvorený pri ukončení programu, bol uložený. Chcete v ňom pokračovať?
 „Nie“ ho vymaže.</translation>
     </message>
+    <message>
+        <source>Esc keeps it for the next start.</source>
+        <translation>Esc ho ponechá do ďalšieho spustenia.</translation>
+    </message>
+    <message>
+        <source>Other unfinished cases:</source>
+        <translation>Ďalšie nedokončené prípady:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>

@@ -1113,6 +1113,14 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
         <translation>Program sona erdiğinde açık olan vaka kaydedildi. Onunla devam etmek ister misiniz?
 &quot;Hayır&quot; onu siler.</translation>
     </message>
+    <message>
+        <source>Esc keeps it for the next start.</source>
+        <translation>Esc onu bir sonraki başlatmaya kadar saklar.</translation>
+    </message>
+    <message>
+        <source>Other unfinished cases:</source>
+        <translation>Diğer bitmemiş vakalar:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>

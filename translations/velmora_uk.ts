@@ -1113,6 +1113,14 @@ Click &quot; No  &quot; if You want delete it.</source>
         <translation>Випадок, відкритий під час завершення програми, збережено. Продовжити роботу з ним?
 «Ні» видалить його.</translation>
     </message>
+    <message>
+        <source>Esc keeps it for the next start.</source>
+        <translation>Esc збереже його до наступного запуску.</translation>
+    </message>
+    <message>
+        <source>Other unfinished cases:</source>
+        <translation>Інші незавершені випадки:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>

@@ -1113,6 +1113,14 @@ Nhấn &quot;Không&quot; để xóa.</translation>
         <translation>Ca đang mở khi chương trình kết thúc đã được lưu. Bạn có muốn tiếp tục với ca đó không?
 &quot;Không&quot; sẽ xóa nó.</translation>
     </message>
+    <message>
+        <source>Esc keeps it for the next start.</source>
+        <translation>Esc giữ lại ca đó đến lần khởi động sau.</translation>
+    </message>
+    <message>
+        <source>Other unfinished cases:</source>
+        <translation>Các ca chưa xong khác:</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>

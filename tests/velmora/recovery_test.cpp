@@ -5,6 +5,7 @@
 #include "tests/velmora/editortest.h"
 #include "velmora/controller/filecontroler.h"
 
+#include <QDateTime>
 #include <QDir>
 #include <QFile>
 #include <QLockFile>
@@ -45,6 +46,30 @@ TEST_F(RecoveryTest, OnlyAClickedNoDeletes)
     }
     Editor editor(Answers{{"open when the program ended", "No"}});
     EXPECT_TRUE(Fixtures::WaitFor([&] { return GetFiles().isEmpty(); }));
+}
+
+TEST_F(RecoveryTest, EachCaseIsOfferedTheNewestFirst)
+{
+    QFile older(autosaves.filePath("autosave.qz7"));
+    ASSERT_TRUE(older.open(QIODevice::ReadWrite));
+    ASSERT_TRUE(
+        older.setFileTime(QDateTime::currentDateTime().addDays(-2), QFileDevice::FileModificationTime));
+    older.close();
+    {
+        Editor editor(Answers{{question, "Esc"}});
+        editor.Start();
+        editor.ChooseFile("Maxilla", "upper.stl");
+        editor.panel.close();
+    }
+    ASSERT_EQ(GetFiles().size(), 2);
+    {
+        Editor editor(Answers{{"4711, ", "Esc"}, {"open when the program ended", "No"}});
+        ASSERT_TRUE(Fixtures::WaitFor([&] { return editor.HasAnsweredAll(); }));
+        QTest::qWait(50);
+        EXPECT_EQ(GetFiles(), QStringList("autosave_2.qz7")) << "the one that was closed last";
+    }
+    Editor editor(Answers{{"4711, ", "Yes"}});
+    EXPECT_TRUE(Fixtures::WaitFor([] { return Controller::FileControler::GetInstance()->HasMaxilla(); }));
 }
 
 TEST_F(RecoveryTest, FileThatCannotBeReadIsKept)

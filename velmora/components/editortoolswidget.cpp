@@ -1,6 +1,7 @@
 #include "velmora/components/editortoolswidget.h"
 
 #include "kiru/components/controls/createicon.h"
+#include "kiru/geometry/files/modelfile.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/log.h"
@@ -16,7 +17,10 @@
 #include <QCoreApplication>
 #include <QDateTime>
 #include <QDir>
+#include <QFileInfo>
 #include <QGridLayout>
+#include <QLocale>
+#include <QLockFile>
 #include <QMessageBox>
 #include <QShortcut>
 #include <QTimer>
@@ -29,6 +33,22 @@ namespace Kiru::Components
 
 using namespace Controller;
 using namespace std::chrono_literals;
+
+namespace
+{
+
+constexpr int MostNamed = 5;
+
+/// Whose it is, and of when.
+QString DescribeCase(const std::wstring& autosave)
+{
+    const QString barcode = QString::fromStdWString(Geometry::ReadBarcode(autosave));
+    const QDateTime time = QFileInfo(QString::fromStdWString(autosave)).lastModified();
+    return (barcode.isEmpty() ? QString() : barcode + ", ") +
+           QLocale::system().toString(time, QLocale::ShortFormat);
+}
+
+} // namespace
 
 EditorToolsWidget::EditorToolsWidget(const QString& imagePath, QWidget* pParent)
     : BackgroundWidget(imagePath, pParent)
@@ -157,37 +177,46 @@ void EditorToolsWidget::CloseClicked()
 
 void EditorToolsWidget::CheckIfAutoSave()
 {
-    if (!autosaveFile_.TakeLeftBehind()) {
-        autosaveFile_.TakeFree();
-        return;
+    std::vector<LockedAutoSave> files = FindCasesLeftBehind();
+    QStringList cases;
+    for (const LockedAutoSave& file : files)
+        cases << DescribeCase(file.path);
+    for (LockedAutoSave& file : files) {
+        QString text =
+            file.bOfCrash
+                ? tr("Sorry for last program crash. We secure Your work in autosave file. Do You want "
+                     "recover it?\n"
+                     "Click \" Yes \" if You want load it and proceed work.\n"
+                     "Click \" No  \" if You want delete it.")
+                : tr("The case that was open when the program ended has been saved. Do you want to go on "
+                     "with it?\n\"No\" deletes it.");
+        text += "\n" + tr("Esc keeps it for the next start.") + "\n\n" + cases.takeFirst();
+        // Whoever says Yes wouldn't hear of them.
+        if (!cases.isEmpty())
+            text += "\n\n" + tr("Other unfinished cases:") + "\n" + cases.mid(0, MostNamed).join('\n') +
+                    (cases.size() > MostNamed ? "\n..." : "");
+        QMessageBox question(QMessageBox::Question, tr("Autosave exist"), text,
+                             QMessageBox::Yes | QMessageBox::No, this);
+        question.setTextFormat(Qt::PlainText);
+        // Esc would press No.
+        QPushButton* pLater = question.addButton(QMessageBox::Cancel);
+        pLater->hide();
+        question.setEscapeButton(pLater);
+        question.exec();
+        if (question.clickedButton() == question.button(QMessageBox::No)) {
+            Utils::RemoveFile(file.path);
+        } else if (question.clickedButton() == question.button(QMessageBox::Yes)) {
+            const std::wstring path = file.path;
+            autosaveFile_.Take(std::move(file));
+            if (Recover(path))
+                return;
+        }
     }
-    const std::wstring autosave = Studies::Study::GetAutoSavePath();
-
-    const QString text =
-        autosaveFile_.IsOfCrash()
-            ? tr("Sorry for last program crash. We secure Your work in autosave file. Do You want "
-                 "recover it?\n"
-                 "Click \" Yes \" if You want load it and proceed work.\n"
-                 "Click \" No  \" if You want delete it.")
-            : tr("The case that was open when the program ended has been saved. Do you want to go on with "
-                 "it?\n\"No\" deletes it.");
-    QMessageBox question(QMessageBox::Question, tr("Autosave exist"), text,
-                         QMessageBox::Yes | QMessageBox::No, this);
-    // Esc would press No. Whoever doesn't answer is asked again at the next start.
-    QPushButton* pLater = question.addButton(QMessageBox::Cancel);
-    pLater->hide();
-    question.setEscapeButton(pLater);
-    question.exec();
-    if (question.clickedButton() == question.button(QMessageBox::No))
-        Utils::RemoveFile(autosave);
-    else if (question.clickedButton() == question.button(QMessageBox::Yes))
-        Recover(autosave);
-    else
-        // The next case must not take its place.
-        autosaveFile_.TakeFree();
+    // The next case must not take the place of one that is kept.
+    autosaveFile_.TakeFree();
 }
 
-void EditorToolsWidget::Recover(const std::wstring& autosave)
+bool EditorToolsWidget::Recover(const std::wstring& autosave)
 {
     FileControler* pFiles = FileControler::GetInstance();
     if (!pFiles->LoadCaseFile(autosave)) {
@@ -202,7 +231,7 @@ void EditorToolsWidget::Recover(const std::wstring& autosave)
             this, tr("Loading error"),
             tr("The autosave file can't be loaded. It is kept as\n%1")
                 .arg(QDir::toNativeSeparators(QString::fromStdWString(bKept ? kept : autosave))));
-        return;
+        return false;
     }
 
     MainPanelController::GetInstance()->SetScreen(Enums::Workspace);
@@ -221,6 +250,7 @@ void EditorToolsWidget::Recover(const std::wstring& autosave)
         if (const QString& volume = pFiles->GetCase().GetVolumePath(); !volume.isEmpty())
             pFiles->LoadVolume(volume.toStdWString());
     });
+    return true;
 }
 
 } // namespace Kiru::Components

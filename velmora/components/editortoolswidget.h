@@ -36,7 +36,8 @@ private:
 
     PushButton* AddChoice(uint32_t workflow, const QString& icon);
     QPushButton* AddPictureButton(const QString& icon, const QSize& size, const QString& hint);
-    void Recover(const std::wstring& autosave);
+    /// False when it can't be read.
+    bool Recover(const std::wstring& autosave);
 
     std::vector<Choice> choices_;
     QPushButton* pProceed_;

@@ -15,13 +15,16 @@
 #include "velmora/controller/workflow.h"
 
 #include <QApplication>
+#include <QDateTime>
 #include <QDir>
 #include <QLockFile>
 #include <QMessageBox>
 #include <QThread>
 #include <QTimer>
 
+#include <algorithm>
 #include <chrono>
+#include <functional>
 #include <new>
 #include <optional>
 #include <utility>
@@ -147,7 +150,36 @@ QTimer& GetTimer()
     return *pTimer;
 }
 
+/// Nothing when it isn't so, or another editor has it.
+std::optional<LockedAutoSave> Lock(int nNumber, bool bWithCase)
+{
+    const std::wstring folder = ApplicationSettings::GetAutosavePath();
+    const std::wstring name = nNumber == 1 ? FirstName : FirstName + (L"_" + std::to_wstring(nNumber));
+    const std::wstring path = folder + name + L".qz7";
+    if (!Utils::FileExists(folder) || Utils::FileExists(path) != bWithCase)
+        return std::nullopt;
+    const QString lock = QString::fromStdWString(folder + name + L".lock");
+    const bool bLockLeft = QFile::exists(lock);
+    auto pLock = std::make_unique<QLockFile>(lock);
+    if (!Utils::TakeLock(*pLock))
+        return std::nullopt;
+    return LockedAutoSave{name, path, std::move(pLock), bLockLeft};
+}
+
 } // namespace
+
+std::vector<LockedAutoSave> FindCasesLeftBehind()
+{
+    std::vector<LockedAutoSave> files;
+    for (int n = 1; n <= MostEditors; ++n) {
+        if (std::optional<LockedAutoSave> file = Lock(n, true))
+            files.push_back(std::move(*file));
+    }
+    std::ranges::stable_sort(files, std::greater(), [](const LockedAutoSave& file) {
+        return QFileInfo(QString::fromStdWString(file.path)).lastModified();
+    });
+    return files;
+}
 
 bool SaveWithNames(Studies::Study& study, const std::function<bool()>& save)
 {
@@ -218,16 +250,22 @@ AutoSaveFile::~AutoSaveFile()
     Studies::Study::SetAutoSaveName(FirstName);
 }
 
-bool AutoSaveFile::TakeLeftBehind()
+void AutoSaveFile::Take(LockedAutoSave file)
 {
-    return Take(true);
+    pLock_ = std::move(file.pLock);
+    folder_ = Utils::GetDirectory(file.path);
+    Studies::Study::SetAutoSaveName(file.name);
 }
 
 bool AutoSaveFile::TakeFree()
 {
     pLock_.reset();
-    if (Take(false))
-        return true;
+    for (int n = 1; n <= MostEditors; ++n) {
+        if (std::optional<LockedAutoSave> file = Lock(n, false)) {
+            Take(std::move(*file));
+            return true;
+        }
+    }
     Utils::Log("AutoSaveFile::TakeFree no file can be locked");
     return false;
 }
@@ -235,30 +273,6 @@ bool AutoSaveFile::TakeFree()
 bool AutoSaveFile::IsTaken() const
 {
     return pLock_ && folder_ == ApplicationSettings::GetAutosavePath();
-}
-
-bool AutoSaveFile::Take(bool bWithCase)
-{
-    const std::wstring folder = ApplicationSettings::GetAutosavePath();
-    if (!Utils::FileExists(folder))
-        return false;
-    for (int n = 1; n <= MostEditors; ++n) {
-        const std::wstring name = n == 1 ? FirstName : FirstName + (L"_" + std::to_wstring(n));
-        const std::wstring path = folder + name;
-        if (Utils::FileExists(path + L".qz7") != bWithCase)
-            continue;
-        const QString lock = QString::fromStdWString(path + L".lock");
-        const bool bLockLeft = QFile::exists(lock);
-        auto pLock = std::make_unique<QLockFile>(lock);
-        if (!Utils::TakeLock(*pLock))
-            continue;
-        pLock_ = std::move(pLock);
-        folder_ = folder;
-        bOfCrash_ = bLockLeft;
-        Studies::Study::SetAutoSaveName(name);
-        return true;
-    }
-    return false;
 }
 
 } // namespace Kiru::Controller

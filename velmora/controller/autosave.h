@@ -3,6 +3,7 @@
 #include <functional>
 #include <memory>
 #include <string>
+#include <vector>
 
 class QLockFile;
 class QTimer;
@@ -30,6 +31,19 @@ void RenewAutoSave(bool bHoldsAll);
 /// The case needs no recovery any more: its file goes, and none that was posted is written.
 void DiscardAutoSave();
 
+/// A file for automatic saves that no other editor has, nor gets while this exists.
+struct LockedAutoSave {
+    /// Without folder and extension.
+    std::wstring name;
+    std::wstring path;
+    std::unique_ptr<QLockFile> pLock;
+    /// Whether the editor that had it before has ended without giving it back.
+    bool bOfCrash = false;
+};
+
+/// The cases that were open when an editor ended, the newest first.
+std::vector<LockedAutoSave> FindCasesLeftBehind();
+
 /// The file to which this editor saves by itself, with every step and every few minutes. Several editors may
 /// run: a lock beside the file keeps the others from it.
 class AutoSaveFile
@@ -38,22 +52,17 @@ public:
     AutoSaveFile();
     ~AutoSaveFile();
 
-    /// One with a case that was open when an editor ended. False when there is none.
-    bool TakeLeftBehind();
+    /// The editor goes on with its case.
+    void Take(LockedAutoSave file);
     /// One without a case. False when none can be locked; then the next save tries again.
     bool TakeFree();
     /// The user may move his documents meanwhile, and the lock stays behind.
     bool IsTaken() const;
-    /// Whether the editor that had the file before has ended without giving it back.
-    bool IsOfCrash() const { return bOfCrash_; }
 
 private:
-    bool Take(bool bWithCase);
-
     std::unique_ptr<QLockFile> pLock_;
     std::wstring folder_;
     std::unique_ptr<QTimer> pRegularly_;
-    bool bOfCrash_ = false;
 };
 
 } // namespace Kiru::Controller

@@ -1,12 +1,13 @@
 #include "kiru/geometry/files/modelfile.h"
 
+#include "kiru/geometry/files/casevaluesections.h"
 #include "kiru/geometry/files/readlimits.h"
 #include "kiru/math/md5.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/stringutils.h"
 
 #include <QCoreApplication>
-#include <QIODevice>
+#include <QFile>
 
 #include <algorithm>
 #include <array>
@@ -152,6 +153,28 @@ bool WriteModelFileHeader(QIODevice& file)
     std::memcpy(header, Magic, sizeof Magic);
     header[3] = static_cast<char>(CurrentModelFileVersion);
     return file.write(header, sizeof header) == sizeof header;
+}
+
+std::wstring ReadBarcode(const std::wstring& path)
+{
+    constexpr uint32_t LongestBarcode = 1000;
+    QFile file(QString::fromStdWString(path));
+    char start[4];
+    if (!file.open(QIODevice::ReadOnly) || file.read(start, sizeof start) != sizeof start ||
+        std::memcmp(start, Magic, sizeof Magic) != 0 ||
+        static_cast<uint8_t>(start[3]) != CurrentModelFileVersion)
+        return {};
+    struct {
+        uint32_t nTag, nLength;
+    } chunk;
+    while (file.read(reinterpret_cast<char*>(&chunk), sizeof chunk) == sizeof chunk) {
+        if (chunk.nTag == BarCodeTag)
+            return StringUtils::FromLocal8Bit(
+                file.read(std::min(chunk.nLength, LongestBarcode)).toStdString());
+        if (!file.seek(file.pos() + chunk.nLength))
+            break;
+    }
+    return {};
 }
 
 } // namespace Kiru::Geometry

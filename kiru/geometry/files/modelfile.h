@@ -48,5 +48,7 @@ private:
 };
 
 bool WriteModelFileHeader(QIODevice& file);
+/// Of a file of the current version, without reading its models. Empty when it can't be found.
+std::wstring ReadBarcode(const std::wstring& path);
 
 } // namespace Kiru::Geometry
