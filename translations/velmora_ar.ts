@@ -2898,6 +2898,10 @@ case
         <source>Uploaded already, and not changed since:</source>
         <translation>مرفوعة من قبل ولم تتغير منذ ذلك الحين:</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>لا مكان لنص في النموذج &quot;%1&quot;، لذلك لم يُحفر فيه النص &quot;%2&quot;.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

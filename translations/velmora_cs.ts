@@ -2898,6 +2898,10 @@ případ
         <source>Uploaded already, and not changed since:</source>
         <translation>Již odesláno a od té doby nezměněno:</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>„%1“ nemá místo pro popisek, proto do něj text „%2“ není vyryt.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2898,6 +2898,10 @@ sag
         <source>Uploaded already, and not changed since:</source>
         <translation>Allerede uploadet og ikke ændret siden:</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>»%1« har ikke plads til en tekst, så »%2« er ikke skåret ind i den.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2898,6 +2898,10 @@ Fall
         <source>Uploaded already, and not changed since:</source>
         <translation>Schon hochgeladen und seitdem nicht geändert:</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>„%1“ hat keinen Platz für eine Beschriftung, daher ist „%2“ nicht eingeprägt.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2898,6 +2898,10 @@ case
         <source>Uploaded already, and not changed since:</source>
         <translation>Uploaded already, and not changed since:</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>&quot;%1&quot; has no room for a label, so the text &quot;%2&quot; isn&apos;t cut into it.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2898,6 +2898,10 @@ caso
         <source>Uploaded already, and not changed since:</source>
         <translation>Ya enviados y sin cambios desde entonces:</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>«%1» no tiene sitio para una etiqueta, por eso el texto «%2» no está grabado.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

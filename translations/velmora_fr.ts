@@ -2898,6 +2898,10 @@ cas
         <source>Uploaded already, and not changed since:</source>
         <translation>Déjà envoyés et non modifiés depuis :</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>« %1 » n&apos;a pas de place pour une inscription, le texte « %2 » n&apos;y est donc pas gravé.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2898,6 +2898,10 @@ caso
         <source>Uploaded already, and not changed since:</source>
         <translation>Già inviati e da allora non modificati:</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>«%1» non ha posto per una scritta, perciò il testo «%2» non è inciso.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

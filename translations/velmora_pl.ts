@@ -2898,6 +2898,10 @@ przypadek
         <source>Uploaded already, and not changed since:</source>
         <translation>Już wysłane i od tego czasu niezmienione:</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>„%1” nie ma miejsca na napis, dlatego tekst „%2” nie został wycięty.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2897,6 +2897,10 @@ case
         <source>Uploaded already, and not changed since:</source>
         <translation>Уже отправлено и с тех пор не изменилось:</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>На модели «%1» нет места для надписи, поэтому текст «%2» не вырезан.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2898,6 +2898,10 @@ prípad
         <source>Uploaded already, and not changed since:</source>
         <translation>Už odoslané a odvtedy nezmenené:</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>„%1“ nemá miesto pre popis, preto do neho text „%2“ nie je vyrytý.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

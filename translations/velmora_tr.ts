@@ -2898,6 +2898,10 @@ vaka
         <source>Uploaded already, and not changed since:</source>
         <translation>Zaten gönderildi ve o zamandan beri değişmedi:</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>&quot;%1&quot; modelinde yazı için yer yok, bu yüzden &quot;%2&quot; yazısı kazınmadı.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2897,6 +2897,10 @@ case
         <source>Uploaded already, and not changed since:</source>
         <translation>Уже надіслано і відтоді не змінено:</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>На моделі «%1» немає місця для напису, тому текст «%2» не вирізано.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -2898,6 +2898,10 @@ mới
         <source>Uploaded already, and not changed since:</source>
         <translation>Đã tải lên và không thay đổi từ đó:</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a label, so the text &quot;%2&quot; isn&apos;t cut into it.</source>
+        <translation>&quot;%1&quot; không có chỗ cho chữ, nên chữ &quot;%2&quot; không được khắc vào.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>

@@ -38,6 +38,12 @@ bool IsOpenBelow(const Column& column, float fHeight)
     });
 }
 
+bool HasRecess(const Column& column)
+{
+    const Air& below = column.air.front();
+    return below.nCavity == SolidColumns::Recess && below.fFrom < below.fTo;
+}
+
 } // namespace
 
 DrainFinder::DrainFinder(const GeometryObject& model)
@@ -94,7 +100,8 @@ bool DrainFinder::IsSound(const Point& place, float fRadius, float fLongest, con
     columns_.VisitAround(place.x, place.y, fRadius + fWall, [&](const Column& column) {
         const float beside = std::max(0.0f, std::hypot(column.x - place.x, column.y - place.y) - fRadius);
         const float above = std::sqrt(std::max(0.0f, fWall * fWall - beside * beside));
-        bSound = !IsOpenBelow(column, from + drain.fDepth + above);
+        bSound =
+            !IsOpenBelow(column, from + drain.fDepth + above) && (demand.bInRecess || !HasRecess(column));
         return bSound;
     });
     return bSound;
@@ -159,8 +166,12 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
     bool bAllDrained = true;
     for (int cavity = 0; cavity < static_cast<int>(drained.size()); ++cavity) {
         // Better a narrow opening than none, and better a thinner wall beside it.
-        const Demand demands[] = {
-            usual, {fWall, 0.6f}, {fWall, 0.2f}, {fWall / 2, 0.2f}, {std::min(fWall, 0.8f), 0.1f}};
+        const Demand demands[] = {usual,
+                                  {fWall, 0.6f},
+                                  {fWall, 0.2f},
+                                  {fWall / 2, 0.2f},
+                                  {std::min(fWall, 0.8f), 0.1f},
+                                  {std::min(fWall, 0.8f), 0.1f, 0, true}};
         bAllDrained &= drained[cavity] || std::ranges::any_of(demands, [&](const Demand& demand) {
                            return add(middle, demand, cavity);
                        });

@@ -47,6 +47,8 @@ private:
         float fOpening;
         /// So high is the cavity there, in millimetres: little flows out of a slit.
         float fRoom = 0;
+        /// It may come out in a letter, or in the hole for a magnet.
+        bool bInRecess = false;
     };
     bool IsSound(const Math::Point& place, float fRadius, float fLongest, const Demand& demand,
                  int nCavity) const;

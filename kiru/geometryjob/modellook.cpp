@@ -435,9 +435,12 @@ QStringList DescribePrintFaults(const GeometryObject& model)
             lines << QString::fromStdWString(base->faults).split('\n', Qt::SkipEmptyParts);
         return lines << DescribeUselessDrains(model);
     }
+    const auto given = FindWork<GivenWork>(model);
+    // It may have no floor, and stand on its walls.
+    if (given && given->bHollow && given->bBased)
+        limits.fStanding = 0;
     // Letters and drains would go into its print supports.
-    if (FindWork<GivenWork>(model) &&
-        StandsOnStilts(model.vecVertices, model.vecFaces, model.boundBox, model.IsUpperJawObject()))
+    if (given && StandsOnStilts(model.vecVertices, model.vecFaces, model.boundBox, model.IsUpperJawObject()))
         return {Describe({ModelFault::StandsOnLittle, 0, {}}, model)};
     const GeometryObject* const models[] = {&model};
     const ScanRecord scan = RecordOrigin(model);

@@ -1,14 +1,15 @@
 #include "kiru/surface/lookshollow.h"
 
+#include "kiru/surface/edgetable.h"
+#include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/solidcolumns.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
-#include <cfloat>
 #include <cmath>
-#include <map>
+#include <numbers>
 #include <utility>
 
 namespace Kiru::Geometry
@@ -52,6 +53,44 @@ bool IsBetweenWalls(const SolidColumns& columns, int nColumn, int nRow, float fH
     });
 }
 
+bool IsSteep(const Math::Vector& outwards)
+{
+    constexpr double MostUpright = 0.3;
+    return std::abs(outwards.z) < MostUpright * outwards.Length();
+}
+
+struct FloorOfRecess {
+    /// Holes for magnets and pins are as wide as long, and grooves run out of the base, or are wide.
+    bool IsOfLetter() const
+    {
+        // A square has 1.3 times the rim of a circle, squared, and a stroke 2 and more.
+        constexpr float LeastSlender = 1.8f, LeastWalls = 0.9f;
+        // In millimetres.
+        constexpr float WidestStroke = 2.5f;
+        return fRim * fRim > LeastSlender * 4 * std::numbers::pi_v<float> * fArea &&
+               2 * fArea < WidestStroke * fRim && fWalls > LeastWalls * fRim;
+    }
+
+    float fArea = 0;
+    float fRim = 0;
+    /// Of the rim, where a wall leads to the base.
+    float fWalls = 0;
+};
+
+/// Between the base and the solid above it.
+bool IsHighRecess(const SolidColumns::Air& air)
+{
+    return air.nCavity == SolidColumns::Recess && IsHigh(air);
+}
+
+float GetSolidHeight(const SolidColumns::Column& column)
+{
+    float fHeight = 0;
+    for (size_t i = 1; i < column.air.size(); ++i)
+        fHeight += column.air[i].fFrom - column.air[i - 1].fTo;
+    return fHeight;
+}
+
 } // namespace
 
 bool LooksHollow(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow)
@@ -62,7 +101,8 @@ bool LooksHollow(std::span<const Vertex> vertices, std::span<const Face> faces, 
     // cheek enclose has 0.04.
     constexpr float LeastCavity = 0.055f;
     const SolidColumns columns(vertices, faces, bBaseBelow);
-    int nSolid = 0, nHollow = 0;
+    int nSolid = 0, nHollow = 0, nOpen = 0;
+    float fOpen = 0, fAbove = 0;
     for (int i = 0; i < columns.GetColumnCount(); ++i) {
         for (int j = 0; j < columns.GetRowCount(); ++j) {
             const auto column = columns.GetColumn(i, j);
@@ -70,37 +110,66 @@ bool LooksHollow(std::span<const Vertex> vertices, std::span<const Face> faces, 
             nHollow += std::ranges::any_of(GetEnclosedAir(column), [&](const SolidColumns::Air& air) {
                 return IsHigh(air) && IsBetweenWalls(columns, i, j, (air.fFrom + air.fTo) / 2);
             });
+            if (const SolidColumns::Air& below = column.air.front(); IsHighRecess(below)) {
+                ++nOpen;
+                fOpen += below.fTo - below.fFrom;
+                fAbove += GetSolidHeight(column);
+            }
         }
     }
-    return static_cast<float>(nHollow) > LeastCavity * static_cast<float>(nSolid);
+    const float fLeast = LeastCavity * static_cast<float>(nSolid);
+    // Holes for magnets may be as wide, but have much more above them.
+    return static_cast<float>(nHollow) > fLeast || (static_cast<float>(nOpen) > fLeast && fOpen > fAbove);
 }
 
 bool LooksLabelled(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow)
 {
     // In millimetres, how deep letters are, and square millimetres of their floors.
-    constexpr float Shallowest = 0.3f, Deepest = 5.5f, Step = 0.05f, LeastArea = 1;
+    constexpr float Shallowest = 0.3f, Deepest = 5.5f, Level = 0.01f, LeastArea = 1;
     const SolidColumns columns(vertices, faces, bBaseBelow);
-    // All of them are as deep, and level with the base.
-    std::map<int, float> floors;
-    for (const Face& face : faces) {
-        float fLowest = FLT_MAX, fHighest = -FLT_MAX;
-        for (const uint32_t v : face.nVertices) {
-            const Math::Point& p = vertices[v].ptPosition;
-            const float fDepth = columns.GetHeight(p) - columns.GetHeight(columns.GetBasePoint(p.x, p.y));
-            fLowest = std::min(fLowest, fDepth);
-            fHighest = std::max(fHighest, fDepth);
-        }
-        if (fLowest < Shallowest || fHighest > Deepest || fHighest - fLowest > Step / 5)
-            continue;
-        const Math::Point &a = vertices[face.nVertices[0]].ptPosition,
-                          &b = vertices[face.nVertices[1]].ptPosition,
-                          &c = vertices[face.nVertices[2]].ptPosition;
-        const Math::Vector outwards = (c - a).Cross(b - a);
-        // Towards the base.
-        if ((outwards.z < 0) == bBaseBelow)
-            floors[static_cast<int>(std::lround(fLowest / Step))] += std::abs(outwards.z) / 2;
+    const auto getDepth = [&](uint32_t v) {
+        const Math::Point& p = vertices[v].ptPosition;
+        return columns.GetHeight(p) - columns.GetHeight(columns.GetBasePoint(p.x, p.y));
+    };
+    // Level with the base, and towards it.
+    std::vector<Face> level;
+    std::vector<uint8_t> isLevel(faces.size());
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        const auto& [a, b, c] = faces[f].nVertices;
+        const auto [fLowest, fHighest] = std::minmax({getDepth(a), getDepth(b), getDepth(c)});
+        isLevel[f] = fLowest > Shallowest && fHighest < Deepest && fHighest - fLowest < Level &&
+                     (GetOutwards(vertices, faces[f]).z < 0) == bBaseBelow;
+        if (isLevel[f])
+            level.push_back(faces[f]);
     }
-    return std::ranges::any_of(floors, [](const auto& floor) { return floor.second > LeastArea; });
+    if (level.empty())
+        return false;
+    const auto nVertices = static_cast<uint32_t>(vertices.size());
+    const std::vector<uint32_t> parts = NumberParts(level, nVertices);
+    const EdgeTable edges(faces, nVertices);
+    std::vector<FloorOfRecess> floors(std::ranges::max(parts) + size_t{1});
+    for (size_t i = 0; i < level.size(); ++i) {
+        FloorOfRecess& floor = floors[parts[i]];
+        floor.fArea += static_cast<float>(GetOutwards(vertices, level[i]).Length());
+        for (int nCorner = 0; nCorner < 3; ++nCorner) {
+            const uint32_t from = level[i].nVertices[nCorner], to = level[i].nVertices[(nCorner + 1) % 3];
+            for (const FaceSide side : edges.GetSides(from, to)) {
+                if (isLevel[side.GetFace()])
+                    continue;
+                const Face& beside = faces[side.GetFace()];
+                const auto fLength =
+                    static_cast<float>(vertices[from].ptPosition.Distance(vertices[to].ptPosition));
+                floor.fRim += fLength;
+                if (IsSteep(GetOutwards(vertices, beside)) &&
+                    getDepth(beside.nVertices[(side.GetCorner() + 2) % 3]) < getDepth(from))
+                    floor.fWalls += fLength;
+            }
+        }
+    }
+    float fLetters = 0;
+    for (const FloorOfRecess& floor : floors)
+        fLetters += floor.IsOfLetter() ? floor.fArea : 0;
+    return fLetters > LeastArea;
 }
 
 bool LooksBased(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow)
@@ -116,7 +185,8 @@ bool LooksBased(std::span<const Vertex> vertices, std::span<const Face> faces, b
                 continue;
             const float fBase = columns.GetHeight(columns.GetBasePoint(column.x, column.y));
             ++nSolid;
-            nStanding += std::abs(column.air.front().fTo - fBase) < Flat;
+            // Without a floor it stands on the rim around that.
+            nStanding += std::abs(column.air.front().fTo - fBase) < Flat || IsHighRecess(column.air.front());
         }
     }
     return static_cast<float>(nStanding) > LeastPart * static_cast<float>(nSolid);
@@ -142,9 +212,11 @@ std::vector<Face> FindFacesOfJaw(std::span<const Vertex> vertices, std::span<con
             if (isDropped[f])
                 continue;
             columns.VisitAround(before.x, before.y, SolidColumns::Spacing, [&](const auto& column) {
-                isDropped[f] = std::ranges::any_of(GetEnclosedAir(column), [&](const SolidColumns::Air& air) {
+                const auto isAround = [&](const SolidColumns::Air& air) {
                     return IsHigh(air) && air.fFrom < fHeight && fHeight < air.fTo;
-                });
+                };
+                isDropped[f] = std::ranges::any_of(GetEnclosedAir(column), isAround) ||
+                               (IsHighRecess(column.air.front()) && isAround(column.air.front()));
                 return !isDropped[f];
             });
         }

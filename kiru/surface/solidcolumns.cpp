@@ -17,7 +17,7 @@ namespace
 {
 
 constexpr float Infinity = std::numeric_limits<float>::infinity();
-constexpr int Unseen = -2;
+constexpr int Unseen = -3;
 constexpr size_t BlockSize = 16384;
 /// A smaller cavity is a dent in a steep side.
 constexpr size_t FewColumns = 50;
@@ -48,7 +48,7 @@ void SolidColumns::FindBase(std::span<const Vertex> vertices, std::span<const Fa
 {
     constexpr float SteepestBase = 1.2f, LeastPart = 0.1f;
     fBase = fUp > 0 ? box.ptMin.z : -box.ptMax.z;
-    float fLargest = LeastPart * (box.ptMax.x - box.ptMin.x) * (box.ptMax.y - box.ptMin.y);
+    const float fLeast = LeastPart * (box.ptMax.x - box.ptMin.x) * (box.ptMax.y - box.ptMin.y);
     struct Piece {
         double slopeX;
         double slopeY;
@@ -70,20 +70,45 @@ void SolidColumns::FindBase(std::span<const Vertex> vertices, std::span<const Fa
                 found.push_back({slopeX, slopeY, fUp * a.z - slopeX * a.x - slopeY * a.y, up});
             }
         });
-    std::map<std::array<int, 3>, float> areas;
-    for (const auto& [slopeX, slopeY, base, up] : pieces) {
+    struct Plane {
+        float fArea = 0;
+        Piece piece{};
+    };
+    std::map<std::array<int, 3>, Plane> planes;
+    for (const Piece& piece : pieces) {
         const auto round = [](double value, double step) {
             return static_cast<int>(std::lround(value / step));
         };
-        float& area = areas[{round(slopeX, 0.01), round(slopeY, 0.01), round(base, 0.2)}];
-        area += static_cast<float>(up / 2);
-        if (area <= fLargest)
-            continue;
-        fLargest = area;
-        fBase = static_cast<float>(base);
-        fSlopeX = static_cast<float>(slopeX);
-        fSlopeY = static_cast<float>(slopeY);
+        Plane& plane = planes[{round(piece.slopeX, 0.01), round(piece.slopeY, 0.01), round(piece.base, 0.2)}];
+        plane.fArea += static_cast<float>(piece.up / 2);
+        plane.piece = piece;
     }
+    const auto isAtEnd = [&](const Piece& piece) {
+        constexpr double Uneven = 0.3;
+        return std::ranges::all_of(vertices, [&](const Vertex& vertex) {
+            const Math::Point& p = vertex.ptPosition;
+            return fUp * p.z > piece.slopeX * p.x + piece.slopeY * p.y + piece.base - Uneven;
+        });
+    };
+    const Plane* pBase = nullptr;
+    for (const auto& [key, plane] : planes) {
+        if (plane.fArea > (pBase ? pBase->fArea : fLeast))
+            pBase = &plane;
+    }
+    // Without a floor, the roof of the cavity may be flat and larger than the rim.
+    if (pBase && !isAtEnd(pBase->piece)) {
+        const Plane* pRim = nullptr;
+        for (const auto& [key, plane] : planes) {
+            if (plane.fArea > (pRim ? pRim->fArea : fLeast / 2) && isAtEnd(plane.piece))
+                pRim = &plane;
+        }
+        pBase = pRim ? pRim : pBase;
+    }
+    if (!pBase)
+        return;
+    fBase = static_cast<float>(pBase->piece.base);
+    fSlopeX = static_cast<float>(pBase->piece.slopeX);
+    fSlopeY = static_cast<float>(pBase->piece.slopeY);
 }
 
 void SolidColumns::FindAir(std::span<const Vertex> vertices, std::span<const Face> faces)
@@ -171,7 +196,6 @@ void SolidColumns::FindCavities()
     }
     fill(Outside);
     for (uint32_t place = 0; place < places; ++place) {
-        // What is open to the base only is a recess in that, if not a drain.
         for (uint32_t air = vecStarts[place] + 1; air < vecStarts[place + 1]; ++air) {
             if (vecAir[air].nCavity != Unseen)
                 continue;
@@ -179,14 +203,20 @@ void SolidColumns::FindCavities()
             vecAir[air].nCavity = number;
             part.assign(1, {air, place});
             fill(number);
-            vecCavities.push_back(static_cast<int>(part.size()));
-            if (part.size() >= FewColumns)
+            // Drains are much narrower than their cavity.
+            const auto nOpen = std::ranges::count_if(
+                part, [&](const auto& entry) { return entry.first == vecStarts[entry.second]; });
+            const bool bRecess = 2 * static_cast<size_t>(nOpen) > part.size();
+            if (part.size() >= FewColumns && !bRecess) {
+                vecCavities.push_back(static_cast<int>(part.size()));
                 continue;
-            vecCavities.pop_back();
+            }
             for (const auto& entry : part)
-                vecAir[entry.first].nCavity = Outside;
+                vecAir[entry.first].nCavity = bRecess ? Recess : Outside;
         }
     }
+    for (Air& air : vecAir)
+        air.nCavity = air.nCavity == Unseen ? Recess : air.nCavity;
 }
 
 SolidColumns::Column SolidColumns::GetColumn(int nColumn, int nRow) const

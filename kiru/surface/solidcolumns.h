@@ -27,12 +27,14 @@ public:
     /// The base may be inclined.
     Math::Point GetBasePoint(float x, float y) const { return {x, y, fUp * GetBaseHeight(x, y)}; }
 
-    enum : int { Outside = -1 };
+    /// A recess is open to the base alone, as a letter is, the hole for a magnet, or the cavity of a model
+    /// without a floor.
+    enum : int { Outside = -1, Recess = -2 };
     struct Air {
         float fFrom;
         float fTo;
-        /// The number of the cavity, or Outside. A cavity stays one when it has been drained through the
-        /// base.
+        /// The number of the cavity, Outside or Recess. A cavity stays one when it has been drained through
+        /// the base.
         int nCavity;
     };
     struct Column {

@@ -79,6 +79,9 @@ std::optional<ModelWork> GJ_Cut3DText::ChooseWork(GeometryObject& model)
     // A finished model that was loaded again would get a second one.
     if (bUnattended && CameLabelled(model))
         return {};
+    // Nor can anything be done about the thin walls of one that came hollow.
+    if (bUnattended && IsHollow(model) && !FindWork<HollowWork>(model) && Text::LacksRoom(model))
+        return {};
     const Text3D& text = pGeometry->GetTexts().GetText(!model.IsLowerJawObject());
     return text.GetSettings().nTarget == model.typeCode
                ? std::optional<ModelWork>(Text::GetLabel(text, model))

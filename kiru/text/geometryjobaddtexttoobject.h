@@ -38,7 +38,7 @@ class GJ_Cut3DText final : public GeometryJobWork
 public:
     using GeometryJobWork::GeometryJobWork;
 
-    /// What came labelled stays as it is.
+    /// What came labelled stays as it is, and so does what came hollow and has no room for a label.
     bool bUnattended = false;
 
 private:

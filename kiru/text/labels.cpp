@@ -1,7 +1,9 @@
 #include "kiru/text/labels.h"
 
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/text/casetexts.h"
 #include "kiru/text/geometryjobaddtexttoobject.h"
 #include "kiru/text/text3d.h"
 #include "kiru/text/textsolid.h"
@@ -77,6 +79,12 @@ void KeepOnBase(LabelWork& label, const GeometryObject& model)
     label = GetLabel(text, model);
 }
 
+bool LacksRoom(const GeometryObject& model)
+{
+    const Text3D& text = model.owner->GetTexts().GetText(!model.IsLowerJawObject());
+    return text.HasSolid() && !text.LiesOn(model, Text3D::Rim);
+}
+
 QStringList DescribeLabelFaults(const GeometryObject& model)
 {
     const auto label = FindWork<LabelWork>(model);
@@ -108,7 +116,8 @@ GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, LabelWor
     const GeometryObjectRef pLabelled = cut.MergeTextWithObject(text, *pModel);
     if (pLabelled) {
         work.bOpensWall = Text::IsOpened(*pModel, *pLabelled);
-        work.bBesideBase = !text.LiesOn(*pModel);
+        // On ground that isn't quite flat, the one may pass where the other just doesn't.
+        work.bBesideBase = !text.LiesOn(*pModel) && !text.LiesOn(*pModel, Text3D::Rim);
     } else {
         job.SetFailure(cut.GetFailure());
     }

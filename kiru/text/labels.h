@@ -20,6 +20,8 @@ void PlaceAsLabelled(Geometry::Text3D& text, const Geometry::GeometryObject& mod
                      const Geometry::LabelWork& label);
 /// Gives it another place where the base no longer has room for it.
 void KeepOnBase(Geometry::LabelWork& label, const Geometry::GeometryObject& model);
+/// The text of the model's jaw, where it is now, doesn't fit on the base.
+bool LacksRoom(const Geometry::GeometryObject& model);
 /// What is wrong with the letters that were cut into a model, in the user's words.
 QStringList DescribeLabelFaults(const Geometry::GeometryObject& model);
 

@@ -126,6 +126,20 @@ TEST_F(DrainsTest, StandWhereTheCavityIsMoreThanASlit)
         EXPECT_LT(drain.ptPosition.y, 3);
 }
 
+TEST_F(DrainsTest, StandBesideTheHoleForAMagnet)
+{
+    constexpr float HalfWidth = 13, Radius = 4;
+    constexpr Fixtures::Ring Rings[] = {{HalfWidth, 3}, {HalfWidth, 0}, {30, 0}, {30, 16}};
+    AddObject(Fixtures::StackRings(Rings), Lower);
+    *Tabs::GetHollowParameters() = {3, Radius, 4.5f};
+    GeometryJobHollow(&document).Run(nullptr, L"");
+    GeometryObject& model = *document.GetGeometryObjectOfType(Lower);
+    ASSERT_TRUE(PlaceHolePoints(model));
+    EXPECT_GE(model.parameters.secondPoints.size(), 2u);
+    for (const Math::GeometryObjectPoint& drain : model.parameters.secondPoints)
+        EXPECT_GT(std::max(std::abs(drain.ptPosition.x), std::abs(drain.ptPosition.y)), HalfWidth + Radius);
+}
+
 TEST_F(DrainsTest, ThatEndInTheWallAreTold)
 {
     AddObject(Fixtures::Box({-30, -20, -10}, {30, 20, 10}), Lower);

@@ -7,6 +7,7 @@
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/text/geometryjobaddtexttoobject.h"
+#include "kiru/text/labels.h"
 #include "kiru/text/textsolid.h"
 #include "tests/geometryjob/jobfixture.h"
 
@@ -66,7 +67,7 @@ struct ModelWorksTest : JobTest {
         job.bUnattended = true;
         Run(std::move(job));
     }
-    void Label(const Wishes& wishes)
+    void PlaceText(const Wishes& wishes)
     {
         auto pSettings = std::make_unique<Text3DSettings>();
         pSettings->text = wishes.text;
@@ -74,6 +75,10 @@ struct ModelWorksTest : JobTest {
         pSettings->fDepth = wishes.fWall / 2;
         document.GetTexts().GetText(true).SetSettings(std::move(pSettings));
         document.GetTexts().PlaceOnBases();
+    }
+    void Label(const Wishes& wishes)
+    {
+        PlaceText(wishes);
         Run(GJ_Cut3DText(&document));
     }
     void MakeAll(const Wishes& wishes)
@@ -290,6 +295,32 @@ TEST_F(ModelWorksTest, AGivenModelIsJudgedOnce)
     // Whatever becomes of it.
     Drain({});
     EXPECT_TRUE(IsHollow(GetModel()));
+}
+
+TEST_F(ModelWorksTest, AGivenModelWithoutAFloorStaysAsItIsAndGetsALabelWhereThereIsRoom)
+{
+    // In millimetres, over the cavity.
+    for (const float fRoof : {1.5f, 4.0f}) {
+        SCOPED_TRACE(fRoof);
+        const Fixtures::Ring rings[] = {{27, 12 - fRoof}, {27, 0}, {30, 0}, {30, 12}};
+        Fixtures::Surface model = Fixtures::StackRings(rings);
+        for (Math::Point& p : model.points)
+            p = {-p.x, p.y, -p.z};
+        document.ClearContent();
+        AddObject(model, Upper);
+        const double volume = GetVolume();
+        GeometryJobHollow hollow(&document);
+        hollow.bUnattended = true;
+        Run(std::move(hollow));
+        Drain({});
+        EXPECT_NEAR(GetVolume(), volume, 0.01);
+        PlaceText({});
+        EXPECT_EQ(Text::LacksRoom(GetModel()), fRoof < 3);
+        GJ_Cut3DText label(&document);
+        label.bUnattended = true;
+        Run(std::move(label));
+        EXPECT_EQ(GetVolume() < volume - 1, fRoof > 3);
+    }
 }
 
 TEST_F(ModelWorksTest, ALabelFromAFileGoesWithTheBaseThatItIsIn)

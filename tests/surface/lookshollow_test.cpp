@@ -9,36 +9,48 @@ namespace Kiru::Geometry
 namespace
 {
 
-struct Ring {
-    float fHalfWidth;
-    float z;
-};
-
-/// Square ones, from the bottom to the top, and closed there.
-Fixtures::Surface StackRings(std::span<const Ring> rings)
-{
-    Fixtures::Surface solid;
-    for (const auto& [f, z] : rings)
-        solid.points.insert(solid.points.end(), {{-f, -f, z}, {f, -f, z}, {f, f, z}, {-f, f, z}});
-    const int nLast = static_cast<int>(solid.points.size()) - 4;
-    for (int nRing = 0; nRing < nLast; nRing += 4) {
-        for (int i = 0; i < 4; ++i) {
-            const int a = nRing + i, b = nRing + (i + 1) % 4;
-            solid.faces.insert(solid.faces.end(), {{a, a + 4, b + 4}, {a, b + 4, b}});
-        }
-    }
-    solid.faces.insert(solid.faces.end(),
-                       {{0, 1, 2}, {0, 2, 3}, {nLast, nLast + 2, nLast + 1}, {nLast, nLast + 3, nLast + 2}});
-    return solid;
-}
-
 TEST(LooksHollow, AirUnderTheTeethOfACastIsNoCavityEvenIfItStandsUpsideDown)
 {
     // The upper side of its socle is the largest that is flat.
-    constexpr Ring Cast[] = {{20, 0}, {20, 9}, {10, 9}, {10, 14}, {14, 15}, {2, 22}};
-    const MeshArrays solid = Fixtures::ToArrays(StackRings(Cast));
+    constexpr Fixtures::Ring Cast[] = {{20, 0}, {20, 9}, {10, 9}, {10, 14}, {14, 15}, {2, 22}};
+    const MeshArrays solid = Fixtures::ToArrays(Fixtures::StackRings(Cast));
     for (const bool bBaseBelow : {true, false})
         EXPECT_FALSE(LooksHollow(solid.vertices, solid.faces, bBaseBelow)) << bBaseBelow;
+}
+
+TEST(LooksHollow, AModelWithoutAFloorIsAndWhatElseIsCutIntoABaseIsNoLabelUnlessItIsSlender)
+{
+    struct Case {
+        const char* szName;
+        /// From the middle of the base to the top.
+        std::vector<Fixtures::Ring> rings;
+        bool bHollow;
+        bool bLabelled;
+    };
+    const Case cases[] = {
+        {"a block", {{20, 0}, {20, 14}}, false, false},
+        {"no floor", {{17, 11}, {17, 0}, {20, 0}, {20, 14}}, true, false},
+        {"a magnet", {{6, 3}, {6, 0}, {20, 0}, {20, 14}}, false, false},
+        {"a pin", {{1, 5}, {1, 0}, {20, 0}, {20, 14}}, false, false},
+        {"a letter", {{3, 0}, {3, 1.5f}, {4, 1.5f}, {4, 0}, {20, 0}, {20, 14}}, false, true},
+        {"a wide groove", {{3, 0}, {3, 3}, {8, 3}, {8, 0}, {20, 0}, {20, 14}}, false, false},
+        {"a groove at its edge", {{18, 0}, {18, 1.5f}, {20, 1.5f}, {20, 14}}, false, false}};
+    for (const auto& [szName, rings, bHollow, bLabelled] : cases) {
+        for (const bool bBaseBelow : {true, false}) {
+            SCOPED_TRACE(testing::Message() << szName << (bBaseBelow ? " below" : " above"));
+            Fixtures::Surface model = Fixtures::StackRings(rings);
+            for (Math::Point& p : model.points)
+                p = bBaseBelow ? p : Math::Point(-p.x, p.y, -p.z);
+            const auto [vertices, faces] = Fixtures::ToArrays(model);
+            EXPECT_EQ(LooksHollow(vertices, faces, bBaseBelow), bHollow);
+            EXPECT_EQ(LooksLabelled(vertices, faces, bBaseBelow), bLabelled);
+            EXPECT_TRUE(LooksBased(vertices, faces, bBaseBelow));
+            // Its outer sides.
+            if (bHollow) {
+                EXPECT_EQ(FindFacesOfJaw(vertices, faces, bBaseBelow).size(), 10u);
+            }
+        }
+    }
 }
 
 } // namespace

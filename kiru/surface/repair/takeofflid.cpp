@@ -162,9 +162,6 @@ std::vector<uint8_t> FindFarSide(std::span<const Vertex> vertices, std::span<con
         if (sizes[nPart].fArea > SmallestFloor && heights[nPart].second - heights[nPart].first < MostLevel)
             return {};
     }
-    // The cavity of a printed model passes for teeth, and its roof for a lid.
-    if (LooksHollow(vertices, faces, true) || LooksHollow(vertices, faces, false))
-        return {};
     std::vector<uint8_t> ofLid(faces.size());
     for (size_t i = 0; i < away.size(); ++i)
         ofLid[numbers[i]] = sizes.begin() + parts[i] == lid;
@@ -265,7 +262,9 @@ bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     std::vector<uint8_t> ofLid = FindSpans(vertices, faces);
     if (ofLid.empty())
         ofLid = FindFarSide(vertices, faces);
-    if (ofLid.empty())
+    // The cavity of a printed model passes for teeth, its roof for a lid, and so do long triangles in the rim
+    // that it stands on.
+    if (ofLid.empty() || LooksHollow(vertices, faces, true) || LooksHollow(vertices, faces, false))
         return false;
     ofLid = WidenByARow(vertices, faces, ofLid);
     size_t nKept = 0;

@@ -8,6 +8,7 @@
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
+#include "kiru/text/labels.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/paths.h"
 #include "kiru/utils/progress.h"
@@ -127,8 +128,11 @@ QStringList DescribeMissingLabel(Geometry::GeometryObject& model)
 {
     if (!LacksLabel(model) || Geometry::CameLabelled(model))
         return {};
-    return {ExportPrintingsTab::tr("The text \"%2\" isn't cut into \"%1\".")
-                .arg(QString::fromStdWString(model.parameters.name), GetLabel(model))};
+    const QString text = Text::LacksRoom(model)
+                             ? ExportPrintingsTab::tr("\"%1\" has no room for a label, so the text \"%2\" "
+                                                      "isn't cut into it.")
+                             : ExportPrintingsTab::tr("The text \"%2\" isn't cut into \"%1\".");
+    return {text.arg(QString::fromStdWString(model.parameters.name), GetLabel(model))};
 }
 
 } // namespace
