@@ -39,6 +39,7 @@
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/autosave.h"
 #include "velmora/controller/filecontroler.h"
+#include "velmora/controller/shellhooks.h"
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/tabprototype.h"
@@ -156,6 +157,8 @@ public:
 
     void TryBase(float fNearer = 0, float fBackNearer = 0)
     {
+        Workflow::GetInstance()->SetType(WorkflowDiagnostics);
+        const ShellHooks hooks;
         Geometry::CaseHolder& holder = pDocument_->GetHolder();
         holder.FollowModels();
         std::wstring message;
