@@ -670,14 +670,6 @@ Triangles after: %2</source>
         <translation>بعض حروف &quot;%1&quot; تقع خارج القاعدة أو فوق ثقب فيها. تراجع عنها، ثم صغّرها أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
-        <translation>ينتهي &quot;%1&quot; في منتصف سن في الجانب الأيسر للمريض. امسح السن كاملة.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
-        <translation>ينتهي &quot;%1&quot; في منتصف سن في الجانب الأيمن للمريض. امسح السن كاملة.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>الوجهان الخلفيان للقاعدتين منزاحان أحدهما عن الآخر بمقدار %1 مم، لذلك تُظهر النماذج الواقفة عليهما إطباقًا خاطئًا. أنشئ القاعدتين من جديد في الخطوة 5.</translation>
     </message>
@@ -724,6 +716,26 @@ Triangles after: %2</source>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
         <translation>تم تحميل &quot;%1&quot; على أنه الفك السفلي، لكن له شكل فك علوي. إن كان كذلك، فحمّله على أنه الفك العلوي.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>ينتهي &quot;%1&quot; في منتصف سن في الجانب الأيسر للمريض. امسح السن كاملة، أو اقطع بقيتها من المسح.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>ينتهي &quot;%1&quot; في منتصف سن في الجانب الأيمن للمريض. امسح السن كاملة، أو اقطع بقيتها من المسح.</translation>
+    </message>
+    <message>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
+        <translation>لم تُمسح الأسنان الأخيرة في &quot;%1&quot; كاملة، وأُغلقت بجدران مستقيمة. لا ضرر في ذلك إلا إذا كنت تحتاج إليها.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>لم تُمسح السن الأخيرة في &quot;%1&quot; في الجانب الأيسر للمريض كاملة، وأُغلقت بجدار مستقيم. لا ضرر في ذلك إلا إذا كنت تحتاج إليها.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>لم تُمسح السن الأخيرة في &quot;%1&quot; في الجانب الأيمن للمريض كاملة، وأُغلقت بجدار مستقيم. لا ضرر في ذلك إلا إذا كنت تحتاج إليها.</translation>
     </message>
 </context>
 <context>

@@ -670,14 +670,6 @@ Trojúhelníků potom: %2</translation>
         <translation>Některá písmena textu „%1“ leží mimo podstavec nebo nad otvorem v něm. Vraťte je zpět a zmenšete je, nebo je umístěte jinam pravým kliknutím.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
-        <translation>„%1“ končí na levé straně pacienta uprostřed zubu. Naskenujte celý zub.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
-        <translation>„%1“ končí na pravé straně pacienta uprostřed zubu. Naskenujte celý zub.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Zadní stěny obou podstavců jsou vůči sobě posunuty o %1 mm, takže modely, které na nich stojí, ukazují chybnou okluzi. Vytvořte podstavce znovu v kroku 5.</translation>
     </message>
@@ -724,6 +716,26 @@ Trojúhelníků potom: %2</translation>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
         <translation>&quot;%1&quot; byl načten jako dolní čelist, ale má tvar horní. Pokud jí je, načtěte ho jako horní čelist.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>„%1“ končí na levé straně pacienta uprostřed zubu. Naskenujte celý zub, nebo jeho zbytek odřízněte ze skenu.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>„%1“ končí na pravé straně pacienta uprostřed zubu. Naskenujte celý zub, nebo jeho zbytek odřízněte ze skenu.</translation>
+    </message>
+    <message>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
+        <translation>Poslední zuby „%1“ nebyly naskenovány celé a jsou uzavřeny rovnými stěnami. Nevadí to, pokud je nepotřebujete.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>Poslední zub „%1“ na levé straně pacienta nebyl naskenován celý a je uzavřen rovnou stěnou. Nevadí to, pokud ho nepotřebujete.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>Poslední zub „%1“ na pravé straně pacienta nebyl naskenován celý a je uzavřen rovnou stěnou. Nevadí to, pokud ho nepotřebujete.</translation>
     </message>
 </context>
 <context>

@@ -670,14 +670,6 @@ Trekanter efter: %2</translation>
         <translation>Nogle bogstaver i »%1« ligger ved siden af soklen eller over et hul i den. Fortryd dem, og gør dem mindre, eller placér dem et andet sted med et højreklik.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
-        <translation>»%1« slutter midt i en tand i patientens venstre side. Scan hele tanden.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
-        <translation>»%1« slutter midt i en tand i patientens højre side. Scan hele tanden.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Bagsiderne af de to sokler er forskudt %1 mm for hinanden, så modeller, der står på dem, viser en forkert okklusion. Lav soklerne på ny i trin 5.</translation>
     </message>
@@ -724,6 +716,26 @@ Trekanter efter: %2</translation>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
         <translation>&quot;%1&quot; er indlæst som underkæbe, men har form som en overkæbe. Er det en overkæbe, så indlæs den som sådan.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>»%1« slutter midt i en tand i patientens venstre side. Scan hele tanden, eller skær resten af den af scanningen.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>»%1« slutter midt i en tand i patientens højre side. Scan hele tanden, eller skær resten af den af scanningen.</translation>
+    </message>
+    <message>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
+        <translation>De sidste tænder i »%1« blev ikke scannet helt og er lukket med lige vægge. Det gør ikke noget, medmindre du har brug for dem.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>Den sidste tand i »%1« i patientens venstre side blev ikke scannet helt og er lukket med en lige væg. Det gør ikke noget, medmindre du har brug for den.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>Den sidste tand i »%1« i patientens højre side blev ikke scannet helt og er lukket med en lige væg. Det gør ikke noget, medmindre du har brug for den.</translation>
     </message>
 </context>
 <context>

@@ -670,14 +670,6 @@ Dreiecke nachher: %2</translation>
         <translation>Einige Buchstaben von „%1“ liegen neben dem Sockel oder über einem Loch darin. Machen Sie sie rückgängig und dann kleiner, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
-        <translation>„%1“ endet links (vom Patienten aus) mitten in einem Zahn. Scannen Sie den ganzen Zahn.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
-        <translation>„%1“ endet rechts (vom Patienten aus) mitten in einem Zahn. Scannen Sie den ganzen Zahn.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Die Rückseiten der beiden Sockel liegen %1 mm auseinander. Modelle, die darauf stehen, zeigen daher eine falsche Okklusion. Erstellen Sie die Sockel in Schritt 5 neu.</translation>
     </message>
@@ -724,6 +716,26 @@ Dreiecke nachher: %2</translation>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
         <translation>&quot;%1&quot; wurde als Unterkiefer geladen, hat aber die Form eines Oberkiefers. Wenn es einer ist, laden Sie ihn als Oberkiefer.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>„%1“ endet links (vom Patienten aus) mitten in einem Zahn. Scannen Sie den ganzen Zahn, oder schneiden Sie seinen Rest vom Scan ab.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>„%1“ endet rechts (vom Patienten aus) mitten in einem Zahn. Scannen Sie den ganzen Zahn, oder schneiden Sie seinen Rest vom Scan ab.</translation>
+    </message>
+    <message>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
+        <translation>Die letzten Zähne von „%1“ wurden nicht ganz gescannt und sind mit geraden Wänden geschlossen. Das schadet nicht, solange Sie sie nicht brauchen.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>Der letzte Zahn von „%1“ links (vom Patienten aus) wurde nicht ganz gescannt und ist mit einer geraden Wand geschlossen. Das schadet nicht, solange Sie ihn nicht brauchen.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>Der letzte Zahn von „%1“ rechts (vom Patienten aus) wurde nicht ganz gescannt und ist mit einer geraden Wand geschlossen. Das schadet nicht, solange Sie ihn nicht brauchen.</translation>
     </message>
 </context>
 <context>

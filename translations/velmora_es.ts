@@ -670,14 +670,6 @@ Triángulos después: %2</translation>
         <translation>Algunas letras de «%1» quedan fuera de la base o sobre un agujero de ella. Deshágalas y hágalas más pequeñas, o colóquelas en otro lugar con un clic derecho.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
-        <translation>«%1» termina en medio de un diente, en el lado izquierdo del paciente. Escanee el diente entero.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
-        <translation>«%1» termina en medio de un diente, en el lado derecho del paciente. Escanee el diente entero.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Las caras posteriores de las dos bases están desplazadas %1 mm entre sí, por lo que los modelos apoyados en ellas muestran una oclusión errónea. Cree de nuevo las bases en el paso 5.</translation>
     </message>
@@ -724,6 +716,26 @@ Triángulos después: %2</translation>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
         <translation>&quot;%1&quot; se cargó como mandíbula, pero tiene la forma de un maxilar superior. Si lo es, cárguelo como maxilar superior.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>«%1» termina en medio de un diente, en el lado izquierdo del paciente. Escanee el diente entero o recorte el resto del escaneo.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>«%1» termina en medio de un diente, en el lado derecho del paciente. Escanee el diente entero o recorte el resto del escaneo.</translation>
+    </message>
+    <message>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
+        <translation>Los últimos dientes de «%1» no se escanearon enteros y están cerrados con paredes rectas. No importa, a menos que los necesite.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>El último diente de «%1» en el lado izquierdo del paciente no se escaneó entero y está cerrado con una pared recta. No importa, a menos que lo necesite.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>El último diente de «%1» en el lado derecho del paciente no se escaneó entero y está cerrado con una pared recta. No importa, a menos que lo necesite.</translation>
     </message>
 </context>
 <context>

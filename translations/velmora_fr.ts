@@ -670,14 +670,6 @@ Triangles après : %2</translation>
         <translation>Certaines lettres de « %1 » sont à côté du socle ou au-dessus d&apos;un de ses trous. Annulez-les, puis réduisez leur taille ou placez-les ailleurs par un clic droit.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
-        <translation>«&#xa0;%1&#xa0;» se termine au milieu d&apos;une dent, du côté gauche du patient. Scannez la dent entière.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
-        <translation>«&#xa0;%1&#xa0;» se termine au milieu d&apos;une dent, du côté droit du patient. Scannez la dent entière.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Les dos des deux socles sont décalés de %1 mm. Les modèles posés dessus montrent donc une occlusion fausse. Refaites les socles à l&apos;étape 5.</translation>
     </message>
@@ -724,6 +716,26 @@ Triangles après : %2</translation>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
         <translation>&quot;%1&quot; a été chargé comme mandibule, mais a la forme d&apos;un maxillaire. Si c&apos;en est un, chargez-le comme maxillaire.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>«&#xa0;%1&#xa0;» se termine au milieu d&apos;une dent, du côté gauche du patient. Scannez la dent entière ou coupez-en le reste du scan.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>«&#xa0;%1&#xa0;» se termine au milieu d&apos;une dent, du côté droit du patient. Scannez la dent entière ou coupez-en le reste du scan.</translation>
+    </message>
+    <message>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
+        <translation>Les dernières dents de «&#xa0;%1&#xa0;» n&apos;ont pas été scannées en entier et sont fermées par des parois droites. C&apos;est sans gravité, sauf si vous en avez besoin.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>La dernière dent de «&#xa0;%1&#xa0;», du côté gauche du patient, n&apos;a pas été scannée en entier et est fermée par une paroi droite. C&apos;est sans gravité, sauf si vous en avez besoin.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>La dernière dent de «&#xa0;%1&#xa0;», du côté droit du patient, n&apos;a pas été scannée en entier et est fermée par une paroi droite. C&apos;est sans gravité, sauf si vous en avez besoin.</translation>
     </message>
 </context>
 <context>

@@ -670,14 +670,6 @@ Triangoli dopo: %2</translation>
         <translation>Alcune lettere di «%1» sono fuori dalla base o sopra un suo foro. Le annulli e le renda più piccole, oppure le posizioni altrove con un clic destro.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
-        <translation>«%1» finisce a metà di un dente, sul lato sinistro del paziente. Scansioni il dente intero.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
-        <translation>«%1» finisce a metà di un dente, sul lato destro del paziente. Scansioni il dente intero.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Le facce posteriori delle due basi sono sfalsate di %1 mm, perciò i modelli appoggiati su di esse mostrano un&apos;occlusione sbagliata. Crei di nuovo le basi nel passo 5.</translation>
     </message>
@@ -724,6 +716,26 @@ Triangoli dopo: %2</translation>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
         <translation>&quot;%1&quot; è stato caricato come arcata inferiore, ma ha la forma di una superiore. Se lo è, lo carichi come arcata superiore.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>«%1» finisce a metà di un dente, sul lato sinistro del paziente. Scansioni il dente intero o ne tagli il resto dalla scansione.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>«%1» finisce a metà di un dente, sul lato destro del paziente. Scansioni il dente intero o ne tagli il resto dalla scansione.</translation>
+    </message>
+    <message>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
+        <translation>Gli ultimi denti di «%1» non sono stati scansionati interi e sono chiusi da pareti diritte. Non è un problema, a meno che non Le servano.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>L&apos;ultimo dente di «%1» sul lato sinistro del paziente non è stato scansionato intero ed è chiuso da una parete diritta. Non è un problema, a meno che non Le serva.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>L&apos;ultimo dente di «%1» sul lato destro del paziente non è stato scansionato intero ed è chiuso da una parete diritta. Non è un problema, a meno che non Le serva.</translation>
     </message>
 </context>
 <context>

@@ -670,14 +670,6 @@ Trójkąty po: %2</translation>
         <translation>Niektóre litery tekstu „%1” leżą poza bazą lub nad otworem w niej. Cofnij je i zmniejsz albo umieść je gdzie indziej prawym przyciskiem myszy.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
-        <translation>„%1” kończy się w połowie zęba po lewej stronie pacjenta. Zeskanuj cały ząb.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
-        <translation>„%1” kończy się w połowie zęba po prawej stronie pacjenta. Zeskanuj cały ząb.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Tylne ściany obu baz są przesunięte względem siebie o %1 mm, więc modele postawione na nich pokazują błędną okluzję. Utwórz bazy na nowo w kroku 5.</translation>
     </message>
@@ -724,6 +716,26 @@ Trójkąty po: %2</translation>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
         <translation>&quot;%1&quot; wczytano jako żuchwę, ale ma kształt szczęki. Jeśli to szczęka, wczytaj ten skan jako szczękę.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>„%1” kończy się w połowie zęba po lewej stronie pacjenta. Zeskanuj cały ząb albo odetnij jego resztę od skanu.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>„%1” kończy się w połowie zęba po prawej stronie pacjenta. Zeskanuj cały ząb albo odetnij jego resztę od skanu.</translation>
+    </message>
+    <message>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
+        <translation>Ostatnie zęby „%1” nie zostały zeskanowane w całości i są zamknięte prostymi ścianami. To nie szkodzi, chyba że są potrzebne.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>Ostatni ząb „%1” po lewej stronie pacjenta nie został zeskanowany w całości i jest zamknięty prostą ścianą. To nie szkodzi, chyba że jest potrzebny.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>Ostatni ząb „%1” po prawej stronie pacjenta nie został zeskanowany w całości i jest zamknięty prostą ścianą. To nie szkodzi, chyba że jest potrzebny.</translation>
     </message>
 </context>
 <context>

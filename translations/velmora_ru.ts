@@ -670,14 +670,6 @@ Triangles after: %2</source>
         <translation>Некоторые буквы «%1» лежат мимо цоколя или над отверстием в нём. Отмените их и уменьшите или разместите их в другом месте правой кнопкой мыши.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
-        <translation>«%1» заканчивается посередине зуба с левой стороны пациента. Отсканируйте зуб целиком.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
-        <translation>«%1» заканчивается посередине зуба с правой стороны пациента. Отсканируйте зуб целиком.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Задние стороны двух цоколей смещены друг относительно друга на %1 мм, поэтому модели, стоящие на них, показывают неверную окклюзию. Создайте цоколи заново на шаге 5.</translation>
     </message>
@@ -724,6 +716,26 @@ Triangles after: %2</source>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
         <translation>&quot;%1&quot; загружен как нижняя челюсть, но имеет форму верхней. Если это она, загрузите его как верхнюю челюсть.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>«%1» заканчивается посередине зуба с левой стороны пациента. Отсканируйте зуб целиком или отрежьте его остаток от скана.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>«%1» заканчивается посередине зуба с правой стороны пациента. Отсканируйте зуб целиком или отрежьте его остаток от скана.</translation>
+    </message>
+    <message>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
+        <translation>Последние зубы «%1» отсканированы не целиком и закрыты прямыми стенками. Это не страшно, если они вам не нужны.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>Последний зуб «%1» с левой стороны пациента отсканирован не целиком и закрыт прямой стенкой. Это не страшно, если он вам не нужен.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>Последний зуб «%1» с правой стороны пациента отсканирован не целиком и закрыт прямой стенкой. Это не страшно, если он вам не нужен.</translation>
     </message>
 </context>
 <context>

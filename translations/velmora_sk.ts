@@ -670,14 +670,6 @@ Trojuholníkov potom: %2</translation>
         <translation>Niektoré písmená textu „%1“ ležia mimo podstavca alebo nad otvorom v ňom. Vráťte ich späť a zmenšite ich, alebo ich umiestnite inam pravým kliknutím.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
-        <translation>„%1“ sa končí na ľavej strane pacienta uprostred zuba. Naskenujte celý zub.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
-        <translation>„%1“ sa končí na pravej strane pacienta uprostred zuba. Naskenujte celý zub.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Zadné steny oboch podstavcov sú voči sebe posunuté o %1 mm, takže modely, ktoré na nich stoja, ukazujú chybnú oklúziu. Vytvorte podstavce znova v kroku 5.</translation>
     </message>
@@ -724,6 +716,26 @@ Trojuholníkov potom: %2</translation>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
         <translation>&quot;%1&quot; bol načítaný ako dolná čeľusť, ale má tvar hornej. Ak ňou je, načítajte ho ako hornú čeľusť.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>„%1“ sa končí na ľavej strane pacienta uprostred zuba. Naskenujte celý zub alebo jeho zvyšok odrežte zo skenu.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>„%1“ sa končí na pravej strane pacienta uprostred zuba. Naskenujte celý zub alebo jeho zvyšok odrežte zo skenu.</translation>
+    </message>
+    <message>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
+        <translation>Posledné zuby „%1“ neboli naskenované celé a sú uzavreté rovnými stenami. Neprekáža to, pokiaľ ich nepotrebujete.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>Posledný zub „%1“ na ľavej strane pacienta nebol naskenovaný celý a je uzavretý rovnou stenou. Neprekáža to, pokiaľ ho nepotrebujete.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>Posledný zub „%1“ na pravej strane pacienta nebol naskenovaný celý a je uzavretý rovnou stenou. Neprekáža to, pokiaľ ho nepotrebujete.</translation>
     </message>
 </context>
 <context>

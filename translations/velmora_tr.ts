@@ -670,14 +670,6 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; metninin bazı harfleri tabanın dışında ya da tabandaki bir deliğin üzerinde kalıyor. Geri alın ve küçültün ya da sağ tıklayarak başka bir yere yerleştirin.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
-        <translation>&quot;%1&quot;, hastanın solunda bir dişin ortasında bitiyor. Dişin tamamını tarayın.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
-        <translation>&quot;%1&quot;, hastanın sağında bir dişin ortasında bitiyor. Dişin tamamını tarayın.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>İki tabanın arka yüzleri birbirinden %1 mm kaymış; bu yüzden üzerlerinde duran modeller yanlış bir oklüzyon gösterir. Tabanları 5. adımda yeniden oluşturun.</translation>
     </message>
@@ -724,6 +716,26 @@ Sonraki üçgen sayısı: %2</translation>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
         <translation>&quot;%1&quot; alt çene olarak yüklendi, ama biçimi üst çeneye benziyor. Öyleyse üst çene olarak yükleyin.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>&quot;%1&quot;, hastanın solunda bir dişin ortasında bitiyor. Dişin tamamını tarayın ya da kalan kısmını taramadan kesin.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>&quot;%1&quot;, hastanın sağında bir dişin ortasında bitiyor. Dişin tamamını tarayın ya da kalan kısmını taramadan kesin.</translation>
+    </message>
+    <message>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
+        <translation>&quot;%1&quot; son dişlerinin tamamı taranmadı; bunlar düz duvarlarla kapatıldı. İhtiyacınız yoksa bunun bir zararı olmaz.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>&quot;%1&quot;, hastanın solundaki son dişin tamamını içermiyor; diş düz bir duvarla kapatıldı. İhtiyacınız yoksa bunun bir zararı olmaz.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>&quot;%1&quot;, hastanın sağındaki son dişin tamamını içermiyor; diş düz bir duvarla kapatıldı. İhtiyacınız yoksa bunun bir zararı olmaz.</translation>
     </message>
 </context>
 <context>

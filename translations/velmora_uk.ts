@@ -670,14 +670,6 @@ Triangles after: %2</source>
         <translation>Деякі літери «%1» лежать повз цоколь або над отвором у ньому. Скасуйте їх і зменште або розмістіть їх в іншому місці правою кнопкою миші.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
-        <translation>«%1» закінчується посередині зуба з лівого боку пацієнта. Відскануйте зуб повністю.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
-        <translation>«%1» закінчується посередині зуба з правого боку пацієнта. Відскануйте зуб повністю.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Задні сторони двох цоколів зміщені одна відносно одної на %1 мм, тому моделі, що стоять на них, показують хибну оклюзію. Створіть цоколі заново на кроці 5.</translation>
     </message>
@@ -724,6 +716,26 @@ Triangles after: %2</source>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
         <translation>&quot;%1&quot; завантажено як нижню щелепу, але він має форму верхньої. Якщо це вона, завантажте його як верхню щелепу.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>«%1» закінчується посередині зуба з лівого боку пацієнта. Відскануйте зуб повністю або відріжте його залишок від скану.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>«%1» закінчується посередині зуба з правого боку пацієнта. Відскануйте зуб повністю або відріжте його залишок від скану.</translation>
+    </message>
+    <message>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
+        <translation>Останні зуби «%1» відскановано не повністю, і їх закрито прямими стінками. Це не шкодить, якщо вони вам не потрібні.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>Останній зуб «%1» з лівого боку пацієнта відскановано не повністю, і його закрито прямою стінкою. Це не шкодить, якщо він вам не потрібен.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>Останній зуб «%1» з правого боку пацієнта відскановано не повністю, і його закрито прямою стінкою. Це не шкодить, якщо він вам не потрібен.</translation>
     </message>
 </context>
 <context>

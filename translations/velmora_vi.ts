@@ -670,14 +670,6 @@ Số tam giác sau: %2</translation>
         <translation>Một số chữ của &quot;%1&quot; nằm ngoài đế hoặc trên một lỗ của đế. Hãy hoàn tác rồi làm chúng nhỏ hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth.</source>
-        <translation>&quot;%1&quot; kết thúc ở giữa một răng bên trái bệnh nhân. Hãy quét toàn bộ răng đó.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth.</source>
-        <translation>&quot;%1&quot; kết thúc ở giữa một răng bên phải bệnh nhân. Hãy quét toàn bộ răng đó.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Mặt sau của hai đế lệch nhau %1 mm, nên các mẫu hàm đứng trên đó cho thấy khớp cắn sai. Hãy tạo lại đế ở bước 5.</translation>
     </message>
@@ -724,6 +716,26 @@ Số tam giác sau: %2</translation>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
         <translation>&quot;%1&quot; được tải làm hàm dưới nhưng có hình dạng của hàm trên. Nếu đúng là hàm trên, hãy tải nó làm hàm trên.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>&quot;%1&quot; kết thúc ở giữa một răng bên trái bệnh nhân. Hãy quét toàn bộ răng đó hoặc cắt phần còn lại của nó khỏi bản quét.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s right. Scan the whole tooth, or cut the rest of it off the scan.</source>
+        <translation>&quot;%1&quot; kết thúc ở giữa một răng bên phải bệnh nhân. Hãy quét toàn bộ răng đó hoặc cắt phần còn lại của nó khỏi bản quét.</translation>
+    </message>
+    <message>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
+        <translation>Các răng cuối của &quot;%1&quot; không được quét trọn vẹn và được đóng lại bằng vách thẳng. Điều đó không sao, trừ khi bạn cần đến chúng.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>Răng cuối của &quot;%1&quot; ở bên trái bệnh nhân không được quét trọn vẹn và được đóng lại bằng một vách thẳng. Điều đó không sao, trừ khi bạn cần đến răng đó.</translation>
+    </message>
+    <message>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
+        <translation>Răng cuối của &quot;%1&quot; ở bên phải bệnh nhân không được quét trọn vẹn và được đóng lại bằng một vách thẳng. Điều đó không sao, trừ khi bạn cần đến răng đó.</translation>
     </message>
 </context>
 <context>

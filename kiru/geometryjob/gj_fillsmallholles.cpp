@@ -8,6 +8,7 @@
 #include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historyset.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/roundfilling.h"
 #include "kiru/surface/repair/sewrags.h"
@@ -62,7 +63,7 @@ void LeaveTeethOpen(GeometryObject& scan)
         return;
     }
     std::vector<bool> onRim(scan.GetVertexCount());
-    for (const RoundHole& hole : FindHolesInTeeth(scan)) {
+    for (const RoundHole& hole : FindHolesInTeeth(scan).holes) {
         for (const uint32_t v : hole.rim)
             onRim[v] = true;
     }

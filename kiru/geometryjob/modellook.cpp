@@ -260,7 +260,7 @@ bool HasClosedCavity(const GeometryObject& model)
            IsSolid(model.vecVertices, model.vecFaces);
 }
 
-std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
+HolesInTeeth FindHolesInTeeth(const GeometryObject& scan)
 {
     // In millimetres.
     constexpr float OnCrown = 0.7f, LongestStump = 6, InBite = 3;
@@ -300,24 +300,26 @@ std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan)
     std::vector<RoundHole> sides = FindMissingSides(scan.vecVertices, scan.vecFaces, borders, crowns, cusps,
                                                     toRoots, front->place, crest);
     DropSidesOfFlaps(scan, sides);
-    // A part of an arch may end wherever it likes, and where the front teeth are lost nobody can count the
-    // others.
-    constexpr float WithFrontTeeth = 0.95f;
-    if (stance.IsOfWholeArch() && stance.toFront.Length() >= WithFrontTeeth) {
-        for (const Math::Point& place :
-             FindHalfTeeth(scan.vecVertices, borders, relief, stance, scan.IsUpperJawObject())) {
-            // The half that is missing has a side as well.
-            constexpr float OfSameTooth = 12;
-            std::erase_if(sides,
-                          [&](const RoundHole& side) { return side.middle.Distance(place) < OfSameTooth; });
-            holes.push_back({place, {}, 1, {}, {}});
-        }
-    }
+    std::vector<HalfTooth> halfTeeth;
+    if (stance.IsFrontCertain())
+        halfTeeth = FindHalfTeeth(scan.vecVertices, borders, relief, stance, scan.IsUpperJawObject());
+    // The half that is missing has a side as well, and one of the two is told.
+    const auto isOfSameTooth = [](const RoundHole& side, const HalfTooth& tooth) {
+        constexpr float LongestTooth = 12;
+        return side.middle.Distance(tooth.place) < LongestTooth;
+    };
+    std::erase_if(sides, [&](const RoundHole& side) {
+        return std::ranges::any_of(
+            halfTeeth, [&](const HalfTooth& tooth) { return tooth.bNeeded && isOfSameTooth(side, tooth); });
+    });
+    std::erase_if(halfTeeth, [&](const HalfTooth& tooth) {
+        return std::ranges::any_of(sides, [&](const RoundHole& side) { return isOfSameTooth(side, tooth); });
+    });
     std::ranges::move(sides, std::back_inserter(holes));
-    return holes;
+    return {std::move(holes), std::move(halfTeeth)};
 }
 
-const std::vector<RoundHole>& GetHolesInTeeth(const GeometryObject& scan)
+const HolesInTeeth& GetHolesInTeeth(const GeometryObject& scan)
 {
     return scan.GetRelief().holesInTeeth[scan.IsUpperJawObject()].Get([&] { return FindHolesInTeeth(scan); });
 }
@@ -334,14 +336,50 @@ QStringList DescribeHolesInTeeth(const GeometryObject& scan)
                            "patient's right. Undo the cut, or scan the tooth anew.")},
         {QT_TRANSLATE_NOOP("Geometry",
                            "\"%1\" ends in the middle of a tooth, on the patient's left. Scan the "
-                           "whole tooth."),
+                           "whole tooth, or cut the rest of it off the scan."),
          QT_TRANSLATE_NOOP("Geometry",
                            "\"%1\" ends in the middle of a tooth, on the patient's right. Scan the "
-                           "whole tooth.")}};
-    for (const RoundHole& hole : GetHolesInTeeth(scan))
-        lines << Say(Texts[hole.rim.empty()][hole.middle.x > 0], scan);
+                           "whole tooth, or cut the rest of it off the scan.")}};
+    const HolesInTeeth& found = GetHolesInTeeth(scan);
+    for (const RoundHole& hole : found.holes)
+        lines << Say(Texts[0][hole.middle.x > 0], scan);
+    for (const HalfTooth& tooth : found.halfTeeth) {
+        if (tooth.bNeeded)
+            lines << Say(Texts[1][tooth.place.x > 0], scan);
+    }
     lines.removeDuplicates();
     return lines;
+}
+
+QString DescribeHalfTeeth(const GeometryObject& model)
+{
+    const auto [pScan, way] = FindScan(model);
+    if (!pScan)
+        return {};
+    const std::vector<Math::Plane> cuts = GetCutPlanes(model);
+    bool bLeft = false, bRight = false;
+    for (const HalfTooth& tooth : GetHolesInTeeth(*pScan).halfTeeth) {
+        const Math::Point place = tooth.place * way;
+        const bool bCutOff =
+            std::ranges::any_of(cuts, [&](const Math::Plane& plane) { return plane.Evaluate(place) > 0; });
+        if (!tooth.bNeeded && !bCutOff)
+            (place.x > 0 ? bRight : bLeft) = true;
+    }
+    if (!bLeft && !bRight)
+        return {};
+    return Say(
+        bLeft && bRight
+            ? QT_TRANSLATE_NOOP("Geometry", "The last teeth of \"%1\" weren't scanned whole, and are "
+                                            "closed by straight walls. That does no harm unless you "
+                                            "need them.")
+        : bLeft
+            ? QT_TRANSLATE_NOOP("Geometry", "The last tooth of \"%1\" on the patient's left wasn't scanned "
+                                            "whole, and is closed by a straight wall. That does no harm "
+                                            "unless you need it.")
+            : QT_TRANSLATE_NOOP("Geometry", "The last tooth of \"%1\" on the patient's right wasn't scanned "
+                                            "whole, and is closed by a straight wall. That does no harm "
+                                            "unless you need it."),
+        model);
 }
 
 QString DescribeWrongScans(std::span<const GeometryObject* const> scans)

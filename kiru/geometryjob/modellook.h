@@ -1,7 +1,6 @@
 #pragma once
 
 #include "kiru/surface/lastlook.h"
-#include "kiru/surface/roundholes.h"
 
 #include <QStringList>
 
@@ -11,6 +10,7 @@ namespace Kiru::Geometry
 {
 
 class GeometryObject;
+struct HolesInTeeth;
 
 /// The base of a diagnostic model is as large as its planes and the other jaw ask for, whatever its own scan
 /// holds. Without a palate, the gum there ends at the plane as it does outside.
@@ -19,13 +19,15 @@ inline constexpr ModelLimits LimitsOfDiagnostics{{FLT_MAX, FLT_MAX, FLT_MAX}, 0.
 /// That nothing can flow out of.
 bool HasClosedCavity(const GeometryObject& model);
 
-/// Holes in crowns that are too large to be closed as the tooth was: the scanner saw nothing there, or a hand
-/// has cut them.
-std::vector<RoundHole> FindHolesInTeeth(const GeometryObject& scan);
+/// Where the scanner saw nothing, or a hand has cut teeth.
+HolesInTeeth FindHolesInTeeth(const GeometryObject& scan);
 /// As the relief keeps them: their rims may be numbered as in the scan before.
-const std::vector<RoundHole>& GetHolesInTeeth(const GeometryObject& scan);
+const HolesInTeeth& GetHolesInTeeth(const GeometryObject& scan);
 /// In the user's words, a line for each side of the scan that has one.
 QStringList DescribeHolesInTeeth(const GeometryObject& scan);
+/// The last teeth of a model that its scan shows only in part, where hardly anybody needs the rest. In the
+/// user's words, empty for none.
+QString DescribeHalfTeeth(const GeometryObject& model);
 
 /// Why no model can be made of these scans, however good their border is, in the user's words. Empty for good
 /// ones.

@@ -3,6 +3,7 @@
 #include "kiru/math/boundingbox.h"
 #include "kiru/math/matrix.h"
 #include "kiru/math/meshrecords.h"
+#include "kiru/surface/halfteeth.h"
 #include "kiru/surface/jawstance.h"
 #include "kiru/surface/lastlook.h"
 #include "kiru/surface/plasterblock.h"
@@ -49,6 +50,13 @@ struct Bend {
     bool bInWall = false;
 };
 
+/// What a scan lacks of its teeth.
+struct HolesInTeeth {
+    /// Too large to be closed as the tooth was.
+    std::vector<RoundHole> holes;
+    std::vector<HalfTooth> halfTeeth;
+};
+
 /// What tells the teeth of a scan that nobody has marked yet. GeometryObject::GetRelief keeps it.
 struct Relief {
     /// Plaster, or what a program has drawn.
@@ -66,12 +74,12 @@ struct Relief {
     bool bOnDrawnBase = false;
     /// Of all that hangs on teeth. A piece of the table, say, may lie loose beside the jaw.
     Math::BoundingBox box;
-    /// What the models of the scan have to show, and the holes in its crowns that are too large to be closed
-    /// in the tooth's shape: as a lower jaw, and as an upper one.
+    /// What the models of the scan have to show, and what its teeth lack: as a lower jaw, and as an upper
+    /// one.
     std::array<Utils::Kept<ScanRecord>, 2> records;
     Utils::Kept<std::optional<JawStance>> stance;
     Utils::Kept<std::optional<float>> upperSigns;
-    std::array<Utils::Kept<std::vector<RoundHole>>, 2> holesInTeeth;
+    std::array<Utils::Kept<HolesInTeeth>, 2> holesInTeeth;
     /// The records without cheek and tongue, which no model has.
     std::array<Utils::Kept<ScanRecord>, 2> recordsWithoutFlaps;
 };

@@ -79,7 +79,7 @@ private:
 /// How much the surface around a place bends, one way or the other.
 float GetRoughness(const Relief& relief, const Mesh::VertexCells& samples, const Point& place)
 {
-    constexpr float Around = 2.5f;
+    constexpr float Around = 1.8f;
     float fArea = 0, fSharpness = 0;
     samples.VisitWithin(place, Around, [&](uint32_t i, const Vector&) {
         fArea += relief.samples.areas[i];
@@ -103,18 +103,25 @@ float GetAreaFacing(const Relief& relief, const Mesh::VertexCells& samples, cons
 
 } // namespace
 
-std::vector<Point> FindHalfTeeth(std::span<const Vertex> vertices, std::span<const Mesh::BorderLoop> borders,
-                                 const Relief& relief, const JawStance& stance, bool bUpper)
+std::vector<HalfTooth> FindHalfTeeth(std::span<const Vertex> vertices,
+                                     std::span<const Mesh::BorderLoop> borders, const Relief& relief,
+                                     const JawStance& stance, bool bUpper)
 {
     // In millimetres.
     constexpr float WidthOfTooth = 8;
-    // From the front of the arch to the middles of the sixth tooth and the seventh. Few scans show more than
-    // a part of the eighth, and nobody needs the rest. Upper front teeth are wider.
-    constexpr double Nearest = 38;
-    const double fFarthest = bUpper ? 57 : 53;
+    // From the front of the arch to the middles of the sixth tooth and the seventh. Upper front teeth are
+    // wider.
+    constexpr double SixthTooth = 37;
+    const double fSeventhTooth = bUpper ? 57 : 53;
+    // Half an arch has its other end this side of that.
+    constexpr double Nearest = 28;
     // In millimetres of the border, by their roughness. What the scan has of the tooth's back counts against
     // it.
-    constexpr double MostOfWhole = 2.3, ForBack = 0.042;
+    constexpr double MostOfWhole = 2, CertainlyHalf = 2.3, ForBack = 0.014;
+    // A part of an arch may end wherever it likes, and where the front teeth are lost nobody can count the
+    // others.
+    constexpr float WithFrontTeeth = 0.95f;
+    const bool bCounted = stance.IsOfWholeArch() && stance.toFront.Length() >= WithFrontTeeth;
     const std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, -stance.toCusps);
     const Arch arch(cusps, stance);
     const Mesh::VertexCells samples(relief.samples.places, WidthOfTooth / 2);
@@ -138,18 +145,21 @@ std::vector<Point> FindHalfTeeth(std::span<const Vertex> vertices, std::span<con
     // What runs along a tooth on both sides cancels itself out, as the sides of notches and seams do.
     std::array<std::pair<Vector, Point>, 2> most{};
     for (const Point& place : places) {
-        if (const double fAway = arch.GetDistance(place); fAway < Nearest || fAway > fFarthest)
+        if (arch.GetDistance(place) < Nearest)
             continue;
         Vector sum;
         cells.VisitWithin(place, WidthOfTooth, [&](uint32_t i, const Vector&) { sum += onwards[i]; });
         if (auto& worst = most[arch.GetSide(place)]; sum.Length() > worst.first.Length())
             worst = {sum, place};
     }
-    std::vector<Point> found;
+    std::vector<HalfTooth> found;
     for (const auto& [sum, place] : most) {
-        const double fBack = GetAreaFacing(relief, samples, place, Math::GetUnit(sum));
-        if (sum.Length() - ForBack * fBack > MostOfWhole)
-            found.push_back(place);
+        const double fHalf =
+            sum.Length() - ForBack * GetAreaFacing(relief, samples, place, Math::GetUnit(sum));
+        const double fAway = arch.GetDistance(place);
+        if (fHalf > MostOfWhole)
+            found.push_back(
+                {place, bCounted && fHalf > CertainlyHalf && fAway > SixthTooth && fAway < fSeventhTooth});
     }
     return found;
 }

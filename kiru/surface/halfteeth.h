@@ -12,11 +12,18 @@ namespace Kiru::Geometry
 struct JawStance;
 struct Relief;
 
-/// Where a scan ends in the middle of its last tooth, on either side: its border runs up one side of the
-/// crown, over its relief and down the other side. Behind a whole tooth it stays farther down, and gum is
-/// smooth. The front of the arch has to be certain.
-std::vector<Math::Point> FindHalfTeeth(std::span<const Vertex> vertices,
-                                       std::span<const Mesh::BorderLoop> borders, const Relief& relief,
-                                       const JawStance& stance, bool bUpper);
+/// The last tooth of a scan that ends in the middle of it.
+struct HalfTooth {
+    Math::Point place;
+    /// It is a sixth or seventh tooth for certain. Scans often show only a part of a wisdom tooth, and hardly
+    /// anybody needs the rest. A scan of some teeth may end wherever it likes.
+    bool bNeeded;
+};
+
+/// On either side: the border of the scan runs up one side of the crown, over its relief and down the other
+/// side. Behind a whole tooth it stays farther down, and gum is smooth.
+std::vector<HalfTooth> FindHalfTeeth(std::span<const Vertex> vertices,
+                                     std::span<const Mesh::BorderLoop> borders, const Relief& relief,
+                                     const JawStance& stance, bool bUpper);
 
 } // namespace Kiru::Geometry

@@ -17,7 +17,7 @@ struct RoundHole {
     Math::Vector outwards;
     /// The mean cosine between that and the surface at its rim: 1 where the surface goes on flat.
     double fFlatness = 1;
-    /// Its vertices; none where the scan ends in the middle of a tooth.
+    /// Its vertices.
     std::vector<uint32_t> rim;
     /// In millimetres, how far the surface would leave the filling. A round one may be off by half of that.
     double fRelief = 0;

@@ -361,6 +361,40 @@ TEST_F(ModelLookTest, AScanThatEndsInTheMiddleOfItsLastMolarIsTold)
         check(Fixtures::ScannedJaw(name), nTooth);
 }
 
+TEST_F(ModelLookTest, HalfALastToothThatFewNeedIsToldWithoutAFault)
+{
+    const auto check = [&](const Fixtures::Surface& scan, int nType, const std::string& side) {
+        document.ClearContent();
+        AddObject(scan, nType);
+        CalculateIntraoralPoints(document);
+        Run<GeometryJobForm>();
+        const auto describe = [&] {
+            return DescribeHalfTeeth(*document.GetGeometryObjectOfType(nType)).toStdString();
+        };
+        EXPECT_EQ(DescribePrintFaults(*document.GetGeometryObjectOfType(nType)).join('\n').toStdString(), "");
+        EXPECT_EQ(describe().empty(), side.empty()) << describe();
+        EXPECT_NE(describe().find(side), std::string::npos) << describe();
+    };
+    const Fixtures::LabelledJaw generated = Fixtures::GeneratedTeeth().upper;
+    check(generated.surface, Upper, "");
+    check(EndAt(generated, 25, 0.5f), Upper, "tooth of \"\" on the patient's left");
+    SKIP_WITHOUT_SAMPLES();
+    struct Scan {
+        std::string name;
+        std::string side;
+    };
+    // Wisdom teeth, or none. One of them stands where a seventh tooth does in most jaws.
+    for (const auto& [name, side] : std::initializer_list<Scan>{{"008_lower", "teeth of"},
+                                                                {"019_upper", "right"},
+                                                                {"097_upper", "left"},
+                                                                {"001_lower", ""},
+                                                                {"047_lower", ""}}) {
+        SCOPED_TRACE(name);
+        const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
+        check(jaw.surface, jaw.bUpper ? Upper : Lower, side);
+    }
+}
+
 TEST_F(ModelLookTest, TeethThatHaveLostTheirEdgeWithTheirOuterSideAreTold)
 {
     SKIP_WITHOUT_SAMPLES();

@@ -1,6 +1,7 @@
 #include "tests/scans/sides.h"
 
 #include "kiru/geometryjob/modellook.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "tests/scans/measure.h"
 #include "tests/scans/scan.h"
@@ -70,11 +71,19 @@ LabelledJaw CutOff(LabelledJaw jaw, const Fixtures::ToothPoints& tooth, const Cu
     return jaw;
 }
 
-std::vector<Geometry::RoundHole> Look(const LabelledJaw& jaw)
+std::vector<Point> Look(const LabelledJaw& jaw)
 {
     const Geometry::GeometryObjectRef pScan = MakeObject(jaw.surface);
     pScan->SetType(jaw.bUpper ? 0 : 0x10000);
-    return Geometry::FindHolesInTeeth(*pScan);
+    const auto [holes, halfTeeth] = Geometry::FindHolesInTeeth(*pScan);
+    std::vector<Point> places;
+    for (const Geometry::RoundHole& hole : holes)
+        places.push_back(hole.middle);
+    for (const Geometry::HalfTooth& tooth : halfTeeth) {
+        if (tooth.bNeeded)
+            places.push_back(tooth.place);
+    }
+    return places;
 }
 
 /// How far the lost surface of teeth lies from what closes the holes, in millimetres.
@@ -100,9 +109,9 @@ void TrySides(const LabelledJaw& jaw, const QString& title, ToldSides& told)
     constexpr float Alone = 0.5f, WithOthers = 10;
     // A hole with gum all around.
     constexpr float Within = -0.5f, NearTooth = 9;
-    for (const Geometry::RoundHole& hole : Look(jaw))
-        std::printf("  %s TOLD, though whole: %.0f %.0f %.0f\n", qPrintable(title), hole.middle.x,
-                    hole.middle.y, hole.middle.z);
+    for (const Point& place : Look(jaw))
+        std::printf("  %s TOLD, though whole: %.0f %.0f %.0f\n", qPrintable(title), place.x, place.y,
+                    place.z);
     const std::vector<Fixtures::ToothPoints> teeth = GetToothPoints(jaw);
     constexpr int WisdomTooth = 8;
     for (const Fixtures::ToothPoints& tooth : teeth) {

@@ -770,6 +770,27 @@ TEST_F(PrintTest, AutoPassesWhatIsDoneAndDoesAnewWhatIsAskedOtherwise)
     EXPECT_EQ(&GetJaw(true), pFinished);
 }
 
+TEST_F(PrintTest, ALastToothThatFewNeedWholeIsToldBesideTheFilesAndInterruptsNobody)
+{
+    Dentition teeth = GeneratedTeeth(12000);
+    const std::vector<ToothPoints> lowerTeeth = GetToothPoints(teeth.lower);
+    const auto premolar = std::ranges::find(lowerTeeth, 35, &ToothPoints::nNumber);
+    std::erase_if(teeth.lower.surface.faces, [&](const auto& face) {
+        const Math::Point& p = teeth.lower.surface.points[face[0]];
+        return p.x < 0 && premolar->along.Dot(p - premolar->centre) > 0;
+    });
+    Start(teeth);
+    GoTo(Contour);
+    TickAllSteps();
+    RunAuto();
+    ASSERT_EQ(GetStep(), Export);
+    EXPECT_EQ(GetUploads("*.stl").size(), 2);
+    editor.TakePicture("9_half_tooth");
+    EXPECT_TRUE(editor.FindShown<QLabel>([](const QLabel& label) {
+        return label.text().contains("on the patient's left wasn't scanned whole");
+    }));
+}
+
 TEST_F(PrintTest, WhatWasChangedAfterItsButtonIsToldThereAndAtTheLastStep)
 {
     Start(GeneratedTeeth(12000));

@@ -5,6 +5,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/jawturn.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
@@ -118,6 +119,20 @@ QStringList DescribeStanceWithoutBase()
     return QString::fromStdWString(Geometry::DescribeStance(models).wrong).split('\n', Qt::SkipEmptyParts);
 }
 
+/// Few need the rest of a wisdom tooth, so this keeps no case back.
+QStringList DescribeHalfTeeth()
+{
+    const Contours::CaseContours& jaws =
+        FileControler::GetInstance()->GetStudy()->GetGeometry(0)->GetContours();
+    QStringList lines;
+    for (const bool bUpper : {true, false}) {
+        if (const Geometry::GeometryObject* pModel = jaws.FindJaw(bUpper))
+            lines << Geometry::DescribeHalfTeeth(*pModel);
+    }
+    lines.removeAll({});
+    return lines;
+}
+
 void Seal(Geometry::Geometry& document)
 {
     document.GetMeasurements().PrepareForProduction();
@@ -132,6 +147,9 @@ ExportZEVTab::ExportZEVTab(QStackedWidget*, std::wstring title, int tabId) : Too
 {
     AddJawChooser();
     pNotice_ = AddNotice();
+    pHalfTeeth_ = AddNotice();
+    // Nothing is wrong.
+    pHalfTeeth_->setObjectName({});
     pName_ = AddNameField(tr("Model name"), tr("Name model for upload"));
 
     constexpr int Height = 100;
@@ -158,7 +176,7 @@ void ExportZEVTab::RunAfterShow()
 
 void ExportZEVTab::UpdateGUI()
 {
-    QStringList notices;
+    QStringList notices, halfTeeth;
     if (const Geometry::Geometry* pDocument = GetDocument()) {
         const std::vector<const Geometry::GeometryObject*> models(pDocument->vObjects.begin(),
                                                                   pDocument->vObjects.end());
@@ -166,8 +184,10 @@ void ExportZEVTab::UpdateGUI()
                   DescribeStanceWithoutBase() + pDocument->GetHolder().GetFaults() +
                   Geometry::DescribeMovesSinceBase(models) + ListUnused();
         notices.removeDuplicates();
+        halfTeeth = DescribeHalfTeeth();
     }
     ShowNotices(pNotice_, notices);
+    ShowNotices(pHalfTeeth_, halfTeeth);
 }
 
 bool ExportZEVTab::RunAutomatically()

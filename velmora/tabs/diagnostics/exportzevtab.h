@@ -37,6 +37,7 @@ private:
     bool WriteCase(Studies::Study& study, const std::wstring& copyPath, const std::wstring& uploadPath);
 
     QLabel* pNotice_;
+    QLabel* pHalfTeeth_;
     QLineEdit* pName_;
     WrittenFiles* pWritten_;
 };

@@ -142,6 +142,9 @@ ExportPrintingsTab::ExportPrintingsTab(QStackedWidget*, std::wstring title, int 
 {
     AddJawChooser();
     pNotice_ = AddNotice();
+    pHalfTeeth_ = AddNotice();
+    // Nothing is wrong.
+    pHalfTeeth_->setObjectName({});
     pUpperName_ = AddNameField(tr("Upper model"), tr("Name of Upper Model for upload"));
     pLowerName_ = AddNameField(tr("Lower model"), tr("Name of Lower Model for upload"));
 
@@ -200,6 +203,13 @@ void ExportPrintingsTab::UpdateGUI()
         notices << faults[i] << DescribeMissingLabel(*models[i].pObject);
     }
     ShowNotices(pNotice_, notices);
+    // So many patients have such a wisdom tooth that nobody would read a message box about it. This stays
+    // beside the files that were written.
+    QStringList halfTeeth;
+    for (const Model& model : models)
+        halfTeeth << Geometry::DescribeHalfTeeth(*model.pObject);
+    halfTeeth.removeAll({});
+    ShowNotices(pHalfTeeth_, halfTeeth);
 }
 
 Geometry::Geometry* ExportPrintingsTab::FindModel() const

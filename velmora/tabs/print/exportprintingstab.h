@@ -68,6 +68,7 @@ private:
 
     /// Says what isn't printable. The user may go on.
     QLabel* pNotice_;
+    QLabel* pHalfTeeth_;
     /// What keeps models back until the user agrees.
     QStringList doubts_;
     /// The history's count of changes when that was found.
