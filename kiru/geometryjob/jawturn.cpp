@@ -212,16 +212,58 @@ std::optional<JawStance> FindStanceOfJaw(const Relief& relief, bool bUpper)
     return ridge ? ridge : stance;
 }
 
+bool ArePair(std::span<const GeometryObject* const> jaws)
+{
+    return jaws.size() == 2 && jaws[0]->IsUpperJawObject() != jaws[1]->IsUpperJawObject();
+}
+
+/// Its directions; the middle of its cusps stays.
+void Turn(JawStance& stance, const Math::Matrix& way)
+{
+    for (Vector* pWay : {&stance.toCusps, &stance.toFront, &stance.alongRow})
+        *pWay = Math::Point(*pWay) * way - Math::Point() * way;
+}
+
+bool AreWhole(std::span<const std::optional<JawStance>> stances)
+{
+    return std::ranges::all_of(
+        stances, [](const std::optional<JawStance>& stance) { return stance && stance->IsOfWholeArch(); });
+}
+
+/// How jaws stand, by what is known of their scans and the ways that each went since. Two in their bite are
+/// one piece, however their own planes rise to the back.
+std::vector<std::optional<JawStance>> FindStances(std::span<const GeometryObject* const> jaws,
+                                                  std::span<const GeometryObject* const> scans,
+                                                  std::span<const Math::Matrix> ways)
+{
+    std::vector<std::optional<JawStance>> stances(jaws.size());
+    Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
+        stances[i] = FindStanceOfJaw(scans[i]->GetRelief(), jaws[i]->IsUpperJawObject());
+        if (stances[i] && !ways.empty())
+            Turn(*stances[i], ways[i]);
+    });
+    if (!ArePair(jaws) || !AreWhole(stances) ||
+        (!ways.empty() && IsTurn(Math::Product(Math::Inverse(ways[0]), ways[1]))))
+        return stances;
+    const bool bUpperFirst = jaws[0]->IsUpperJawObject();
+    if (AreInBite(scans[!bUpperFirst]->GetRelief(), scans[bUpperFirst]->GetRelief())) {
+        const Vector toCusps = Math::GetUnit(stances[0]->toCusps - stances[1]->toCusps);
+        stances[0]->toCusps = toCusps;
+        stances[1]->toCusps = -toCusps;
+    }
+    return stances;
+}
+
 /// Whether the biting planes of two whole arches lie on each other as they do by nature.
 bool AreBitesParallel(const JawStance& upper, const JawStance& lower)
 {
     // In degrees. Upper front teeth reach over the lower ones: by much in a deep bite, and not at all in an
-    // open one.
-    constexpr float Usual = 2, FarthestOff = 8;
+    // open one. From left to right both are level.
+    constexpr float Usual = 2, FarthestOff = 8, MostAside = 5.5f;
     constexpr float Degree = std::numbers::pi_v<float> / 180;
-    const Vector apart =
-        upper.toCusps + lower.toCusps + Math::GetUnit(upper.toFront + lower.toFront) * (Usual * Degree);
-    return apart.Length() < FarthestOff * Degree;
+    const Vector toFront = Math::GetUnit(upper.toFront + lower.toFront);
+    const Vector apart = upper.toCusps + lower.toCusps + toFront * (Usual * Degree);
+    return apart.Length() < FarthestOff * Degree && apart.Cross(toFront).Length() < MostAside * Degree;
 }
 
 /// As the upper one stands. Nothing when each has a frame of its own.
@@ -261,11 +303,6 @@ std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& low
     return both;
 }
 
-bool ArePair(std::span<const GeometryObject* const> jaws)
-{
-    return jaws.size() == 2 && jaws[0]->IsUpperJawObject() != jaws[1]->IsUpperJawObject();
-}
-
 /// As the upper one of two jaws stands, when both came in one frame. Their bite would be lost if each went
 /// its own way. Of a toothless jaw, the other one knows.
 std::optional<JawStance> FindSharedStance(std::span<const GeometryObject* const> jaws,
@@ -285,19 +322,6 @@ std::optional<JawStance> FindSharedStance(std::span<const GeometryObject* const>
     if (bLower)
         stance->toCusps = -lower->toCusps;
     return stance;
-}
-
-/// Its directions; the middle of its cusps stays.
-void Turn(JawStance& stance, const Math::Matrix& way)
-{
-    for (Vector* pWay : {&stance.toCusps, &stance.toFront, &stance.alongRow})
-        *pWay = Math::Point(*pWay) * way - Math::Point() * way;
-}
-
-bool AreWhole(std::span<const std::optional<JawStance>> stances)
-{
-    return std::ranges::all_of(
-        stances, [](const std::optional<JawStance>& stance) { return stance && stance->IsOfWholeArch(); });
 }
 
 /// Of two whole arches that aren't parallel one is tilted for certain: that which is less upright.
@@ -530,14 +554,11 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
     sizes.removeAll({});
     if (!sizes.isEmpty())
         return {.wrong = sizes.join('\n').toStdWString()};
-    std::vector<std::optional<JawStance>> stances(jaws.size());
+    const std::vector<std::optional<JawStance>> stances = FindStances(jaws, jaws, ways);
     std::vector<uint8_t> insideOut(jaws.size()), doubled(jaws.size()), shells(jaws.size()),
         rooted(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
         const GeometryObject& jaw = *jaws[i];
-        stances[i] = FindStanceOfJaw(jaw.GetRelief(), jaw.IsUpperJawObject());
-        if (stances[i] && !ways.empty())
-            Turn(*stances[i], ways[i]);
         // The negative of an impression may stand upright, but has no front.
         const auto& ofTeeth = FindStance(jaw.GetRelief());
         insideOut[i] = ofTeeth &&
@@ -609,10 +630,7 @@ bool AreOfOneScan(std::span<const GeometryObject* const> jaws)
 
 const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws)
 {
-    std::vector<std::optional<JawStance>> stances(jaws.size());
-    Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
-        stances[i] = FindStanceOfJaw(jaws[i]->GetRelief(), jaws[i]->IsUpperJawObject());
-    });
+    const std::vector<std::optional<JawStance>> stances = FindStances(jaws, jaws, {});
     const std::optional<JawStance> shared = FindSharedStance(jaws, stances);
     for (size_t i = 0; i < jaws.size(); ++i) {
         const std::optional<JawStance>& stance = shared ? shared : stances[i];
@@ -625,15 +643,16 @@ const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws)
 
 QStringList DescribeLean(std::span<const GeometryObject* const> models, bool bOnBases)
 {
-    std::vector<std::optional<JawStance>> stances(models.size());
-    Utils::ForBlocks(models.size(), 1, [&](size_t i, size_t) {
+    std::vector<ModelScan> found;
+    std::vector<const GeometryObject*> scans;
+    std::vector<Math::Matrix> ways;
+    for (const GeometryObject* pModel : models) {
         // Its teeth are known already.
-        const ModelScan scan = FindScan(*models[i]);
-        stances[i] = FindStanceOfJaw((scan.pScan ? *scan.pScan : *models[i]).GetRelief(),
-                                     models[i]->IsUpperJawObject());
-        if (stances[i])
-            Turn(*stances[i], scan.way);
-    });
+        const ModelScan& scan = found.emplace_back(FindScan(*pModel));
+        scans.push_back(scan.pScan ? scan.pScan.get() : pModel);
+        ways.push_back(scan.way);
+    }
+    const std::vector<std::optional<JawStance>> stances = FindStances(models, scans, ways);
     // What is printed lies on its base, wherever its front is.
     const Turns turns = DescribeTurns(models, stances, IsDiagnostics(), bOnBases);
     // Scans that are too far off get no base.
@@ -662,10 +681,7 @@ QStringList DescribeEmptyPlate(std::span<const GeometryObject* const> models)
     }
     if (!pLongest)
         return {};
-    std::vector<std::optional<JawStance>> stances;
-    for (const GeometryObject* pScan : scans)
-        stances.push_back(FindStanceOfJaw(pScan->GetRelief(), pScan->IsUpperJawObject()));
-    if (!AreOutOfBite(scans, stances))
+    if (!AreOutOfBite(scans, FindStances(scans, scans, {})))
         return {};
     return {QCoreApplication::translate(
                 "Geometry", "The jaws aren't in their bite, so the back plane leaves %1 mm of "

@@ -4,6 +4,7 @@
 #include "kiru/surface/crowns.h"
 
 #include <algorithm>
+#include <array>
 #include <cfloat>
 #include <cmath>
 #include <iterator>
@@ -23,9 +24,16 @@ namespace
 using Place = std::pair<int, int>;
 using Row = std::map<Place, float>;
 
-Row FindRow(const Relief& relief, bool bUpper)
+/// From where one looks at the rows: to the patient's right, to the back, and up.
+struct View {
+    Math::Vector right{1, 0, 0};
+    Math::Vector back{0, 1, 0};
+    Math::Vector up{0, 0, 1};
+};
+
+Row FindRow(const Relief& relief, bool bUpper, const View& view = {})
 {
-    const Math::Vector toRoots(0, 0, bUpper ? 1.0f : -1.0f);
+    const Math::Vector toRoots = bUpper ? view.up : -view.up;
     const std::vector<Math::Point>& places = relief.samples.places;
     const std::vector<uint8_t> isCrown =
         FindPlacesNear(places, FindBitingCusps(DropPosts(relief.cusps), toRoots), AroundCusp, toRoots);
@@ -35,9 +43,10 @@ Row FindRow(const Relief& relief, bool bUpper)
             continue;
         const Math::Point& p = places[i];
         const auto fNear = static_cast<float>(-toRoots.Dot(p));
-        float& fNearest =
-            row.try_emplace({static_cast<int>(std::floor(p.x)), static_cast<int>(std::floor(p.y))}, fNear)
-                .first->second;
+        float& fNearest = row.try_emplace({static_cast<int>(std::floor(view.right.Dot(p))),
+                                           static_cast<int>(std::floor(view.back.Dot(p)))},
+                                          fNear)
+                              .first->second;
         fNearest = std::max(fNearest, fNear);
     }
     return row;
@@ -133,11 +142,38 @@ float FindTurnBetweenRows(const Relief& upper, const Relief& lower)
     return static_cast<float>(nBest);
 }
 
+bool AreInBite(const Relief& upper, const Relief& lower)
+{
+    const std::optional<JawStance>& stance = FindStance(upper);
+    if (!stance || !stance->IsFrontCertain())
+        return false;
+    View view;
+    view.up = -stance->toCusps;
+    view.back = -Math::GetUnit(stance->toFront);
+    view.right = view.back.Cross(view.up);
+    // In millimetres.
+    constexpr float Touching = 0.7f;
+    constexpr int LeastLength = 16;
+    const Row above = FindRow(upper, true, view), below = FindRow(lower, false, view);
+    const auto fMiddle = static_cast<float>(view.right.Dot(stance->middle));
+    std::array<std::vector<int>, 2> sides;
+    for (const auto& [place, fDown] : above) {
+        const auto other = below.find(place);
+        if (other != below.end() && std::abs(fDown + other->second) < Touching)
+            sides[static_cast<float>(place.first) > fMiddle].push_back(place.second);
+    }
+    return std::ranges::all_of(sides, [](std::vector<int>& side) {
+        std::ranges::sort(side);
+        const size_t nTenth = side.size() / 10;
+        return !side.empty() && side[side.size() - 1 - nTenth] - side[nTenth] >= LeastLength;
+    });
+}
+
 bool CanBeBite(const Relief& upper, const Relief& lower)
 {
     // In millimetres, and square ones. Scanners let teeth that touch overlap a little.
-    constexpr float Deep = 2, FarApart = 20;
-    constexpr int MostInside = 50;
+    constexpr float Deep = 1, FarApart = 20;
+    constexpr int MostInside = 25;
     const Row above = FindRow(upper, true), below = FindRow(lower, false);
     std::vector<std::pair<int, float>> gaps;
     for (const auto& [place, fDown] : above) {

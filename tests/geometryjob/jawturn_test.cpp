@@ -156,7 +156,7 @@ TEST(JawTurn, OneTiltedJawOfAPairIsToldAloneWithItsAngle)
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     for (const bool bUpper : {true, false}) {
         for (const std::array<int, 3>& tilt :
-             {std::array{0, 11, 0}, {0, -11, 0}, {11, 0, 0}, {-11, 0, 0}, {0, 16, 0}}) {
+             {std::array{0, 11, 0}, {0, -11, 0}, {8, 0, 0}, {-8, 0, 0}, {0, 16, 0}}) {
             SCOPED_TRACE(testing::Message() << bUpper << ": " << testing::PrintToString(tilt));
             const Math::Matrix turn = MakeTurn({static_cast<float>(tilt[0]), static_cast<float>(tilt[1]), 0});
             const GeometryObjectRef scans[] = {
@@ -211,6 +211,7 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         {"one beside the other by a tooth", {}, {7, 0, 0}, false},
         {"both around the middle of the view", {}, {0, 0, -14}, false},
         {"teeth in teeth", {}, {0, 0, -5}, false},
+        {"a little in each other", {}, {0, 0, -2.5f}, false},
         {"tilted against each other", {14, 0, 0}, {}, false},
         {"open on one side", {8, 0, 0}, {0, 0, 4}, false},
         {"half a jaw, open to its side", {13, 0, 0}, {0, 0, 8}, true, true},
@@ -236,6 +237,30 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         const StanceWords words = DescribeStance(pair);
         EXPECT_EQ(QString::fromStdWString(words.wrong).toStdString(), "");
         EXPECT_EQ(words.doubt.empty(), bBite);
+    }
+}
+
+TEST(JawTurn, JawsInTheirBiteArentTiltedWhateverTheirFrontTeethDo)
+{
+    // The upper front teeth stand far too high, so their jaw seems to rise to the front.
+    constexpr float HighestInFront = 10, Behind = 21;
+    Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    const float yFront = std::ranges::min(teeth.upper.surface.points, {}, &Math::Point::y).y;
+    for (Math::Point& p : teeth.upper.surface.points)
+        p.z += HighestInFront * std::max(0.0f, 1 - (p.y - yFront) / Behind);
+    // These teeth leave some room between them.
+    constexpr float Meeting = 1.5f, Apart = -5;
+    for (const float fUp : {Meeting, Apart}) {
+        SCOPED_TRACE(fUp);
+        Math::Matrix way;
+        way.Translate(0, 0, fUp);
+        const GeometryObjectRef scans[] = {MakeObject(teeth.upper.surface),
+                                           MakeObject(Turn(teeth.lower.surface, way))};
+        scans[0]->SetType(GeometryObjectTypes::UpperJawModel);
+        scans[1]->SetType(GeometryObjectTypes::GetLowerJawModelType());
+        const GeometryObject* const jaws[] = {scans[0].get(), scans[1].get()};
+        const StanceWords words = DescribeStance(jaws);
+        EXPECT_EQ(words.doubt.empty() && words.tilted.empty(), fUp == Meeting);
     }
 }
 
