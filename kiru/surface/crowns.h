@@ -7,6 +7,7 @@
 #include "kiru/surface/jawstance.h"
 #include "kiru/surface/lastlook.h"
 #include "kiru/surface/plasterblock.h"
+#include "kiru/surface/ridgestance.h"
 #include "kiru/surface/roundholes.h"
 #include "kiru/surface/surfacesamples.h"
 #include "kiru/utils/kept.h"
@@ -79,6 +80,7 @@ struct Relief {
     std::array<Utils::Kept<ScanRecord>, 2> records;
     Utils::Kept<std::optional<JawStance>> stance;
     Utils::Kept<std::optional<float>> upperSigns;
+    Utils::Kept<std::optional<RidgeStance>> ridge;
     std::array<Utils::Kept<HolesInTeeth>, 2> holesInTeeth;
     /// The records without cheek and tongue, which no model has.
     std::array<Utils::Kept<ScanRecord>, 2> recordsWithoutFlaps;

@@ -126,12 +126,7 @@ SurfaceSamples DropWalls(const Relief& relief)
     return kept;
 }
 
-struct RidgeStance {
-    JawStance stance;
-    double fMisfit;
-};
-
-std::optional<RidgeStance> FindRidge(const Relief& relief)
+std::optional<RidgeStance> MakeRidge(const Relief& relief)
 {
     const SurfaceSamples samples = relief.block ? DropWalls(relief) : relief.samples;
     constexpr float LeastOpening = 0.25f;
@@ -166,11 +161,16 @@ std::optional<RidgeStance> FindRidge(const Relief& relief)
     }
 }
 
+const std::optional<RidgeStance>& FindRidge(const Relief& relief)
+{
+    return relief.ridge.Get([&] { return MakeRidge(relief); });
+}
+
 } // namespace
 
 std::optional<JawStance> FindStanceOfRidge(const Relief& relief)
 {
-    const std::optional<RidgeStance> ridge = FindRidge(relief);
+    const std::optional<RidgeStance>& ridge = FindRidge(relief);
     return ridge ? std::optional(ridge->stance) : std::nullopt;
 }
 
@@ -191,7 +191,7 @@ bool HasRidge(const Relief& relief, bool bUpper)
     // than twice as many square millimetres.
     constexpr double WorstFit = 4;
     constexpr float LeastCrest = 350;
-    const std::optional<RidgeStance> ridge = FindRidge(relief);
+    const std::optional<RidgeStance>& ridge = FindRidge(relief);
     if (!ridge || ridge->fMisfit < WorstFit)
         return ridge.has_value();
     const std::vector<Rise> rises = FindRises(relief.samples, {0, 0, bUpper ? 1.0f : -1.0f}, {});

@@ -7,9 +7,15 @@
 namespace Kiru::Geometry
 {
 
+struct RidgeStance {
+    JawStance stance;
+    /// Of the ridge on an arch.
+    double fMisfit;
+};
+
 /// How a whole jaw stands that has no teeth, or too few to tell: its ridge lies in one plane, and bends as an
 /// arch does. Nothing for a part of a jaw, and for what isn't open towards its base, but for the walls of
-/// plaster.
+/// plaster. The relief keeps it.
 std::optional<JawStance> FindStanceOfRidge(const Relief& relief);
 /// Behind the teeth that it had, a lower one rises.
 std::optional<JawStance> FindStanceOfRidge(const Relief& relief, bool bUpper);
