@@ -696,8 +696,12 @@ QStringList DescribeExchange(std::span<const GeometryObject* const> scans)
         return {QCoreApplication::translate(
             "Geometry", "The jaws are exchanged: each has the shape of the other one. Load "
                         "the scans the other way round.")};
-    // What fills the middle of a finished lower model may pass for a palate.
-    constexpr float OfUpper = -1, OfLower = -2;
+    // Together they would tell.
+    if (ArePair(scans))
+        return {};
+    // A short upper row without a palate looks like a lower one, and what fills the middle of a finished
+    // lower model may pass for a palate.
+    constexpr float OfUpper = -1.3f, OfLower = -2;
     QStringList lines;
     for (const GeometryObject* pScan : scans) {
         if (FindRightSigns(*pScan).value_or(0) < (pScan->IsUpperJawObject() ? OfUpper : OfLower))

@@ -144,8 +144,10 @@ float FindTurnBetweenRows(const Relief& upper, const Relief& lower)
 
 bool AreInBite(const Relief& upper, const Relief& lower)
 {
-    const std::optional<JawStance>& stance = FindStance(upper);
-    if (!stance || !stance->IsFrontCertain())
+    // Jaws that were scanned one by one may lie in one another, and look the same way.
+    constexpr double FaceToFace = -0.9;
+    const std::optional<JawStance>&stance = FindStance(upper), &other = FindStance(lower);
+    if (!stance || !stance->IsFrontCertain() || !other || stance->toCusps.Dot(other->toCusps) > FaceToFace)
         return false;
     View view;
     view.up = -stance->toCusps;
@@ -158,8 +160,8 @@ bool AreInBite(const Relief& upper, const Relief& lower)
     const auto fMiddle = static_cast<float>(view.right.Dot(stance->middle));
     std::array<std::vector<int>, 2> sides;
     for (const auto& [place, fDown] : above) {
-        const auto other = below.find(place);
-        if (other != below.end() && std::abs(fDown + other->second) < Touching)
+        const auto opposite = below.find(place);
+        if (opposite != below.end() && std::abs(fDown + opposite->second) < Touching)
             sides[static_cast<float>(place.first) > fMiddle].push_back(place.second);
     }
     return std::ranges::all_of(sides, [](std::vector<int>& side) {

@@ -127,7 +127,7 @@ std::optional<float> MakeUpperSigns(const Relief& relief, std::span<const Vertex
         fBite += cusps.back().z / static_cast<float>(row.size());
     }
     // In millimetres.
-    constexpr float NarrowestArch = 40, ShortestArch = 27, BehindFront = 15;
+    constexpr float NarrowestArch = 40, ShortestArch = 34, BehindFront = 15;
     if (!(box.ptMax.x - box.ptMin.x >= NarrowestArch) || !(box.ptMax.y - box.ptMin.y >= ShortestArch))
         return {};
     const std::optional<float> hollow = FindHollow(cusps, box.ptMin.y);
