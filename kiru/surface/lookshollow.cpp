@@ -91,6 +91,66 @@ float GetSolidHeight(const SolidColumns::Column& column)
     return fHeight;
 }
 
+/// In columns; none where it isn't flat, or doesn't lie under nearly all of the solid.
+int MeasureBase(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow)
+{
+    // In millimetres, and of all columns: teeth hang over a narrow base.
+    constexpr float Flat = 0.2f, LeastPart = 0.6f;
+    const SolidColumns columns(vertices, faces, bBaseBelow);
+    int nSolid = 0, nStanding = 0;
+    for (int i = 0; i < columns.GetColumnCount(); ++i) {
+        for (int j = 0; j < columns.GetRowCount(); ++j) {
+            const auto column = columns.GetColumn(i, j);
+            if (column.air.size() < 2)
+                continue;
+            const float fBase = columns.GetHeight(columns.GetBasePoint(column.x, column.y));
+            ++nSolid;
+            // Without a floor it stands on the rim around that.
+            nStanding += std::abs(column.air.front().fTo - fBase) < Flat || IsHighRecess(column.air.front());
+        }
+    }
+    return static_cast<float>(nStanding) > LeastPart * static_cast<float>(nSolid) ? nStanding : 0;
+}
+
+/// Of a hollow solid, without its cavity and its base with the letters. What lies below the widest parts of
+/// the teeth may be missing as well.
+std::vector<Face> FindFacesOfJaw(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                 bool bBaseBelow)
+{
+    // In millimetres.
+    constexpr float DeepestLetter = 2;
+    const SolidColumns columns(vertices, faces, bBaseBelow);
+    std::vector<uint8_t> isDropped(faces.size());
+    Utils::ForBlocks(faces.size(), 4096, [&](size_t begin, size_t end) {
+        for (size_t f = begin; f < end; ++f) {
+            const Math::Point &a = vertices[faces[f].nVertices[0]].ptPosition,
+                              &b = vertices[faces[f].nVertices[1]].ptPosition,
+                              &c = vertices[faces[f].nVertices[2]].ptPosition;
+            const Math::Point before =
+                (a + b + c) / 3.0f + Math::GetUnit((c - a).Cross(b - a)) * SolidColumns::Spacing;
+            const float fHeight = columns.GetHeight(before);
+            const float fBase = columns.GetHeight(columns.GetBasePoint(before.x, before.y));
+            isDropped[f] = fHeight < fBase + DeepestLetter;
+            if (isDropped[f])
+                continue;
+            columns.VisitAround(before.x, before.y, SolidColumns::Spacing, [&](const auto& column) {
+                const auto isAround = [&](const SolidColumns::Air& air) {
+                    return IsHigh(air) && air.fFrom < fHeight && fHeight < air.fTo;
+                };
+                isDropped[f] = std::ranges::any_of(GetEnclosedAir(column), isAround) ||
+                               (IsHighRecess(column.air.front()) && isAround(column.air.front()));
+                return !isDropped[f];
+            });
+        }
+    });
+    std::vector<Face> kept;
+    for (size_t f = 0; f < faces.size(); ++f) {
+        if (!isDropped[f])
+            kept.push_back(faces[f]);
+    }
+    return kept;
+}
+
 } // namespace
 
 bool LooksHollow(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow)
@@ -174,59 +234,30 @@ bool LooksLabelled(std::span<const Vertex> vertices, std::span<const Face> faces
 
 bool LooksBased(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow)
 {
-    // In millimetres, and of all columns: teeth hang over a narrow base.
-    constexpr float Flat = 0.2f, LeastPart = 0.6f;
-    const SolidColumns columns(vertices, faces, bBaseBelow);
-    int nSolid = 0, nStanding = 0;
-    for (int i = 0; i < columns.GetColumnCount(); ++i) {
-        for (int j = 0; j < columns.GetRowCount(); ++j) {
-            const auto column = columns.GetColumn(i, j);
-            if (column.air.size() < 2)
-                continue;
-            const float fBase = columns.GetHeight(columns.GetBasePoint(column.x, column.y));
-            ++nSolid;
-            // Without a floor it stands on the rim around that.
-            nStanding += std::abs(column.air.front().fTo - fBase) < Flat || IsHighRecess(column.air.front());
-        }
-    }
-    return static_cast<float>(nStanding) > LeastPart * static_cast<float>(nSolid);
+    return MeasureBase(vertices, faces, bBaseBelow) > 0;
 }
 
-std::vector<Face> FindFacesOfJaw(std::span<const Vertex> vertices, std::span<const Face> faces, bool bLower)
+std::vector<Face> DropCavity(std::span<const Vertex> vertices, std::span<const Face> faces, bool bLower)
 {
-    // In millimetres.
-    constexpr float DeepestLetter = 2;
-    const bool bUpsideDown = !LooksBased(vertices, faces, bLower) && LooksBased(vertices, faces, !bLower);
-    const SolidColumns columns(vertices, faces, bLower != bUpsideDown);
-    std::vector<uint8_t> isDropped(faces.size());
-    Utils::ForBlocks(faces.size(), 4096, [&](size_t begin, size_t end) {
-        for (size_t f = begin; f < end; ++f) {
-            const Math::Point &a = vertices[faces[f].nVertices[0]].ptPosition,
-                              &b = vertices[faces[f].nVertices[1]].ptPosition,
-                              &c = vertices[faces[f].nVertices[2]].ptPosition;
-            const Math::Point before =
-                (a + b + c) / 3.0f + Math::GetUnit((c - a).Cross(b - a)) * SolidColumns::Spacing;
-            const float fHeight = columns.GetHeight(before);
-            const float fBase = columns.GetHeight(columns.GetBasePoint(before.x, before.y));
-            isDropped[f] = fHeight < fBase + DeepestLetter;
-            if (isDropped[f])
-                continue;
-            columns.VisitAround(before.x, before.y, SolidColumns::Spacing, [&](const auto& column) {
-                const auto isAround = [&](const SolidColumns::Air& air) {
-                    return IsHigh(air) && air.fFrom < fHeight && fHeight < air.fTo;
-                };
-                isDropped[f] = std::ranges::any_of(GetEnclosedAir(column), isAround) ||
-                               (IsHighRecess(column.air.front()) && isAround(column.air.front()));
-                return !isDropped[f];
-            });
+    // A jaw may have a flat back as well, and stand on its teeth.
+    std::vector<Vertex> turned(vertices.begin(), vertices.end()), onBase = turned;
+    bool bBelow = bLower;
+    int nLargest = 0;
+    for (int nTurn = 0; nTurn < 3; ++nTurn) {
+        for (const bool bBaseBelow : {bLower, !bLower}) {
+            if (const int nBase = MeasureBase(turned, faces, bBaseBelow); nBase > nLargest) {
+                nLargest = nBase;
+                onBase = turned;
+                bBelow = bBaseBelow;
+            }
         }
-    });
-    std::vector<Face> kept;
-    for (size_t f = 0; f < faces.size(); ++f) {
-        if (!isDropped[f])
-            kept.push_back(faces[f]);
+        for (Vertex& vertex : turned) {
+            const Math::Point p = vertex.ptPosition;
+            vertex.ptPosition = {p.y, p.z, p.x};
+        }
     }
-    return kept;
+    return LooksHollow(onBase, faces, bBelow) ? FindFacesOfJaw(onBase, faces, bBelow)
+                                              : std::vector<Face>(faces.begin(), faces.end());
 }
 
 } // namespace Kiru::Geometry

@@ -15,8 +15,8 @@ bool LooksHollow(std::span<const Vertex> vertices, std::span<const Face> faces, 
 bool LooksLabelled(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow);
 /// The same for a flat base under nearly all of it.
 bool LooksBased(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow);
-/// Of a hollow solid, without its cavity and its base with the letters. What lies below the widest parts of
-/// the teeth may be missing as well. The base lies where the jaw has it, unless it is upside down.
-std::vector<Face> FindFacesOfJaw(std::span<const Vertex> vertices, std::span<const Face> faces, bool bLower);
+/// Without the cavity of a hollow solid, and its base with the letters, whichever side it lies on. What lies
+/// below the widest parts of the teeth may be missing as well. One that isn't hollow keeps all of its faces.
+std::vector<Face> DropCavity(std::span<const Vertex> vertices, std::span<const Face> faces, bool bLower);
 
 } // namespace Kiru::Geometry

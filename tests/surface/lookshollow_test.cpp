@@ -46,10 +46,21 @@ TEST(LooksHollow, AModelWithoutAFloorIsAndWhatElseIsCutIntoABaseIsNoLabelUnlessI
             EXPECT_EQ(LooksLabelled(vertices, faces, bBaseBelow), bLabelled);
             EXPECT_TRUE(LooksBased(vertices, faces, bBaseBelow));
             // Its outer sides.
-            if (bHollow) {
-                EXPECT_EQ(FindFacesOfJaw(vertices, faces, bBaseBelow).size(), 10u);
-            }
+            EXPECT_EQ(DropCavity(vertices, faces, bBaseBelow).size(), bHollow ? 10 : faces.size());
         }
+    }
+}
+
+TEST(LooksHollow, TheCavityOfAModelIsDroppedWhicheverSideItLiesOn)
+{
+    constexpr Fixtures::Ring WithoutFloor[] = {{12, 11}, {17, 0}, {20, 0}, {14, 14}};
+    Fixtures::Surface model = Fixtures::StackRings(WithoutFloor);
+    for (const char* szBase : {"below", "at one side", "in front"}) {
+        SCOPED_TRACE(szBase);
+        const auto [vertices, faces] = Fixtures::ToArrays(model);
+        EXPECT_EQ(DropCavity(vertices, faces, true).size(), 10u);
+        for (Math::Point& p : model.points)
+            p = {p.z, p.x, p.y};
     }
 }
 

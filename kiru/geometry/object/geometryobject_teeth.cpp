@@ -15,10 +15,10 @@ const Relief& GeometryObject::GetRelief() const
     if (!relief) {
         // The walls of a printed model are so thin that its cavity would pass for teeth, and so would
         // letters.
-        const bool bHollow =
-            IsSolid(vecVertices, vecFaces) && LooksHollow(vecVertices, vecFaces, IsLowerJawObject());
-        relief = std::make_shared<const Relief>(FindRelief(
-            vecVertices, bHollow ? FindFacesOfJaw(vecVertices, vecFaces, IsLowerJawObject()) : vecFaces));
+        relief = std::make_shared<const Relief>(
+            FindRelief(vecVertices, IsSolid(vecVertices, vecFaces)
+                                        ? DropCavity(vecVertices, vecFaces, IsLowerJawObject())
+                                        : vecFaces));
     }
     return *relief;
 }
