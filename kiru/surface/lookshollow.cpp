@@ -1,6 +1,7 @@
 #include "kiru/surface/lookshollow.h"
 
 #include "kiru/surface/edgetable.h"
+#include "kiru/surface/meshbox.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -239,7 +240,16 @@ bool LooksBased(std::span<const Vertex> vertices, std::span<const Face> faces, b
 
 std::vector<Face> DropCavity(std::span<const Vertex> vertices, std::span<const Face> faces, bool bLower)
 {
-    // A jaw may have a flat back as well, and stand on its teeth.
+    const auto drop = [&](std::span<const Vertex> onBase, bool bBaseBelow) {
+        return LooksHollow(onBase, faces, bBaseBelow) ? FindFacesOfJaw(onBase, faces, bBaseBelow)
+                                                      : std::vector<Face>(faces.begin(), faces.end());
+    };
+    // Hardly any jaw is as high as it is wide and long.
+    const Math::BoundingBox box = GetBox(vertices);
+    const Math::Vector size = box.ptMax - box.ptMin;
+    if (size.z < std::min(size.x, size.y) && MeasureBase(vertices, faces, bLower) > 0)
+        return drop(vertices, bLower);
+    // It may have a flat back as well, and stand on its teeth.
     std::vector<Vertex> turned(vertices.begin(), vertices.end()), onBase = turned;
     bool bBelow = bLower;
     int nLargest = 0;
@@ -256,8 +266,7 @@ std::vector<Face> DropCavity(std::span<const Vertex> vertices, std::span<const F
             vertex.ptPosition = {p.y, p.z, p.x};
         }
     }
-    return LooksHollow(onBase, faces, bBelow) ? FindFacesOfJaw(onBase, faces, bBelow)
-                                              : std::vector<Face>(faces.begin(), faces.end());
+    return drop(onBase, bBelow);
 }
 
 } // namespace Kiru::Geometry
