@@ -26,9 +26,7 @@ const Air* FindCavity(const Column& column, float fHighest)
 {
     const auto air =
         std::ranges::find_if(column.air.subspan(1), [](const Air& a) { return a.fFrom < a.fTo; });
-    return air != column.air.end() && air->nCavity != SolidColumns::Outside && air->fFrom < fHighest
-               ? &*air
-               : nullptr;
+    return air != column.air.end() && air->nCavity >= 0 && air->fFrom < fHighest ? &*air : nullptr;
 }
 
 bool IsOpenBelow(const Column& column, float fHeight)

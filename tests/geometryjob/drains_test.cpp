@@ -128,8 +128,10 @@ TEST_F(DrainsTest, StandWhereTheCavityIsMoreThanASlit)
 
 TEST_F(DrainsTest, StandBesideTheHoleForAMagnet)
 {
-    constexpr float HalfWidth = 13, Radius = 4;
-    constexpr Fixtures::Ring Rings[] = {{HalfWidth, 3}, {HalfWidth, 0}, {30, 0}, {30, 16}};
+    // Behind its lip it is wider.
+    constexpr float HalfWidth = 13, Lip = 2, Radius = 4;
+    constexpr Fixtures::Ring Rings[] = {
+        {HalfWidth + Lip, 3}, {HalfWidth + Lip, 1}, {HalfWidth, 1}, {HalfWidth, 0}, {30, 0}, {30, 16}};
     AddObject(Fixtures::StackRings(Rings), Lower);
     *Tabs::GetHollowParameters() = {3, Radius, 4.5f};
     GeometryJobHollow(&document).Run(nullptr, L"");
