@@ -673,8 +673,8 @@ TEST(JawTurn, WhatHasNeitherTeethNorARidgeIsNoJaw)
 {
     constexpr int Width = 90, Length = 70;
     for (const bool bUpper : {true, false}) {
-        // The table alone, and as it is when something round was pressed into it.
-        for (const float fBulge : {0.0f, 6.0f}) {
+        // The table alone, which is never quite level, and as it is when something round was pressed into it.
+        for (const float fBulge : {0.5f, 6.0f}) {
             Surface table;
             for (int y = 0; y <= Length; ++y) {
                 for (int x = 0; x <= Width; ++x) {
