@@ -351,7 +351,7 @@ QStringList DescribeHolesInTeeth(const GeometryObject& scan)
     return lines;
 }
 
-QString DescribeHalfTeeth(const GeometryObject& model)
+QStringList DescribeHalfTeeth(const GeometryObject& model)
 {
     const auto [pScan, way] = FindScan(model);
     if (!pScan)
@@ -367,7 +367,7 @@ QString DescribeHalfTeeth(const GeometryObject& model)
     }
     if (!bLeft && !bRight)
         return {};
-    return Say(
+    return {Say(
         bLeft && bRight
             ? QT_TRANSLATE_NOOP("Geometry", "The last teeth of \"%1\" weren't scanned whole, and are "
                                             "closed by straight walls. That does no harm unless you "
@@ -379,7 +379,7 @@ QString DescribeHalfTeeth(const GeometryObject& model)
             : QT_TRANSLATE_NOOP("Geometry", "The last tooth of \"%1\" on the patient's right wasn't scanned "
                                             "whole, and is closed by a straight wall. That does no harm "
                                             "unless you need it."),
-        model);
+        model)};
 }
 
 QString DescribeWrongScans(std::span<const GeometryObject* const> scans)

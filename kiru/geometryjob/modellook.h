@@ -27,7 +27,7 @@ const HolesInTeeth& GetHolesInTeeth(const GeometryObject& scan);
 QStringList DescribeHolesInTeeth(const GeometryObject& scan);
 /// The last teeth of a model that its scan shows only in part, where hardly anybody needs the rest. In the
 /// user's words, empty for none.
-QString DescribeHalfTeeth(const GeometryObject& model);
+QStringList DescribeHalfTeeth(const GeometryObject& model);
 
 /// Why no model can be made of these scans, however good their border is, in the user's words. Empty for good
 /// ones.

@@ -369,7 +369,7 @@ TEST_F(ModelLookTest, HalfALastToothThatFewNeedIsToldWithoutAFault)
         CalculateIntraoralPoints(document);
         Run<GeometryJobForm>();
         const auto describe = [&] {
-            return DescribeHalfTeeth(*document.GetGeometryObjectOfType(nType)).toStdString();
+            return DescribeHalfTeeth(*document.GetGeometryObjectOfType(nType)).join('\n').toStdString();
         };
         EXPECT_EQ(DescribePrintFaults(*document.GetGeometryObjectOfType(nType)).join('\n').toStdString(), "");
         EXPECT_EQ(describe().empty(), side.empty()) << describe();

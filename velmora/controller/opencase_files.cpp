@@ -70,6 +70,17 @@ int64_t GetTimeOfFirstStepFile(const QString& folder)
     return nFirst;
 }
 
+QDir GetModelsFolder()
+{
+    return QDir(QString::fromStdWString(ApplicationSettings::GetModelsPath()));
+}
+
+/// Within it, whatever the name holds.
+QString GetStepFolder(const std::wstring& name)
+{
+    return GetModelsFolder().filePath(QString::fromStdWString(Utils::MakeFileName(name)));
+}
+
 bool HasExtension(const std::wstring& path, const char* extension)
 {
     return QString::fromStdWString(path).endsWith(extension, Qt::CaseInsensitive);
@@ -422,7 +433,7 @@ void OpenCase::TransferFolders(Stream& stream, Case& notes)
         int64_t nTime = 0;
     };
     // Whoever has written the notes, they name nothing beyond this one.
-    const QDir models(QString::fromStdWString(ApplicationSettings::GetModelsPath()));
+    const QDir models = GetModelsFolder();
     std::vector<Folder> folders;
     for (const QString& path : notes.earlierFolders_ + QStringList(notes.ownFolder_)) {
         if (const QFileInfo info(path); !path.isEmpty() && info.dir() == models)
@@ -434,7 +445,7 @@ void OpenCase::TransferFolders(Stream& stream, Case& notes)
     });
     if constexpr (Stream::IsReading) {
         for (const Folder& folder : folders) {
-            const QString path = models.filePath(QString::fromStdWString(Utils::MakeFileName(folder.name)));
+            const QString path = GetStepFolder(folder.name);
             if (GetTimeOfFirstStepFile(path) == folder.nTime)
                 notes.earlierFolders_ << path;
         }
@@ -554,9 +565,7 @@ void OpenCase::ReadNotes(const std::string& notes, bool bAutoSave)
     sentFiles_ = std::move(read.sentFiles_);
     id_ = read.id_;
     earlierFolders_ = std::move(read.earlierFolders_);
-    const QString own = QDir(QString::fromStdWString(ApplicationSettings::GetModelsPath()))
-                            .filePath(QString::fromStdWString(Utils::MakeFileName(barcode_)));
-    if (earlierFolders_.removeAll(own) > 0)
+    if (const QString own = GetStepFolder(barcode_); earlierFolders_.removeAll(own) > 0)
         ownFolder_ = own;
     for (size_t i = 0; i < scans_.size(); ++i) {
         scans_[i].upload = std::move(read.scans_[i].upload);

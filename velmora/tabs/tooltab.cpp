@@ -375,6 +375,14 @@ QLabel* ToolTab::AddNotice()
     return pNotice;
 }
 
+QLabel* ToolTab::AddRemark()
+{
+    QLabel* pRemark = AddNotice();
+    // The look of a fault goes by that.
+    pRemark->setObjectName({});
+    return pRemark;
+}
+
 QLabel* ToolTab::CreateNotice()
 {
     auto* pNotice = new QLabel(this);

@@ -125,6 +125,8 @@ protected:
     static void ProposeName(QLineEdit* pField, const QString& name);
     /// At the end of the column, and unseen without a text: what is wrong with the case.
     QLabel* AddNotice();
+    /// The same for what is worth knowing, and no fault.
+    QLabel* AddRemark();
     QLabel* CreateNotice();
     static void ShowNotices(QLabel* pNotice, const QStringList& lines);
     static void AddHint(QWidget* pWidget, const QString& hint);

@@ -129,7 +129,6 @@ QStringList DescribeHalfTeeth()
         if (const Geometry::GeometryObject* pModel = jaws.FindJaw(bUpper))
             lines << Geometry::DescribeHalfTeeth(*pModel);
     }
-    lines.removeAll({});
     return lines;
 }
 
@@ -147,9 +146,7 @@ ExportZEVTab::ExportZEVTab(QStackedWidget*, std::wstring title, int tabId) : Too
 {
     AddJawChooser();
     pNotice_ = AddNotice();
-    pHalfTeeth_ = AddNotice();
-    // Nothing is wrong.
-    pHalfTeeth_->setObjectName({});
+    pHalfTeeth_ = AddRemark();
     pName_ = AddNameField(tr("Model name"), tr("Name model for upload"));
 
     constexpr int Height = 100;

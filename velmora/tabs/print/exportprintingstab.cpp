@@ -142,9 +142,7 @@ ExportPrintingsTab::ExportPrintingsTab(QStackedWidget*, std::wstring title, int 
 {
     AddJawChooser();
     pNotice_ = AddNotice();
-    pHalfTeeth_ = AddNotice();
-    // Nothing is wrong.
-    pHalfTeeth_->setObjectName({});
+    pHalfTeeth_ = AddRemark();
     pUpperName_ = AddNameField(tr("Upper model"), tr("Name of Upper Model for upload"));
     pLowerName_ = AddNameField(tr("Lower model"), tr("Name of Lower Model for upload"));
 
@@ -208,7 +206,6 @@ void ExportPrintingsTab::UpdateGUI()
     QStringList halfTeeth;
     for (const Model& model : models)
         halfTeeth << Geometry::DescribeHalfTeeth(*model.pObject);
-    halfTeeth.removeAll({});
     ShowNotices(pHalfTeeth_, halfTeeth);
 }
 
