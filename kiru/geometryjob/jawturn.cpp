@@ -220,7 +220,7 @@ bool ArePair(std::span<const GeometryObject* const> jaws)
 /// Its directions; the middle of its cusps stays.
 void Turn(JawStance& stance, const Math::Matrix& way)
 {
-    for (Vector* pWay : {&stance.toCusps, &stance.toFront, &stance.alongRow})
+    for (Vector* pWay : {&stance.toCusps, &stance.toFront, &stance.alongRow, &stance.toCuspsOfSides})
         *pWay = Math::Point(*pWay) * way - Math::Point() * way;
 }
 
@@ -257,13 +257,19 @@ std::vector<std::optional<JawStance>> FindStances(std::span<const GeometryObject
 /// Whether the biting planes of two whole arches lie on each other as they do by nature.
 bool AreBitesParallel(const JawStance& upper, const JawStance& lower)
 {
-    // In degrees. Upper front teeth reach over the lower ones: by much in a deep bite, and not at all in an
-    // open one. From left to right both are level.
-    constexpr float Usual = 2, FarthestOff = 8, MostAside = 5.5f;
+    // In degrees. From left to right both are level. Upper front teeth reach over the lower ones: by much in
+    // a deep bite, and not at all in an open one. Where that is more than usual, the other teeth tell.
+    constexpr float Usual = 2, FarthestOff = 8, MostAside = 5.5f, MostOfSides = 6.5f;
     constexpr float Degree = std::numbers::pi_v<float> / 180;
     const Vector toFront = Math::GetUnit(upper.toFront + lower.toFront);
     const Vector apart = upper.toCusps + lower.toCusps + toFront * (Usual * Degree);
-    return apart.Length() < FarthestOff * Degree && apart.Cross(toFront).Length() < MostAside * Degree;
+    if (apart.Cross(toFront).Length() > MostAside * Degree)
+        return false;
+    if (apart.Length() < FarthestOff * Degree)
+        return true;
+    const Vector &above = upper.toCuspsOfSides, &below = lower.toCuspsOfSides;
+    return above != Vector() && below != Vector() &&
+           std::abs(toFront.Dot(above + below)) < MostOfSides * Degree;
 }
 
 /// As the upper one stands. Nothing when each has a frame of its own.

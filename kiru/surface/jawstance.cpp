@@ -212,6 +212,29 @@ Vector GetAcrossRow(const JawStance& stance)
     return Math::GetUnit(stance.toCusps.Cross(stance.alongRow));
 }
 
+/// Nothing where too few are left.
+Vector FindCuspsOfSides(std::span<const Cusp> cusps, const JawStance& stance)
+{
+    // In millimetres.
+    constexpr float BehindFront = 14, LeastLength = 6, LeastWidth = 12;
+    const Vector toFront = Math::GetUnit(stance.toFront);
+    float fFront = -FLT_MAX;
+    for (const Cusp& cusp : FindBitingCusps(cusps, -stance.toCusps))
+        fFront = std::max(fFront, static_cast<float>(toFront.Dot(cusp.place)));
+    std::vector<Cusp> sides;
+    std::ranges::copy_if(cusps, std::back_inserter(sides),
+                         [&](const Cusp& cusp) { return toFront.Dot(cusp.place) < fFront - BehindFront; });
+    const Vector right = toFront.Cross(stance.toCusps);
+    std::vector<Point> row;
+    for (const Cusp& cusp : FindBitingCusps(sides, -stance.toCusps))
+        row.emplace_back(right.Dot(cusp.place), toFront.Dot(cusp.place), stance.toCusps.Dot(cusp.place));
+    const std::optional<Plane> plane = FindPlane(row);
+    if (!plane || plane->fWidth < LeastLength || plane->fLength < LeastWidth)
+        return {};
+    return Math::GetUnit(stance.toCusps - right * static_cast<float>(plane->slopes[0]) -
+                         toFront * static_cast<float>(plane->slopes[1]));
+}
+
 std::optional<JawStance> MakeStance(const Relief& relief)
 {
     constexpr float LeastOfTeeth = 0.5f;
@@ -271,6 +294,8 @@ std::optional<JawStance> MakeStance(const Relief& relief)
     constexpr float LeastOfFront = 7, MostOfFront = 36, OfGuess = 350;
     stance.fFrontUncertainty =
         std::clamp(OfGuess * (1 - static_cast<float>(stance.toFront.Length())), LeastOfFront, MostOfFront);
+    if (stance.IsOfWholeArch() && stance.IsFrontCertain())
+        stance.toCuspsOfSides = FindCuspsOfSides(cusps, stance);
     return stance;
 }
 

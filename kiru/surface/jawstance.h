@@ -30,6 +30,9 @@ struct JawStance {
     /// row of the cusps: tangents.
     float fCrownsAside = 0;
     float fRowAside = 0;
+    /// As the teeth behind the front ones lie by themselves; those rise and sink with the bite. Of a whole
+    /// arch.
+    Math::Vector toCuspsOfSides{};
     /// Not much lies around the teeth. Where few are left in a jaw, each may lean as it likes.
     bool bMostlyTeeth = false;
     /// It has no teeth that tell. Ridges are lost unevenly.

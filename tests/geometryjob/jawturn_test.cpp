@@ -214,6 +214,8 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         {"a little in each other", {}, {0, 0, -2.5f}, false},
         {"tilted against each other", {14, 0, 0}, {}, false},
         {"open on one side", {8, 0, 0}, {0, 0, 4}, false},
+        {"tilted to the front", {0, 14, 0}, {0, 0, 8}, false},
+        {"tilted to the back", {0, -12, 0}, {0, 0, 8}, false},
         {"half a jaw, open to its side", {13, 0, 0}, {0, 0, 8}, true, true},
         {"half a jaw beside the other", {}, {14, 0, 0}, false, true},
         {"open in front", {0, 6, 0}, {0, 0, 3}, true},
@@ -240,27 +242,26 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
     }
 }
 
-TEST(JawTurn, JawsInTheirBiteArentTiltedWhateverTheirFrontTeethDo)
+TEST(JawTurn, JawsArentTiltedWhateverTheirFrontTeethDo)
 {
-    // The upper front teeth stand far too high, so their jaw seems to rise to the front.
-    constexpr float HighestInFront = 10, Behind = 21;
-    Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
-    const float yFront = std::ranges::min(teeth.upper.surface.points, {}, &Math::Point::y).y;
-    for (Math::Point& p : teeth.upper.surface.points)
-        p.z += HighestInFront * std::max(0.0f, 1 - (p.y - yFront) / Behind);
-    // These teeth leave some room between them.
-    constexpr float Meeting = 1.5f, Apart = -5;
-    for (const float fUp : {Meeting, Apart}) {
+    // As in a deep bite and in an open one, the upper front teeth stand far too low or too high, so their jaw
+    // seems to sink or to rise to the front.
+    constexpr float Behind = 21, Apart = -5;
+    for (const float fUp : {-8.0f, 10.0f}) {
         SCOPED_TRACE(fUp);
+        Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+        const float yFront = std::ranges::min(teeth.upper.surface.points, {}, &Math::Point::y).y;
+        for (Math::Point& p : teeth.upper.surface.points)
+            p.z += fUp * std::max(0.0f, 1 - (p.y - yFront) / Behind);
         Math::Matrix way;
-        way.Translate(0, 0, fUp);
+        way.Translate(0, 0, Apart);
         const GeometryObjectRef scans[] = {MakeObject(teeth.upper.surface),
                                            MakeObject(Turn(teeth.lower.surface, way))};
         scans[0]->SetType(GeometryObjectTypes::UpperJawModel);
         scans[1]->SetType(GeometryObjectTypes::GetLowerJawModelType());
         const GeometryObject* const jaws[] = {scans[0].get(), scans[1].get()};
         const StanceWords words = DescribeStance(jaws);
-        EXPECT_EQ(words.doubt.empty() && words.tilted.empty(), fUp == Meeting);
+        EXPECT_EQ(QString::fromStdWString(words.tilted + words.doubt).toStdString(), "");
     }
 }
 
