@@ -79,7 +79,7 @@ std::optional<float> FindBackOfGum(const Relief& relief, const Math::Matrix& toF
 
 GumReach FindGumReach(const Relief& relief, const Math::Matrix& toFrame, const Vector& toRoots)
 {
-    constexpr float RaggedShare = 0.02f;
+    constexpr float RaggedShare = 0.02f, LeftShare = 0.05f;
     constexpr float LeastOutwards = 0.3f;
     const Point origin = Point() * toFrame, middle = relief.box.GetCenter() * toFrame;
     std::vector<Cusp> cusps = relief.cusps;
@@ -95,7 +95,8 @@ GumReach FindGumReach(const Relief& relief, const Math::Matrix& toFrame, const V
             return {};
         return toRoots.Dot(place);
     };
-    return {FindEnd(relief, 0, getReach), FindEnd(relief, RaggedShare, [&](size_t i) {
+    return {FindEnd(relief, 0, getReach), FindEnd(relief, LeftShare, getReach),
+            FindEnd(relief, RaggedShare, [&](size_t i) {
                 return sectors.HasTooth(samples.places[i] * toFrame) ? std::nullopt : getReach(i);
             })};
 }

@@ -17,6 +17,8 @@ std::optional<float> FindBackOfGum(const Relief& relief, const Math::Matrix& toF
 struct GumReach {
     /// Nothing lies beyond it, not even the ragged edge.
     std::optional<float> all;
+    /// All but a small part of it. Of a model with a base, some of that counts as gum.
+    std::optional<float> most;
     /// Where the ridge has no teeth; nothing if they stand all along the arch.
     std::optional<float> ridge;
 };

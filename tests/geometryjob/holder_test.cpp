@@ -208,7 +208,7 @@ TEST_F(HolderTest, StepByStepAndOnceMoreOnTheClosedModel)
     // The border is cut, but not that within the arch.
     EXPECT_EQ(Get(Upper).boundBox.ptMax.z, 19);
     EXPECT_TRUE(std::ranges::none_of(Get(Upper).vecVertices, [](const Geometry::Vertex& v) {
-        return std::abs(v.ptPosition.x) > 28 && v.ptPosition.z > 15;
+        return std::abs(v.ptPosition.x) > 28 && v.ptPosition.z > 18;
     }));
 
     for (const HolderSteps& step : {HolderSteps{.bExtrude = true}, HolderSteps{.bCutBack = true},
@@ -559,7 +559,7 @@ TEST_F(HolderTest, ANewBaseReplacesAllThatAPlasterModelHasBelowItsGum)
 
 TEST_F(HolderTest, ANewBaseReplacesTheWideOneOfAModelFromAFile)
 {
-    constexpr float Moved = 1;
+    constexpr float Moved = 1.5f;
     Load(GeneratedTeeth());
     holder.ResetHolderClipPlanes();
     holder.CalculaterHolderClipPlanes();
@@ -701,8 +701,8 @@ TEST_F(HolderTest, PicksMoveThePlanes)
         return holder.GetJaw(bUpper).quads[quad].centre;
     };
     const float fUpper = getCentre(true, CaseHolder::BaseQuad).z;
-    EXPECT_NEAR(fUpper, 13, 1);
-    EXPECT_NEAR(getCentre(false, CaseHolder::BaseQuad).z, -13, 1);
+    EXPECT_NEAR(fUpper, 17.5, 1);
+    EXPECT_NEAR(getCentre(false, CaseHolder::BaseQuad).z, -17.5, 1);
 
     holder.PickHeight({1, 2, 14}, true);
     EXPECT_EQ(getCentre(true, CaseHolder::BaseQuad), Math::Point(1, 2, 14));
@@ -722,8 +722,8 @@ TEST_F(HolderTest, PicksMoveThePlanes)
     Dentition jaws = GeneratedTeeth(4000);
     jaws.Move({0, 0, -8});
     Load(jaws);
-    EXPECT_NEAR(getCentre(true, CaseHolder::BaseQuad).z, 5, 1);
-    EXPECT_NEAR(getCentre(false, CaseHolder::BaseQuad).z, -21, 1);
+    EXPECT_NEAR(getCentre(true, CaseHolder::BaseQuad).z, 9.5, 1);
+    EXPECT_NEAR(getCentre(false, CaseHolder::BaseQuad).z, -25.5, 1);
 }
 
 TEST_F(HolderTest, TheOutlineShowsTheBasesThatComeOut)
@@ -821,6 +821,37 @@ TEST_F(HolderTest, ACanineThatStandsHighInTheGumKeepsItsNeck)
     Load(jaws);
     ASSERT_TRUE(Build()) << failure;
     ExpectModel(Lower, 0.999);
+}
+
+TEST_F(HolderTest, GumThatHasRecededStaysBelowItsLongTeeth)
+{
+    constexpr float Edge = 2, Margin = 9, Receded = 4;
+    Dentition jaws = GeneratedTeeth();
+    std::map<uint32_t, std::set<std::tuple<float, float, float>>> gum;
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+        for (Math::Point& p : pJaw->surface.points)
+            p.z += std::copysign(Receded, p.z) *
+                   std::clamp((std::abs(p.z) - Edge) / (Margin - Edge), 0.0f, 1.0f);
+        for (size_t f = 0; f < pJaw->labels.size(); ++f) {
+            for (const int v : pJaw->surface.faces[f]) {
+                const Math::Point& p = pJaw->surface.points[v];
+                if (pJaw->labels[f] == 0)
+                    gum[pJaw->bUpper ? Upper : Lower].emplace(p.x, p.y, p.z);
+            }
+        }
+    }
+    Load(jaws);
+    ASSERT_TRUE(Build()) << failure;
+    EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
+    for (const auto& [code, places] : gum) {
+        ExpectModel(code);
+        const auto& vertices = Get(code).vecVertices;
+        const auto nKept = std::ranges::count_if(vertices, [&](const Geometry::Vertex& vertex) {
+            const Math::Point& p = vertex.ptPosition;
+            return places.contains({p.x, p.y, p.z});
+        });
+        EXPECT_GT(nKept, 0.75 * places.size());
+    }
 }
 
 TEST_F(HolderTest, UntidyScansAsTheyComeAndTurnedALittle)

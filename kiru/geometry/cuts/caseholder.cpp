@@ -104,21 +104,31 @@ void AddCaps(CaseHolder::Jaw& jaw, bool bUpper)
     }
 }
 
-/// What the planes leave of a jaw, around x = 0. One that has its base already gets the next one from its
-/// scan.
+/// What gets the next base: of a model that has one already, its scan. The matrix leads to where that stands,
+/// around x = 0.
+const GeometryObject& FindSource(const GeometryObject& model, float fMiddle, Math::Matrix& toFrame)
+{
+    const ModelScan scan = FindScan(model);
+    Math::Matrix world;
+    toFrame = {};
+    toFrame.Translate(-fMiddle, 0, 0);
+    toFrame = Product(toFrame, model.GetWorldMatrix(world));
+    if (!scan.pScan)
+        return model;
+    toFrame = Product(toFrame, scan.way);
+    // The model keeps it.
+    return *scan.pScan;
+}
+
+/// What the planes leave of a jaw, around x = 0.
 std::vector<Math::Point> GetPlacesToHold(const GeometryObject& model, const CaseHolder::Jaw& jaw,
                                          float fMiddle)
 {
-    const ModelScan scan = FindScan(model);
-    Math::Matrix toFrame, world;
-    toFrame.Translate(-fMiddle, 0, 0);
-    toFrame = Product(toFrame, model.GetWorldMatrix(world));
-    if (scan.pScan)
-        toFrame = Product(toFrame, scan.way);
+    Math::Matrix toFrame;
+    const Relief& relief = FindSource(model, fMiddle, toFrame).GetRelief();
     const HolderClipPlane& base = jaw.quads[CaseHolder::BaseQuad];
     const Math::GenericPlane<float> plane(base.corners[0], base.corners[1], base.corners[2]);
     const float yBack = jaw.quads[CaseHolder::BackQuad].centre.y;
-    const Relief& relief = (scan.pScan ? *scan.pScan : model).GetRelief();
     std::vector<Math::Point> places;
     for (const Math::Point& place : relief.samples.places) {
         const Math::Point p = place * toFrame;
@@ -249,11 +259,10 @@ void CaseHolder::ResetHolderClipPlanes()
         const bool bUpper = pJaw == &planes_.upper;
         float fDistance = UsualDistance;
         if (const GeometryObject* pModel = FindModel(document_, bUpper)) {
-            Math::Matrix toFrame, world;
-            toFrame.Translate(-fMiddle_, 0, 0);
-            toFrame = Product(toFrame, pModel->GetWorldMatrix(world));
-            const Relief& relief = pModel->GetRelief();
-            const Crowns crowns(pModel->vecVertices, relief.cusps, toFrame);
+            Math::Matrix toFrame;
+            const GeometryObject& scan = FindSource(*pModel, fMiddle_, toFrame);
+            const Relief& relief = scan.GetRelief();
+            const Crowns crowns(scan.vecVertices, relief.cusps, toFrame);
             for (const bool bRight : {false, true}) {
                 if (const auto end = crowns.GetRowEnd(bRight))
                     yBack = std::max(yBack, end->y);
@@ -264,9 +273,10 @@ void CaseHolder::ResetHolderClipPlanes()
             yBack = std::max(yBack, FindBackOfGum(relief, toFrame).value_or(yBack));
             const GumReach gum = FindGumReach(relief, toFrame, toRoots);
             const auto end = FindEndOfCrowns(crowns, GetScanRecord(relief, bUpper), toFrame, toRoots);
-            fDistance = std::max(std::min(end, gum.all), gum.ridge).value_or(UsualDistance);
-            if (relief.block && !FindWork<BaseWork>(*pModel) &&
-                HasWallsBefore(fDistance, relief, toFrame, toRoots))
+            // Crowns are longer where it has receded.
+            const auto most = relief.HasWalls() ? std::nullopt : gum.most;
+            fDistance = std::max({std::min(end, gum.all), most, gum.ridge}).value_or(UsualDistance);
+            if (relief.block && HasWallsBefore(fDistance, relief, toFrame, toRoots))
                 fDistance = relief.block->GetReach(toFrame, toRoots);
         }
         pJaw->fBaseHeight = (bUpper ? UpperBase : -LowerBase) - fDistance;
