@@ -737,6 +737,18 @@ Triangles after: %2</source>
         <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
         <translation>لم تُمسح السن الأخيرة في &quot;%1&quot; في الجانب الأيمن للمريض كاملة، وأُغلقت بجدار مستقيم. لا ضرر في ذلك إلا إذا كنت تحتاج إليها.</translation>
     </message>
+    <message>
+        <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>الفك العلوي لا يستند مسطحًا على قاعدته. أدره في الخطوة %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>الفك السفلي لا يستند مسطحًا على قاعدته. أدره في الخطوة %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
+        <translation>الفكان لا يستندان مسطحين على قاعدتيهما. أدرهما في الخطوة %2: %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -737,6 +737,18 @@ Trojúhelníků potom: %2</translation>
         <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
         <translation>Poslední zub „%1“ na pravé straně pacienta nebyl naskenován celý a je uzavřen rovnou stěnou. Nevadí to, pokud ho nepotřebujete.</translation>
     </message>
+    <message>
+        <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Horní čelist neleží na svém podstavci rovně. Otočte ji v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Dolní čelist neleží na svém podstavci rovně. Otočte ji v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
+        <translation>Obě čelisti neleží na svých podstavcích rovně. Otočte je v kroku %2: %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -737,6 +737,18 @@ Trekanter efter: %2</translation>
         <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
         <translation>Den sidste tand i »%1« i patientens højre side blev ikke scannet helt og er lukket med en lige væg. Det gør ikke noget, medmindre du har brug for den.</translation>
     </message>
+    <message>
+        <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Overkæben ligger ikke fladt på sin sokkel. Drej den i trin %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Underkæben ligger ikke fladt på sin sokkel. Drej den i trin %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
+        <translation>Begge kæber ligger ikke fladt på deres sokler. Drej dem i trin %2: %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -737,6 +737,18 @@ Dreiecke nachher: %2</translation>
         <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
         <translation>Der letzte Zahn von „%1“ rechts (vom Patienten aus) wurde nicht ganz gescannt und ist mit einer geraden Wand geschlossen. Das schadet nicht, solange Sie ihn nicht brauchen.</translation>
     </message>
+    <message>
+        <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Der Oberkiefer liegt nicht flach auf seinem Sockel. Drehen Sie ihn in Schritt %2 so: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Der Unterkiefer liegt nicht flach auf seinem Sockel. Drehen Sie ihn in Schritt %2 so: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
+        <translation>Beide Kiefer liegen nicht flach auf ihren Sockeln. Drehen Sie sie in Schritt %2 so: %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

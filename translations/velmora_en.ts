@@ -737,6 +737,18 @@ Triangles after: %2</translation>
         <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
         <translation>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</translation>
     </message>
+    <message>
+        <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>The lower jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
+        <translation>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

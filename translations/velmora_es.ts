@@ -737,6 +737,18 @@ Triángulos después: %2</translation>
         <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
         <translation>El último diente de «%1» en el lado derecho del paciente no se escaneó entero y está cerrado con una pared recta. No importa, a menos que lo necesite.</translation>
     </message>
+    <message>
+        <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>El maxilar superior no se apoya plano sobre su base. Gírelo en el paso %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>La mandíbula no se apoya plana sobre su base. Gírela en el paso %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
+        <translation>Ambos maxilares no se apoyan planos sobre sus bases. Gírelos en el paso %2: %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

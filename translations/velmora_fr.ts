@@ -737,6 +737,18 @@ Triangles après : %2</translation>
         <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
         <translation>La dernière dent de «&#xa0;%1&#xa0;», du côté droit du patient, n&apos;a pas été scannée en entier et est fermée par une paroi droite. C&apos;est sans gravité, sauf si vous en avez besoin.</translation>
     </message>
+    <message>
+        <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Le maxillaire ne repose pas à plat sur son socle. Tournez-le à l&apos;étape %2 : %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>La mandibule ne repose pas à plat sur son socle. Tournez-la à l&apos;étape %2 : %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
+        <translation>Les deux mâchoires ne reposent pas à plat sur leurs socles. Tournez-les à l&apos;étape %2 : %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

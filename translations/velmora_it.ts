@@ -737,6 +737,18 @@ Triangoli dopo: %2</translation>
         <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
         <translation>L&apos;ultimo dente di «%1» sul lato destro del paziente non è stato scansionato intero ed è chiuso da una parete diritta. Non è un problema, a meno che non Le serva.</translation>
     </message>
+    <message>
+        <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>L&apos;arcata superiore non poggia in piano sulla sua base. La ruoti nel passo %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>L&apos;arcata inferiore non poggia in piano sulla sua base. La ruoti nel passo %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
+        <translation>Entrambe le arcate non poggiano in piano sulle loro basi. Le ruoti nel passo %2: %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

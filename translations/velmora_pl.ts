@@ -737,6 +737,18 @@ Trójkąty po: %2</translation>
         <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
         <translation>Ostatni ząb „%1” po prawej stronie pacjenta nie został zeskanowany w całości i jest zamknięty prostą ścianą. To nie szkodzi, chyba że jest potrzebny.</translation>
     </message>
+    <message>
+        <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Szczęka nie leży płasko na swojej bazie. Obróć ją w kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Żuchwa nie leży płasko na swojej bazie. Obróć ją w kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
+        <translation>Obie szczęki nie leżą płasko na swoich bazach. Obróć je w kroku %2: %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -737,6 +737,18 @@ Triangles after: %2</source>
         <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
         <translation>Последний зуб «%1» с правой стороны пациента отсканирован не целиком и закрыт прямой стенкой. Это не страшно, если он вам не нужен.</translation>
     </message>
+    <message>
+        <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Верхняя челюсть не лежит ровно на своём цоколе. Поверните её на шаге %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Нижняя челюсть не лежит ровно на своём цоколе. Поверните её на шаге %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
+        <translation>Обе челюсти не лежат ровно на своих цоколях. Поверните их на шаге %2: %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

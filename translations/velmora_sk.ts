@@ -737,6 +737,18 @@ Trojuholníkov potom: %2</translation>
         <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
         <translation>Posledný zub „%1“ na pravej strane pacienta nebol naskenovaný celý a je uzavretý rovnou stenou. Neprekáža to, pokiaľ ho nepotrebujete.</translation>
     </message>
+    <message>
+        <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Horná čeľusť neleží na svojom podstavci rovno. Otočte ju v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Dolná čeľusť neleží na svojom podstavci rovno. Otočte ju v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
+        <translation>Obe čeľuste neležia na svojich podstavcoch rovno. Otočte ich v kroku %2: %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -737,6 +737,18 @@ Sonraki üçgen sayısı: %2</translation>
         <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
         <translation>&quot;%1&quot;, hastanın sağındaki son dişin tamamını içermiyor; diş düz bir duvarla kapatıldı. İhtiyacınız yoksa bunun bir zararı olmaz.</translation>
     </message>
+    <message>
+        <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Üst çene tabanının üzerinde düz durmuyor. %2. adımda döndürün: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Alt çene tabanının üzerinde düz durmuyor. %2. adımda döndürün: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
+        <translation>İki çene de tabanlarının üzerinde düz durmuyor. %2. adımda döndürün: %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -737,6 +737,18 @@ Triangles after: %2</source>
         <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
         <translation>Останній зуб «%1» з правого боку пацієнта відскановано не повністю, і його закрито прямою стінкою. Це не шкодить, якщо він вам не потрібен.</translation>
     </message>
+    <message>
+        <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Верхня щелепа не лежить рівно на своєму цоколі. Поверніть її на кроці %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Нижня щелепа не лежить рівно на своєму цоколі. Поверніть її на кроці %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
+        <translation>Обидві щелепи не лежать рівно на своїх цоколях. Поверніть їх на кроці %2: %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

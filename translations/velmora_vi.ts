@@ -737,6 +737,18 @@ Số tam giác sau: %2</translation>
         <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
         <translation>Răng cuối của &quot;%1&quot; ở bên phải bệnh nhân không được quét trọn vẹn và được đóng lại bằng một vách thẳng. Điều đó không sao, trừ khi bạn cần đến răng đó.</translation>
     </message>
+    <message>
+        <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Hàm trên không nằm phẳng trên đế của nó. Hãy xoay ở bước %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>
+        <translation>Hàm dưới không nằm phẳng trên đế của nó. Hãy xoay ở bước %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
+        <translation>Cả hai hàm không nằm phẳng trên đế của chúng. Hãy xoay ở bước %2: %1.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

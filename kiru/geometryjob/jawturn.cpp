@@ -31,11 +31,13 @@ namespace Kiru::Geometry
 namespace
 {
 
-using Angles = std::array<int, 3>;
+using Angles = std::array<float, 3>;
 using Math::Vector;
 
 /// In degrees. From here on nobody should work on it.
 constexpr float TiltedTooFar = 12;
+/// On its own base, a model that is off by more stands on an edge.
+constexpr float OffBase = 0.25f;
 
 enum Jaws : int { UpperJaw, LowerJaw, BothJaws };
 
@@ -92,11 +94,6 @@ float GetOff(const JawStance& stance, bool bUpper, const Math::Matrix& turn)
                                stance.fFrontUncertainty);
 }
 
-std::array<float, 3> ToFloat(const Angles& angles)
-{
-    return {static_cast<float>(angles[0]), static_cast<float>(angles[1]), static_cast<float>(angles[2])};
-}
-
 /// From left to right a jaw is level by nature, and a whole arch tells that to a degree or two. How its bite
 /// rises from front to back is each patient's own.
 bool LeansAside(const JawStance& stance, bool bUpper, const Math::Matrix& turn)
@@ -107,16 +104,22 @@ bool LeansAside(const JawStance& stance, bool bUpper, const Math::Matrix& turn)
            std::abs(std::atan2(up.x, up.z)) * 180 / std::numbers::pi_v<float> > MostAside;
 }
 
+/// After a turn it would stand on an edge of the base that it keeps.
+bool IsOffBase(const JawStance& stance, bool bUpper, const Math::Matrix& turn)
+{
+    return stance.bOfBase && GetAngle(stance.toCusps * turn, {0, 0, bUpper ? -1.0f : 1.0f}) > OffBase;
+}
+
 /// Else a base shows what it is off, but the jaw can be worked on.
 bool IsTooFarOff(const JawStance& stance, bool bUpper)
 {
-    return GetOff(stance, bUpper, {}) >= TiltedTooFar;
+    return GetOff(stance, bUpper, {}) >= TiltedTooFar || IsOffBase(stance, bUpper, {});
 }
 
-/// To a few degrees.
+/// To a few degrees, as far as nothing is known exactly.
 Angles FindFreeTurn(const JawStance& stance, bool bUpper)
 {
-    constexpr float Step = 5, Straight = 5;
+    constexpr float Step = 5, StepToBase = 0.1f, Straight = 5;
     const Vector up = stance.toCusps * (bUpper ? -1.0f : 1.0f);
     // Where the front is unknown it stays as it is, as far as it can.
     const Vector toFront = stance.GetWayToFront();
@@ -124,16 +127,21 @@ Angles FindFreeTurn(const JawStance& stance, bool bUpper)
     upright.SetRotationFromAxes(Math::GetUnit(up * toFront.Dot(up) - toFront), up);
     float angles[3];
     upright.GetEulerAngles(angles);
-    const auto round = [](float f) { return static_cast<int>(std::lround(f / Step) * std::lround(Step)); };
-    Angles turn{round(angles[1]), round(-angles[0]), round(angles[2])};
+    const auto round = [](float f, float fStep) {
+        return static_cast<float>(std::lround(f / fStep)) * fStep;
+    };
+    const float fStep = stance.bOfBase ? StepToBase : Step;
+    // The last one tilts nothing.
+    Angles turn{round(angles[1], fStep), round(-angles[0], fStep), round(angles[2], Step)};
     // What a jaw is off by nature isn't worth an angle, and the largest one says most.
     std::array<size_t, 3> order{0, 1, 2};
     std::ranges::stable_sort(order, {}, [&turn](size_t i) { return std::abs(turn[i]); });
     for (const size_t i : order) {
-        const int nKept = std::exchange(turn[i], 0);
-        const Math::Matrix without = MakeTurn(ToFloat(turn));
-        if (GetOff(stance, bUpper, without) > Straight || LeansAside(stance, bUpper, without))
-            turn[i] = nKept;
+        const float fKept = std::exchange(turn[i], 0.0f);
+        const Math::Matrix without = MakeTurn(turn);
+        if (GetOff(stance, bUpper, without) > Straight || LeansAside(stance, bUpper, without) ||
+            IsOffBase(stance, bUpper, without))
+            turn[i] = fKept;
     }
     return turn;
 }
@@ -166,23 +174,31 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
                                        "load it as that. Otherwise turn it by %1 in step %2."),
          QT_TRANSLATE_NOOP("Geometry", "Both jaws are upside down. If they are exchanged, load them the "
                                        "other way round. Otherwise turn them by %1 in step %2.")},
+        {QT_TRANSLATE_NOOP("Geometry",
+                           "The upper jaw doesn't lie flat on its base: turn it by %1 in step %2."),
+         QT_TRANSLATE_NOOP("Geometry",
+                           "The lower jaw doesn't lie flat on its base: turn it by %1 in step %2."),
+         QT_TRANSLATE_NOOP("Geometry",
+                           "Both jaws don't lie flat on their bases: turn them by %1 in step %2.")},
     };
     // In this order they can be applied one after the other as well.
     QStringList parts;
     for (const size_t i : {1, 0, 2}) {
         if (turn[i] != 0)
             parts << QCoreApplication::translate("Geometry", "%1\u00B0 around %2")
-                         .arg(turn[i])
+                         .arg(QLocale().toString(turn[i], 'g', 4))
                          .arg(QChar('X' + static_cast<int>(i)));
     }
     constexpr float OnItsSide = 66, UpsideDown = 138;
     const float fTilt = GetAngle(stance.toCusps, {0, 0, bUpper ? -1.0f : 1.0f});
     const bool bLevel = fTilt < TiltedTooFar + stance.fUncertainty && turn[2] != 0;
     int nKind = fTilt < OnItsSide ? 1 : fTilt < UpsideDown ? 0 : bOfRightJaw ? 3 : 5;
-    if (bOnBases)
+    if (bOnBases && !stance.bOfBase)
         nKind = 4;
     else if (bLevel)
         nKind = 2;
+    else if (stance.bOfBase && fTilt < TiltedTooFar)
+        nKind = 6;
     const QString text = QCoreApplication::translate("Geometry", Texts[nKind][jaws])
                              .arg(parts.join(QCoreApplication::translate("Geometry", " and ")))
                              .arg(GetPositioningStep());
@@ -220,7 +236,8 @@ bool ArePair(std::span<const GeometryObject* const> jaws)
 /// Its directions; the middle of its cusps stays.
 void Turn(JawStance& stance, const Math::Matrix& way)
 {
-    for (Vector* pWay : {&stance.toCusps, &stance.toFront, &stance.alongRow, &stance.toCuspsOfSides})
+    for (Vector* pWay :
+         {&stance.toCusps, &stance.toFront, &stance.alongRow, &stance.toCuspsOfSides, &stance.toBase})
         *pWay = Math::Point(*pWay) * way - Math::Point() * way;
 }
 
@@ -239,6 +256,8 @@ std::vector<std::optional<JawStance>> FindStances(std::span<const GeometryObject
     std::vector<std::optional<JawStance>> stances(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
         stances[i] = FindStanceOfJaw(scans[i]->GetRelief(), jaws[i]->IsUpperJawObject());
+        if (stances[i])
+            stances[i]->toBase = scans[i]->GetRelief().toBase;
         if (stances[i] && !ways.empty())
             Turn(*stances[i], ways[i]);
     });
@@ -306,6 +325,7 @@ std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& low
                    surer.fRowUncertainty};
     both.bMostlyTeeth = upper.bMostlyTeeth && lower.bMostlyTeeth;
     both.bOfRidge = upper.bOfRidge || lower.bOfRidge;
+    both.bOfBase = upper.bOfBase || lower.bOfBase;
     return both;
 }
 
@@ -383,11 +403,37 @@ struct Turns {
     QStringList tilted;
     bool bFrontKnown = true;
 };
+/// What is printed lies on its base, however its teeth stand. So a jaw that keeps its own stands as that
+/// does.
+void StandOnBases(std::span<std::optional<JawStance>> stances)
+{
+    // In degrees. The other flat sides of a model are its back and its walls.
+    constexpr float MostInclined = 45, Exact = 0.1f;
+    for (std::optional<JawStance>& stance : stances) {
+        if (!stance || stance->toBase.Length() == 0 ||
+            GetAngle(stance->toCusps, -stance->toBase) > MostInclined)
+            continue;
+        stance->toCusps = -stance->toBase;
+        stance->fUncertainty = stance->fRowUncertainty = Exact;
+        stance->bOfRidge = false;
+        stance->bOfBase = true;
+    }
+}
+
+/// No turn of both would lay each of them flat.
+bool HaveTwoBases(std::span<const std::optional<JawStance>> pair)
+{
+    return std::ranges::all_of(pair, [](const auto& stance) { return stance && stance->bOfBase; }) &&
+           GetAngle(pair.front()->toCusps, -pair.back()->toCusps) > OffBase;
+}
+
 /// Without fronts, a jaw may face anywhere.
 Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
-                    std::span<const std::optional<JawStance>> stances, bool bFronts, bool bOnBases)
+                    std::vector<std::optional<JawStance>> stances, bool bFronts, bool bOnBases)
 {
     Turns turns;
+    if (!IsDiagnostics())
+        StandOnBases(stances);
     const auto judge = [&](Jaws which, JawStance stance, bool bUpper, bool bTilted) {
         if (!bFronts)
             stance.toFront = {};
@@ -395,7 +441,7 @@ Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
         const bool bTold = bTooFar || stance.IsOfWholeArch();
         // By nature it is hardly off by more.
         constexpr float OfTilted = 2;
-        if (bTilted)
+        if (bTilted && !stance.bOfBase)
             stance.fUncertainty = stance.fRowUncertainty = OfTilted;
         const Angles turn = bTold ? FindTurn(stance, bUpper) : Angles{};
         if (turn != Angles{})
@@ -403,7 +449,8 @@ Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
                 << Describe(which, stance, bUpper, turn, bOnBases, IsOfRightJaw(jaws, which));
         turns.bFrontKnown &= stance.IsFrontCertain();
     };
-    if (const auto shared = FindSharedStance(jaws, stances)) {
+    const auto shared = FindSharedStance(jaws, stances);
+    if (shared && !HaveTwoBases(stances)) {
         judge(BothJaws, *shared, true, false);
         return turns;
     }
@@ -525,14 +572,14 @@ Angles FindTurn(const JawStance& stance, bool bUpper)
     // Scanners stand on their sides, and a jaw is never quite level.
     Angles best{};
     float fLeast = FLT_MAX;
-    constexpr int Right[] = {0, 90, -90, 180};
-    for (const int x : Right) {
-        for (const int y : Right) {
-            for (const int z : Right) {
+    constexpr float Right[] = {0, 90, -90, 180};
+    for (const float x : Right) {
+        for (const float y : Right) {
+            for (const float z : Right) {
                 const Angles angles{x, y, z};
                 // Several lead to the same place, and the simplest one is told.
-                const float fOff = GetOff(stance, bUpper, MakeTurn(ToFloat(angles))) -
-                                   static_cast<float>(std::ranges::count(angles, 0));
+                const float fOff = GetOff(stance, bUpper, MakeTurn(angles)) -
+                                   static_cast<float>(std::ranges::count(angles, 0.0f));
                 if (fOff < fLeast) {
                     fLeast = fOff;
                     best = angles;
@@ -545,10 +592,13 @@ Angles FindTurn(const JawStance& stance, bool bUpper)
     JawStance exact = stance;
     exact.fUncertainty = std::max(0.0f, stance.fUncertainty - Guess);
     exact.fRowUncertainty = std::min(stance.fRowUncertainty, exact.fUncertainty);
-    const Math::Matrix turn = MakeTurn(ToFloat(best));
+    const Math::Matrix turn = MakeTurn(best);
+    JawStance after = stance;
+    Turn(after, turn);
     // Else the next turn would be asked for at once.
     const bool bRight = best != Angles{} && GetOff(exact, bUpper, turn) < Crooked &&
-                        GetOff(stance, bUpper, turn) < TiltedTooFar;
+                        GetOff(stance, bUpper, turn) < TiltedTooFar &&
+                        (!stance.IsOfWholeArch() || FindFreeTurn(after, bUpper) == Angles{});
     return bRight ? best : FindFreeTurn(stance, bUpper);
 }
 

@@ -20,7 +20,7 @@ Math::Matrix MakeTurn(const std::array<float, 3>& angles);
 
 /// The angles that bring a jaw upright, its front to the front: the simplest ones that do. All are 0 for one
 /// that is hardly off.
-std::array<int, 3> FindTurn(const JawStance& stance, bool bUpper);
+std::array<float, 3> FindTurn(const JawStance& stance, bool bUpper);
 
 /// What there is to say about how jaws stand. All are empty when they stand well, or have no teeth that
 /// tell.

@@ -91,8 +91,8 @@ void RemoveInnerWalls(GeometryObject& jaw)
 
 bool IsFloorSlanted(const GeometryObject& jaw)
 {
-    // In millimetres from one end to the other. Letters are as deep.
-    constexpr float MostRise = 1.5f;
+    // In millimetres from one end to the other.
+    constexpr float MostRise = 0.5f;
     Math::Vector outwards;
     Math::BoundingBox box;
     const std::vector<uint32_t> floor = FindFloorOfSolid(jaw);
@@ -117,7 +117,7 @@ bool IsShell(const GeometryObject& jaw)
     // As seen from its middle, where a tiny hole makes no difference.
     const double volume = extent.volume - Math::PointD(jaw.boundBox.GetCenter()).Dot(extent.opening) / 3;
     return extent.area > SmallestJaw && extent.opening.Length() < LargestOpening &&
-           2 * std::abs(volume) < Thickest * extent.area && FindFloor(jaw).empty();
+           2 * std::abs(volume) < Thickest * extent.area && jaw.GetRelief().toBase.Length() == 0;
 }
 
 bool OpenBelow(GeometryObject& jaw, float fAroundCusps)

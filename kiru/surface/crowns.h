@@ -73,6 +73,8 @@ struct Relief {
     std::optional<PlasterBlock> block;
     /// It has one of FindDrawnBase, of which nothing else here tells.
     bool bOnDrawnBase = false;
+    /// Of a hollow model, which keeps its base: square to that, and out of the model. Else zero.
+    Math::Vector toBase{};
     /// Of all that hangs on teeth. A piece of the table, say, may lie loose beside the jaw.
     Math::BoundingBox box;
     /// What the models of the scan have to show, and what its teeth lack: as a lower jaw, and as an upper

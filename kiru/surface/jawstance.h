@@ -37,6 +37,10 @@ struct JawStance {
     bool bMostlyTeeth = false;
     /// It has no teeth that tell. Ridges are lost unevenly.
     bool bOfRidge = false;
+    /// Square to the base that it keeps, and out of the jaw; zero where it is to get one.
+    Math::Vector toBase{};
+    /// That tells it exactly, but for the front.
+    bool bOfBase = false;
 
     bool IsFrontCertain() const
     {

@@ -115,8 +115,7 @@ int MeasureBase(std::span<const Vertex> vertices, std::span<const Face> faces, b
 
 /// Of a hollow solid, without its cavity and its base with the letters. What lies below the widest parts of
 /// the teeth may be missing as well.
-std::vector<Face> FindFacesOfJaw(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                 bool bBaseBelow)
+JawOfSolid FindJaw(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow)
 {
     // In millimetres.
     constexpr float DeepestLetter = 2;
@@ -144,12 +143,12 @@ std::vector<Face> FindFacesOfJaw(std::span<const Vertex> vertices, std::span<con
             });
         }
     });
-    std::vector<Face> kept;
+    JawOfSolid jaw{{}, columns.GetWayToBase()};
     for (size_t f = 0; f < faces.size(); ++f) {
         if (!isDropped[f])
-            kept.push_back(faces[f]);
+            jaw.faces.push_back(faces[f]);
     }
-    return kept;
+    return jaw;
 }
 
 } // namespace
@@ -238,11 +237,11 @@ bool LooksBased(std::span<const Vertex> vertices, std::span<const Face> faces, b
     return MeasureBase(vertices, faces, bBaseBelow) > 0;
 }
 
-std::vector<Face> DropCavity(std::span<const Vertex> vertices, std::span<const Face> faces, bool bLower)
+JawOfSolid DropCavity(std::span<const Vertex> vertices, std::span<const Face> faces, bool bLower)
 {
     const auto drop = [&](std::span<const Vertex> onBase, bool bBaseBelow) {
-        return LooksHollow(onBase, faces, bBaseBelow) ? FindFacesOfJaw(onBase, faces, bBaseBelow)
-                                                      : std::vector<Face>(faces.begin(), faces.end());
+        return LooksHollow(onBase, faces, bBaseBelow) ? FindJaw(onBase, faces, bBaseBelow)
+                                                      : JawOfSolid{{faces.begin(), faces.end()}};
     };
     // Hardly any jaw is as high as it is wide and long.
     const Math::BoundingBox box = GetBox(vertices);
@@ -250,15 +249,17 @@ std::vector<Face> DropCavity(std::span<const Vertex> vertices, std::span<const F
     if (size.z < std::min(size.x, size.y) && MeasureBase(vertices, faces, bLower) > 0)
         return drop(vertices, bLower);
     // It may have a flat back as well, and stand on its teeth.
+    constexpr int Ways = 3;
     std::vector<Vertex> turned(vertices.begin(), vertices.end()), onBase = turned;
     bool bBelow = bLower;
-    int nLargest = 0;
-    for (int nTurn = 0; nTurn < 3; ++nTurn) {
+    int nLargest = 0, nTurns = 0;
+    for (int nTurn = 0; nTurn < Ways; ++nTurn) {
         for (const bool bBaseBelow : {bLower, !bLower}) {
             if (const int nBase = MeasureBase(turned, faces, bBaseBelow); nBase > nLargest) {
                 nLargest = nBase;
                 onBase = turned;
                 bBelow = bBaseBelow;
+                nTurns = nTurn;
             }
         }
         for (Vertex& vertex : turned) {
@@ -266,7 +267,12 @@ std::vector<Face> DropCavity(std::span<const Vertex> vertices, std::span<const F
             vertex.ptPosition = {p.y, p.z, p.x};
         }
     }
-    return drop(onBase, bBelow);
+    JawOfSolid jaw = drop(onBase, bBelow);
+    if (nLargest == 0)
+        jaw.toBase = {};
+    for (; nTurns > 0; --nTurns)
+        jaw.toBase = {jaw.toBase.z, jaw.toBase.x, jaw.toBase.y};
+    return jaw;
 }
 
 } // namespace Kiru::Geometry

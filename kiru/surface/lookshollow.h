@@ -15,8 +15,15 @@ bool LooksHollow(std::span<const Vertex> vertices, std::span<const Face> faces, 
 bool LooksLabelled(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow);
 /// The same for a flat base under nearly all of it.
 bool LooksBased(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow);
+
+/// What a solid shows of its jaw.
+struct JawOfSolid {
+    std::vector<Face> faces;
+    /// Square to the base of a hollow one, which keeps it, and out of the model. Zero for any other.
+    Math::Vector toBase{};
+};
 /// Without the cavity of a hollow solid, and its base with the letters, whichever side it lies on. What lies
 /// below the widest parts of the teeth may be missing as well. One that isn't hollow keeps all of its faces.
-std::vector<Face> DropCavity(std::span<const Vertex> vertices, std::span<const Face> faces, bool bLower);
+JawOfSolid DropCavity(std::span<const Vertex> vertices, std::span<const Face> faces, bool bLower);
 
 } // namespace Kiru::Geometry

@@ -49,14 +49,24 @@ void SolidColumns::FindBase(std::span<const Vertex> vertices, std::span<const Fa
     constexpr float SteepestBase = 1.2f, LeastPart = 0.1f;
     fBase = fUp > 0 ? box.ptMin.z : -box.ptMax.z;
     const float fLeast = LeastPart * (box.ptMax.x - box.ptMin.x) * (box.ptMax.y - box.ptMin.y);
-    struct Piece {
-        double slopeX;
-        double slopeY;
-        double base;
-        double up;
+    /// Of one triangle or of several, each with its part of the base.
+    struct Plane {
+        double slopeX = 0;
+        double slopeY = 0;
+        double base = 0;
+        double area = 0;
+
+        void Add(const Plane& other)
+        {
+            const double share = other.area / (area + other.area);
+            slopeX += (other.slopeX - slopeX) * share;
+            slopeY += (other.slopeY - slopeY) * share;
+            base += (other.base - base) * share;
+            area += other.area;
+        }
     };
-    const auto pieces = Utils::CollectInBlocks<Piece>(
-        faces.size(), BlockSize, [&](size_t begin, size_t end, std::vector<Piece>& found) {
+    const auto pieces = Utils::CollectInBlocks<Plane>(
+        faces.size(), BlockSize, [&](size_t begin, size_t end, std::vector<Plane>& found) {
             for (const Face& face : faces.subspan(begin, end - begin)) {
                 const Math::Point &a = vertices[face.nVertices[0]].ptPosition,
                                   &b = vertices[face.nVertices[1]].ptPosition,
@@ -67,48 +77,42 @@ void SolidColumns::FindBase(std::span<const Vertex> vertices, std::span<const Fa
                 if (!(std::hypot(normal.x, normal.y) < SteepestBase * up))
                     continue;
                 const double slopeX = -normal.x / up, slopeY = -normal.y / up;
-                found.push_back({slopeX, slopeY, fUp * a.z - slopeX * a.x - slopeY * a.y, up});
+                found.push_back({slopeX, slopeY, fUp * a.z - slopeX * a.x - slopeY * a.y, up / 2});
             }
         });
-    struct Plane {
-        float fArea = 0;
-        Piece piece{};
-    };
     std::map<std::array<int, 3>, Plane> planes;
-    for (const Piece& piece : pieces) {
+    for (const Plane& piece : pieces) {
         const auto round = [](double value, double step) {
             return static_cast<int>(std::lround(value / step));
         };
-        Plane& plane = planes[{round(piece.slopeX, 0.01), round(piece.slopeY, 0.01), round(piece.base, 0.2)}];
-        plane.fArea += static_cast<float>(piece.up / 2);
-        plane.piece = piece;
+        planes[{round(piece.slopeX, 0.01), round(piece.slopeY, 0.01), round(piece.base, 0.2)}].Add(piece);
     }
-    const auto isAtEnd = [&](const Piece& piece) {
+    const auto isAtEnd = [&](const Plane& plane) {
         constexpr double Uneven = 0.3;
         return std::ranges::all_of(vertices, [&](const Vertex& vertex) {
             const Math::Point& p = vertex.ptPosition;
-            return fUp * p.z > piece.slopeX * p.x + piece.slopeY * p.y + piece.base - Uneven;
+            return fUp * p.z > plane.slopeX * p.x + plane.slopeY * p.y + plane.base - Uneven;
         });
     };
     const Plane* pBase = nullptr;
     for (const auto& [key, plane] : planes) {
-        if (plane.fArea > (pBase ? pBase->fArea : fLeast))
+        if (plane.area > (pBase ? pBase->area : fLeast))
             pBase = &plane;
     }
     // Without a floor, the roof of the cavity may be flat and larger than the rim.
-    if (pBase && !isAtEnd(pBase->piece)) {
+    if (pBase && !isAtEnd(*pBase)) {
         const Plane* pRim = nullptr;
         for (const auto& [key, plane] : planes) {
-            if (plane.fArea > (pRim ? pRim->fArea : fLeast / 2) && isAtEnd(plane.piece))
+            if (plane.area > (pRim ? pRim->area : fLeast / 2) && isAtEnd(plane))
                 pRim = &plane;
         }
         pBase = pRim ? pRim : pBase;
     }
     if (!pBase)
         return;
-    fBase = static_cast<float>(pBase->piece.base);
-    fSlopeX = static_cast<float>(pBase->piece.slopeX);
-    fSlopeY = static_cast<float>(pBase->piece.slopeY);
+    fBase = static_cast<float>(pBase->base);
+    fSlopeX = static_cast<float>(pBase->slopeX);
+    fSlopeY = static_cast<float>(pBase->slopeY);
 }
 
 void SolidColumns::FindAir(std::span<const Vertex> vertices, std::span<const Face> faces)

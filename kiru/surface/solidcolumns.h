@@ -26,6 +26,8 @@ public:
     float GetHeight(const Math::Point& p) const { return fUp * p.z; }
     /// The base may be inclined.
     Math::Point GetBasePoint(float x, float y) const { return {x, y, fUp * GetBaseHeight(x, y)}; }
+    /// Square to it, out of the model.
+    Math::Vector GetWayToBase() const { return Math::GetUnit(Math::Vector(fSlopeX, fSlopeY, -fUp)); }
 
     /// A recess is open to the base alone, as a letter is, the hole for a magnet, or the cavity of a model
     /// without a floor.

@@ -49,11 +49,10 @@ TEST(JawTurn, WhatItSaysBringsAJawUpright)
                 const GeometryObjectRef pScan = MakeObject(Turn(pJaw->surface, turn));
                 const auto stance = FindStance(pScan->GetRelief());
                 EXPECT_TRUE(stance && stance->IsFrontCertain());
-                return stance ? FindTurn(*stance, pJaw->bUpper) : std::array<int, 3>{};
+                return stance ? FindTurn(*stance, pJaw->bUpper) : std::array<float, 3>{};
             };
             const auto [x, y, z] = find(MakeTurn(frame));
-            const Math::Matrix back =
-                MakeTurn({static_cast<float>(x), static_cast<float>(y), static_cast<float>(z)});
+            const Math::Matrix back = MakeTurn({x, y, z});
             const Math::Matrix both = Math::Product(back, MakeTurn(frame));
             const Math::Vector up = Math::Vector(0, 0, 1) * both, rear = Math::Vector(0, 1, 0) * both;
             EXPECT_TRUE(up.z > 0.95f && rear.y > 0.92f)
@@ -62,7 +61,7 @@ TEST(JawTurn, WhatItSaysBringsAJawUpright)
         }
         // No jaw is quite level.
         const GeometryObjectRef pScan = MakeObject(Turn(pJaw->surface, MakeTurn({4, -3, 5})));
-        EXPECT_EQ(FindTurn(*FindStance(pScan->GetRelief()), pJaw->bUpper), (std::array<int, 3>{}));
+        EXPECT_EQ(FindTurn(*FindStance(pScan->GetRelief()), pJaw->bUpper), (std::array<float, 3>{}));
     }
 }
 
@@ -476,8 +475,8 @@ TEST(JawTurn, APartOfAnArchIsToldItsOddAngle)
         const GeometryObjectRef pScan = MakeObject(Turn(side, MakeTurn({0, static_cast<float>(nTurn), 0})));
         const auto stance = FindStance(pScan->GetRelief());
         ASSERT_TRUE(stance);
-        const int nBack = -FindTurn(*stance, false)[1];
-        EXPECT_TRUE(nBack >= nLeast && nBack <= nMost) << nBack;
+        const float fBack = -FindTurn(*stance, false)[1];
+        EXPECT_TRUE(fBack >= nLeast && fBack <= nMost) << fBack;
     }
 }
 
@@ -818,6 +817,60 @@ TEST(JawTurn, TheCavityOfAPrintedModelDoesntTellHowItStands)
     }
 }
 
+/// What a message tells.
+Math::Matrix ReadTurn(const QString& text)
+{
+    static const QRegularExpression part("(-?[0-9.]+)\u00B0 around ([XYZ])");
+    std::array<float, 3> angles{};
+    for (auto found = part.globalMatch(text); found.hasNext();) {
+        const QRegularExpressionMatch match = found.next();
+        angles[match.captured(2).at(0).unicode() - 'X'] = match.captured(1).toFloat();
+    }
+    return MakeTurn(angles);
+}
+
+TEST(JawTurn, AHollowModelIsLaidOnItsBaseExactlyHoweverItsTeethStand)
+{
+    constexpr float Floor = 22, Wall = 1.5f;
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    Surface models[2];
+    for (Fixtures::LabelledJaw jaw : {teeth.lower, teeth.upper}) {
+        // By nature the bite rises to the back.
+        jaw.surface = Turn(jaw.surface, MakeTurn({0, 5, 0}));
+        Fixtures::PutOnTable(jaw, true);
+        for (Math::Point& p : jaw.surface.points)
+            p.z = std::clamp(p.z, -Floor, Floor);
+        MeshArrays model = Fixtures::ToArrays(jaw.surface);
+        ASSERT_TRUE(GenerateHollow(model.vertices, model.faces, Wall));
+        models[jaw.bUpper] = Fixtures::ToSurface(model);
+    }
+    const struct {
+        std::array<float, 3> upper;
+        std::array<float, 3> lower;
+        const char* told;
+    } cases[] = {{{0, 0, 0}, {0, 0, 0}, ""},
+                 {{0.8f, 0, 0}, {0.8f, 0, 0}, "Both jaws don't lie flat on their bases: turn them by "},
+                 {{4, -3.3f, 0}, {4, -3.3f, 0}, "Both jaws don't lie flat on their bases: turn them by "},
+                 {{0, 0, 0}, {0, 2, 0}, "The lower jaw doesn't lie flat on its base: turn it by "},
+                 {{23, 17, 0}, {23, 17, 0}, "Both jaws are tilted too far: turn them by "}};
+    for (const auto& [upper, lower, told] : cases) {
+        SCOPED_TRACE(told);
+        const auto describe = [&, &upper = upper, &lower = lower](const Math::Matrix& back) {
+            const GeometryObjectRef jaws[] = {MakeObject(Turn(Turn(models[true], MakeTurn(upper)), back)),
+                                              MakeObject(Turn(Turn(models[false], MakeTurn(lower)), back))};
+            jaws[0]->SetType(GeometryObjectTypes::UpperJawModel);
+            jaws[1]->SetType(GeometryObjectTypes::GetLowerJawModelType());
+            const GeometryObject* const pair[] = {jaws[0].get(), jaws[1].get()};
+            return DescribeLean(pair, true).join('\n');
+        };
+        const QString words = describe({});
+        EXPECT_TRUE(*told ? words.startsWith(told) : words.isEmpty()) << words.toStdString();
+        if (upper == lower) {
+            EXPECT_EQ(describe(ReadTurn(words)).toStdString(), "");
+        }
+    }
+}
+
 TEST(JawTurn, TipsOfTheOtherJawDontMakeAScanLean)
 {
     const Fixtures::Dentition teeth = Fixtures::ScannedTeeth(1);
@@ -854,7 +907,7 @@ TEST(JawTurn, LooseTrianglesAroundAJawHideNoFront)
         const auto stance = FindStance(MakeObject(scan)->GetRelief());
         ASSERT_TRUE(stance);
         EXPECT_TRUE(stance->IsFrontCertain()) << jaw.bUpper;
-        EXPECT_EQ(FindTurn(*stance, jaw.bUpper), (std::array<int, 3>{}));
+        EXPECT_EQ(FindTurn(*stance, jaw.bUpper), (std::array<float, 3>{}));
     }
 }
 

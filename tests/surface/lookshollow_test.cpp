@@ -46,7 +46,7 @@ TEST(LooksHollow, AModelWithoutAFloorIsAndWhatElseIsCutIntoABaseIsNoLabelUnlessI
             EXPECT_EQ(LooksLabelled(vertices, faces, bBaseBelow), bLabelled);
             EXPECT_TRUE(LooksBased(vertices, faces, bBaseBelow));
             // Its outer sides.
-            EXPECT_EQ(DropCavity(vertices, faces, bBaseBelow).size(), bHollow ? 10 : faces.size());
+            EXPECT_EQ(DropCavity(vertices, faces, bBaseBelow).faces.size(), bHollow ? 10 : faces.size());
         }
     }
 }
@@ -55,10 +55,14 @@ TEST(LooksHollow, TheCavityOfAModelIsDroppedWhicheverSideItLiesOn)
 {
     constexpr Fixtures::Ring WithoutFloor[] = {{12, 11}, {17, 0}, {20, 0}, {14, 14}};
     Fixtures::Surface model = Fixtures::StackRings(WithoutFloor);
+    Math::Vector toBase(0, 0, -1);
     for (const char* szBase : {"below", "at one side", "in front"}) {
         SCOPED_TRACE(szBase);
         const auto [vertices, faces] = Fixtures::ToArrays(model);
-        EXPECT_EQ(DropCavity(vertices, faces, true).size(), 10u);
+        const JawOfSolid jaw = DropCavity(vertices, faces, true);
+        EXPECT_EQ(jaw.faces.size(), 10u);
+        EXPECT_GT(jaw.toBase.Dot(toBase), 0.999f);
+        toBase = {toBase.z, toBase.x, toBase.y};
         for (Math::Point& p : model.points)
             p = {p.z, p.x, p.y};
     }

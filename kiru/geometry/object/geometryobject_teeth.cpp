@@ -15,10 +15,12 @@ const Relief& GeometryObject::GetRelief() const
     if (!relief) {
         // The walls of a printed model are so thin that its cavity would pass for teeth, and so would
         // letters.
-        relief = std::make_shared<const Relief>(
-            FindRelief(vecVertices, IsSolid(vecVertices, vecFaces)
-                                        ? DropCavity(vecVertices, vecFaces, IsLowerJawObject())
-                                        : vecFaces));
+        const JawOfSolid jaw = IsSolid(vecVertices, vecFaces)
+                                   ? DropCavity(vecVertices, vecFaces, IsLowerJawObject())
+                                   : JawOfSolid();
+        Relief found = FindRelief(vecVertices, jaw.faces.empty() ? vecFaces : jaw.faces);
+        found.toBase = jaw.toBase;
+        relief = std::make_shared<const Relief>(std::move(found));
     }
     return *relief;
 }

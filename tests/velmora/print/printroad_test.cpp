@@ -385,7 +385,7 @@ TEST_F(PrintTest, AutoSendsNoModelsOfExchangedJaws)
     TickAllSteps();
     editor.WillAnswer("are exchanged", "OK");
     RunAuto();
-    EXPECT_EQ(GetStep(), Form);
+    EXPECT_EQ(GetStep(), Contour);
     EXPECT_TRUE(Geometry::IsOpenScan(GetJaw(true)));
     EXPECT_TRUE(GetUploads().isEmpty());
 }

@@ -103,13 +103,17 @@ bool AddSpoonToolsTab::RunAutomatically()
 bool AddSpoonToolsTab::AreScansLevel()
 {
     std::vector<const Geometry::GeometryObject*> scans;
+    bool bOpen = false;
     const Geometry::Geometry* pDocument = GetDocument();
     for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
         const Geometry::GeometryObject& model = *pDocument->vObjects[i];
-        if (Geometry::GeometryJob::IsApplied(model) && Geometry::IsOpenScan(model))
-            scans.push_back(&model);
+        if (!Geometry::GeometryJob::IsApplied(model) || Geometry::FindWork<Geometry::BaseWork>(model))
+            continue;
+        // A plaster model may be closed, and that of the other jaw open. They are told one turn.
+        scans.push_back(&model);
+        bOpen |= Geometry::IsOpenScan(model);
     }
-    const QStringList lean = Geometry::DescribeLean(scans, false);
+    const QStringList lean = bOpen ? Geometry::DescribeLean(scans, false) : QStringList();
     if (!lean.isEmpty()) {
         const QString wrong = Geometry::DescribeWrongScans(scans);
         ReportFailure(wrong.isEmpty() ? lean.join('\n') : wrong);

@@ -5,6 +5,7 @@
 #include "kiru/geometryjob/geometryjobwork.h"
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/parallel.h"
@@ -86,7 +87,7 @@ QStringList PrintTab::FindDoubts()
         Geometry::GeometryObject& model = *pDocument->vObjects[i];
         // One that came closed may be that of the other jaw as well.
         firsts.push_back(&Geometry::FindFirst(model));
-        if (Geometry::FindScan(model).pScan)
+        if (Geometry::FindScan(model).pScan || Geometry::IsHollow(model))
             models.push_back(&model);
     }
     return Geometry::DescribeExchange(firsts) + Geometry::DescribeLean(models, true) +
@@ -114,7 +115,8 @@ const Geometry::GeometryObject* PrintTab::FindWorkedModel()
 
 bool PrintTab::AreModelsUpright()
 {
-    std::vector<const Geometry::GeometryObject*> turned;
+    std::vector<const Geometry::GeometryObject*> jaws;
+    bool bAsked = false;
     const Geometry::Geometry* pDocument = GetDocument();
     for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
         const Geometry::GeometryObject& model = *pDocument->vObjects[i];
@@ -122,11 +124,16 @@ bool PrintTab::AreModelsUpright()
         // Of one that came closed, nobody has asked yet.
         const bool bGiven = pOrigin ? std::holds_alternative<Geometry::GivenWork>(pOrigin->work)
                                     : Geometry::IsSolid(model.vecVertices, model.vecFaces);
-        if (Geometry::GeometryJob::IsApplied(model) &&
-            (bGiven || Geometry::IsTurn(Geometry::FindScan(model).way)))
-            turned.push_back(&model);
+        if (!Geometry::GeometryJob::IsApplied(model))
+            continue;
+        const Geometry::ModelScan scan = Geometry::FindScan(model);
+        const bool bToAsk = bGiven || Geometry::IsTurn(scan.way);
+        // The other jaw may need the same turn, and keeps its bite when both are told it at once.
+        if (bToAsk || !scan.pScan)
+            jaws.push_back(&model);
+        bAsked |= bToAsk;
     }
-    const std::wstring wrong = turned.empty() ? std::wstring() : Geometry::DescribeStance(turned).wrong;
+    const std::wstring wrong = bAsked ? Geometry::DescribeStance(jaws).wrong : std::wstring();
     if (!wrong.empty())
         ReportFailure(QString::fromStdWString(wrong));
     return wrong.empty();
