@@ -62,7 +62,9 @@ std::unique_ptr<Components::ProgressDialog> MakeDialog()
     pDialog->setWindowModality(Qt::ApplicationModal);
     pDialog->setAutoReset(false);
     pDialog->setAutoClose(false);
-    // By itself it would come back after four seconds, in front of a question.
+    // By itself it would come after four seconds, in front of a question that nobody could answer then. It
+    // waits for that from the beginning, and again after each job.
+    pDialog->reset();
     pDialog->setMinimumDuration(std::numeric_limits<int>::max());
     return pDialog;
 }

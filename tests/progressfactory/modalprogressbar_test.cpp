@@ -153,6 +153,13 @@ TEST(ModalProgressBar, StaysBetweenTheJobsOfARowButNotBehindAQuestion)
 {
     {
         const Kiru::ProgressFactory::JobRow row;
+        // It may come before the first job.
+        QDialog early;
+        QTimer::singleShot(4500, &early, [&] {
+            EXPECT_EQ(QApplication::activeModalWidget(), &early);
+            early.accept();
+        });
+        early.exec();
         QWidget* pFirst = nullptr;
         for (int i = 0; i < 2; ++i) {
             RunJobWhile([] {}, [](QProgressDialog& dialog) { return dialog.isVisible(); });
