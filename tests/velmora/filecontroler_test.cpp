@@ -446,17 +446,26 @@ TEST_F(FileControlerTest, TheAutomaticCopyIsOfTheCaseAsItIs)
 TEST_F(FileControlerTest, WhatWasTypedStaysAndTheRestIsProposedAnew)
 {
     ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")) && files.LoadMandibleFile(Path(L"lower.STL")));
+    // Another patient's scans, by their names.
+    files.GetCase().SetBarcode("low");
+    EXPECT_EQ(files.GetCase().GetLabel(false), "low_lower");
     files.GetCase().SetBarcode("4711");
     EXPECT_EQ(files.GetCase().GetLabel(false), "4711_lower");
-    // The same text as the proposal, but typed.
-    files.GetCase().SetLabel(true, "4711_upper");
+    files.GetCase().SetLabel(true, "4711_upper Anna");
+    files.GetCase().SetTypedText("file", "4711 Anna");
+    files.GetCase().SetTypedText("other", "47110 Anna");
     const auto check = [&](const QString& when) {
         SCOPED_TRACE(when.toStdString());
-        for (const QString barcode : {"4712", "4713"}) {
+        // As it is typed: letter by letter, and from nothing.
+        for (const QString barcode : {"471", "4712", "", "4", "4713"}) {
             files.GetCase().SetBarcode(barcode);
-            EXPECT_EQ(files.GetCase().GetLabel(true) + ' ' + files.GetCase().GetProposedName(true),
-                      "4711_upper " + barcode + "_4711_upper")
-                << "the name of a file always has the patient's barcode";
+            if (barcode.size() < 4)
+                continue;
+            const QString label = barcode + "_upper Anna";
+            EXPECT_EQ(files.GetCase().GetLabel(true), label);
+            EXPECT_EQ(files.GetCase().GetProposedName(true), label);
+            EXPECT_EQ(files.GetCase().GetTypedText("file", {}), barcode + " Anna");
+            EXPECT_EQ(files.GetCase().GetTypedText("other", {}), "47110 Anna");
             EXPECT_EQ(files.GetCase().GetLabel(false) + files.GetCase().GetProposedName(false),
                       barcode + "_lower" + barcode + "_lower");
         }

@@ -34,6 +34,26 @@ std::array<uint8_t, 16> GetJawDigest(const Geometry::Geometry& document, bool bU
 
 } // namespace
 
+bool BeginsWithBarcode(const QString& text, const QString& barcode, Qt::CaseSensitivity sensitivity)
+{
+    return !barcode.isEmpty() && text.startsWith(barcode, sensitivity) &&
+           (text.size() == barcode.size() || !text[barcode.size()].isLetterOrNumber());
+}
+
+TypedText::TypedText(const QString& text, const QString& barcode)
+    : text_(text), bBehindBarcode_(BeginsWithBarcode(text, barcode))
+{
+    if (bBehindBarcode_)
+        text_.remove(0, barcode.size());
+}
+
+QString TypedText::Get(const QString& barcode) const
+{
+    // Alone it doesn't begin with what parted it from the barcode.
+    return bBehindBarcode_ && barcode.isEmpty() ? text_.mid(1)
+                                                : (bBehindBarcode_ ? barcode : QString()) + text_;
+}
+
 OpenCase::OpenCase(std::unique_ptr<Studies::Study> pStudy)
     : pStudy_(std::move(pStudy)), nUntouched_(HistoryStack::Instance()->GetChangeCount())
 {
@@ -168,9 +188,16 @@ bool OpenCase::MayNextScanBeAnothers(bool bUpper) const
     return HasWork() || (scan.bHad && !scan.bNew);
 }
 
+QString OpenCase::ModelName::Get(const QString& barcode) const
+{
+    const QString typed = label ? label->Get(barcode) : QString();
+    return typed.isEmpty() ? given : typed;
+}
+
 QString OpenCase::ModelName::Propose(const QString& barcode) const
 {
-    return barcode.isEmpty() || Get().startsWith(barcode) ? Get() : barcode + '_' + Get();
+    const QString name = Get(barcode);
+    return barcode.isEmpty() || BeginsWithBarcode(name, barcode) ? name : barcode + '_' + name;
 }
 
 void OpenCase::ModelName::PartFromBarcode(const QString& barcode)
@@ -189,7 +216,9 @@ QString OpenCase::GetLabel(bool bUpper) const
 {
     const ModelName& name = scans_[!bUpper].name;
     const QString shorter = name.bShortLabel ? GetShorterLabel(bUpper) : QString();
-    return name.label.value_or(shorter.isEmpty() ? GetProposedName(bUpper) : shorter);
+    if (name.label)
+        return name.label->Get(GetBarcode());
+    return shorter.isEmpty() ? GetProposedName(bUpper) : shorter;
 }
 
 QString OpenCase::GetShorterLabel(bool bUpper) const
@@ -199,14 +228,14 @@ QString OpenCase::GetShorterLabel(bool bUpper) const
 
 void OpenCase::SetLabel(bool bUpper, const QString& text)
 {
-    scans_[!bUpper].name.label = text;
+    scans_[!bUpper].name.label = {text, GetBarcode()};
     CountWork();
 }
 
 QString OpenCase::GetTypedText(const QString& field, const QString& proposal) const
 {
     const auto found = typedTexts_.find(field);
-    return found == typedTexts_.end() ? proposal : found->second;
+    return found == typedTexts_.end() ? proposal : found->second.Get(GetBarcode());
 }
 
 void OpenCase::SetTypedText(const QString& field, const QString& text)
@@ -214,7 +243,7 @@ void OpenCase::SetTypedText(const QString& field, const QString& text)
     if (text.isEmpty())
         typedTexts_.erase(field);
     else
-        typedTexts_[field] = text;
+        typedTexts_[field] = {text, GetBarcode()};
     CountWork();
 }
 

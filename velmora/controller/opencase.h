@@ -31,6 +31,26 @@ class Study;
 namespace Kiru::Controller
 {
 
+/// Another barcode, or a name, may begin with the same letters.
+bool BeginsWithBarcode(const QString& text, const QString& barcode,
+                       Qt::CaseSensitivity sensitivity = Qt::CaseSensitive);
+
+/// What the user has typed for a model or a file. If it begins with the barcode, that part follows a
+/// corrected one: the number of another patient mustn't stay there.
+class TypedText
+{
+public:
+    TypedText() = default;
+    TypedText(const QString& text, const QString& barcode);
+
+    QString Get(const QString& barcode) const;
+
+private:
+    /// Without the barcode that stood before it.
+    QString text_;
+    bool bBehindBarcode_ = false;
+};
+
 /// All that speaks of one patient. FileControler holds the one that is open and replaces it whole when
 /// another case begins, so nothing that is added here can reach the next patient.
 class OpenCase
@@ -88,10 +108,10 @@ public:
 
     // How it is called
     /// Without extension, shown in the views.
-    const QString& GetName(bool bUpper) const { return scans_[!bUpper].name.Get(); }
+    QString GetName(bool bUpper) const { return scans_[!bUpper].name.Get(GetBarcode()); }
     void SetNames(const QString& upper, const QString& lower);
     /// That of the upper scan or, without one, of the lower scan.
-    const QString& GetName() const { return GetName(!GetName(true).isEmpty()); }
+    QString GetName() const { return GetName(!GetName(true).isEmpty()); }
     /// For labels and exports, made of the barcode and the name as they are now.
     QString GetProposedName(bool bUpper) const { return scans_[!bUpper].name.Propose(GetBarcode()); }
     /// What is engraved into a model: what was typed, which may be nothing, or its proposed name.
@@ -108,8 +128,8 @@ public:
     void SetTypedText(const QString& field, const QString& text);
     /// What the user has typed so far, but for the barcode.
     struct Typed {
-        std::map<QString, QString> texts;
-        std::array<std::optional<QString>, 2> labels;
+        std::map<QString, TypedText> texts;
+        std::array<std::optional<TypedText>, 2> labels;
         uint64_t nChanges = 0;
     };
     Typed GetTyped() const;
@@ -180,13 +200,12 @@ private:
         /// The name that it came with, without extension.
         QString given;
         /// Typed as its label. An empty one leaves the model without.
-        std::optional<QString> label = std::nullopt;
+        std::optional<TypedText> label = std::nullopt;
         /// Where none was typed, the barcode alone is engraved.
         bool bShortLabel = false;
 
-        bool IsTyped() const { return label && !label->isEmpty(); }
         /// Without a label a model keeps its own, which its files need.
-        const QString& Get() const { return IsTyped() ? *label : given; }
+        QString Get(const QString& barcode) const;
         /// For labels and files, with the barcode as it is now: many patients have a scan called "upper", or
         /// the same text as their label.
         QString Propose(const QString& barcode) const;
@@ -272,7 +291,7 @@ private:
     std::map<QString, std::vector<WrittenFile>> sentFiles_;
     std::vector<WrittenFile> outdated_;
     /// What was typed over a proposed text, by the field: the names of the files that are to be written.
-    std::map<QString, QString> typedTexts_;
+    std::map<QString, TypedText> typedTexts_;
     /// The history's count of changes up to which nothing was done. None when the case came with its work.
     std::optional<uint64_t> nUntouched_;
     /// The same when the case was uploaded.

@@ -134,10 +134,10 @@ void TransferPlanes(Stream& stream, Parameters& planes)
 }
 
 template <typename Stream, typename Name>
-void TransferName(Stream& stream, Name& name)
+void TransferName(Stream& stream, Name& name, const QString& barcode)
 {
     std::wstring given = name.given.toStdWString();
-    std::wstring label = name.label.value_or(QString()).toStdWString();
+    std::wstring label = name.label.value_or(TypedText()).Get(barcode).toStdWString();
     stream.Text(given);
     // Earlier versions ask here whether the barcode is to stand before it.
     bool bWithBarcode = true;
@@ -146,7 +146,7 @@ void TransferName(Stream& stream, Name& name)
     if constexpr (Stream::IsReading) {
         name.given = QString::fromStdWString(given);
         if (!label.empty())
-            name.label = QString::fromStdWString(label);
+            name.label = {QString::fromStdWString(label), barcode};
     }
 }
 
@@ -217,7 +217,7 @@ void OpenCase::ReadNames(const std::wstring& path)
         const bool bUpper = pObject->IsUpperJawObject();
         const auto label = Geometry::FindWork<Geometry::LabelWork>(*pObject);
         if (label && label->text != GetLabel(bUpper).toStdWString())
-            scans_[!bUpper].name.label = QString::fromStdWString(label->text);
+            scans_[!bUpper].name.label = {QString::fromStdWString(label->text), GetBarcode()};
     }
 }
 
@@ -493,30 +493,31 @@ template <typename Stream, typename Case>
 bool OpenCase::TransferNotes(Stream& stream, Case& notes)
 {
     stream.WhileBytesRemain();
+    const QString barcode = notes.GetBarcode();
     std::vector<std::pair<std::wstring, std::wstring>> texts;
     for (const auto& [field, text] : notes.typedTexts_)
-        texts.emplace_back(field.toStdWString(), text.toStdWString());
+        texts.emplace_back(field.toStdWString(), text.Get(barcode).toStdWString());
     stream.List(texts, 2 * sizeof(uint32_t), [&](auto& text) {
         stream.Text(text.first);
         stream.Text(text.second);
     });
     if constexpr (Stream::IsReading) {
         for (const auto& [field, text] : texts)
-            notes.typedTexts_[QString::fromStdWString(field)] = QString::fromStdWString(text);
+            notes.typedTexts_[QString::fromStdWString(field)] = {QString::fromStdWString(text), barcode};
     }
     // Earlier versions know no more of a label than that there is none.
     for (auto& scan : notes.scans_) {
-        bool bUnlabelled = scan.name.label && scan.name.label->isEmpty();
+        bool bUnlabelled = scan.name.label && scan.name.label->Get(barcode).isEmpty();
         stream.Flag(bUnlabelled);
         if constexpr (Stream::IsReading) {
             if (bUnlabelled)
-                scan.name.label = QString();
+                scan.name.label = TypedText();
         }
     }
     stream.Flag(notes.work.bCutPlanesSetUp);
     TransferPlanes(stream, notes.work.cutPlanes);
     for (auto& scan : notes.scans_)
-        TransferName(stream, scan.name);
+        TransferName(stream, scan.name, barcode);
     stream.Flag(notes.work.cutPlanes.bMoved);
     std::wstring studyPath = notes.studyPath_.toStdWString(), volumePath = notes.volumePath_.toStdWString();
     stream.Text(studyPath);
@@ -555,6 +556,7 @@ std::string OpenCase::WriteNotes() const
 void OpenCase::ReadNotes(const std::string& notes, bool bAutoSave)
 {
     OpenCase read;
+    read.barcode_ = barcode_;
     Utils::ChunkReader in(notes);
     if (!TransferNotes(in, read)) {
         Utils::Log("OpenCase::ReadNotes they are damaged");

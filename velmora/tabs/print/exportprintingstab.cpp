@@ -396,8 +396,7 @@ QString ExportPrintingsTab::DescribeEarlierModels() const
         own << QString::fromStdWString(file.path);
     const QDir folder(QString::fromStdWString(ApplicationSettings::GetUploadPath()));
     for (const QString& name : folder.entryList({"*.stl"}, QDir::Files)) {
-        // Another barcode may begin like this one.
-        if (name.startsWith(barcode, Qt::CaseInsensitive) && !name[barcode.size()].isLetterOrNumber() &&
+        if (Controller::BeginsWithBarcode(name, barcode, Qt::CaseInsensitive) &&
             !own.contains(folder.filePath(name)))
             earlier << folder.filePath(name);
     }
