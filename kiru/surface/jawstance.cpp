@@ -5,6 +5,7 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/linearequations.h"
 #include "kiru/surface/ridgestance.h"
+#include "kiru/surface/thinnestside.h"
 #include "kiru/utils/disjointsets.h"
 
 #include <algorithm>
@@ -186,25 +187,14 @@ bool IsSeenFromCheek(const SurfaceSamples& samples)
 }
 
 /// Upright to the layer in which all cusps lie, those of both jaws in their bite as well.
-Vector FindThinnestSide(const Relief& relief, const Point& middle)
+Vector FindSideOfBite(const Relief& relief, const Point& middle)
 {
-    constexpr int Passes = 40;
-    std::vector<Vector> ways;
-    float fSpread = 0;
+    std::vector<Point> places;
     for (const Cusp& cusp : relief.cusps) {
-        if (cusp.bCertain) {
-            ways.push_back(cusp.place - middle);
-            fSpread += static_cast<float>(ways.back().Dot(ways.back()));
-        }
+        if (cusp.bCertain)
+            places.push_back(cusp.place);
     }
-    Vector axis(0.4f, 0.5f, 0.8f);
-    for (int nPass = 0; nPass < Passes; ++nPass) {
-        Vector next = axis * fSpread;
-        for (const Vector& way : ways)
-            next -= way * static_cast<float>(way.Dot(axis));
-        axis = Math::GetUnit(next);
-    }
-    return axis;
+    return FindThinnestSide(places, middle);
 }
 
 Vector GetAcrossRow(const JawStance& stance)
@@ -336,7 +326,7 @@ bool HoldsBothJaws(const Relief& relief)
         return false;
     // Teeth look to both sides, as the hooks of braces may, and there is gum on both.
     constexpr double AlongAxis = 0.7, LeastOfTeeth = 0.04, BesideTeeth = 5, LeastOfGum = 0.1;
-    const Vector axis = FindThinnestSide(relief, cusps.middle);
+    const Vector axis = FindSideOfBite(relief, cusps.middle);
     // A few front teeth lie in an upright layer.
     if (cusps.HaveDirection() && std::abs(cusps.outwards.Dot(axis)) < AlongAxis * cusps.outwards.Length())
         return false;
@@ -365,7 +355,7 @@ bool HasRoots(const Relief& relief)
     const SurfaceSamples& samples = relief.samples;
     if (!HasTeeth(relief, cusps) || OpensToOneSide(samples))
         return false;
-    const Vector axis = FindThinnestSide(relief, cusps.middle);
+    const Vector axis = FindSideOfBite(relief, cusps.middle);
     const Vector toRoots = axis.Dot(cusps.outwards) < 0 ? axis : -axis;
     constexpr double AlongAxis = 0.7;
     std::vector<float> crowns;

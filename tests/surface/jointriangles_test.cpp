@@ -353,6 +353,34 @@ TEST(TakeOffLid, KnowsAFineOneByTheTeethOnTheOtherSideHoweverMuchItCovers)
     }
 }
 
+/// Behind the last teeth, the border of a scan may rise to the bite.
+TEST(TakeOffLid, TakesItAlongWhereItIsSteep)
+{
+    constexpr float Slope = 4, Length = 4;
+    Surface scan = Fixtures::JawScan(20000, true);
+    const float zBorder = scan.points[GetBorder(scan).front()].z;
+    const float yBack = std::ranges::max(scan.points, {}, &Math::Point::y).y - Length;
+    const auto getHeight = [&](const Math::Point& p) { return Slope * std::max(p.y - yBack, 0.0f); };
+    std::erase_if(scan.faces, [&](const auto& face) {
+        return std::ranges::any_of(face, [&](int v) {
+            const Math::Point& p = scan.points[v];
+            return zBorder - p.z < getHeight(p);
+        });
+    });
+    Surface closed = CloseWithFilm(scan);
+    for (size_t v = scan.points.size(); v < closed.points.size(); ++v)
+        closed.points[v].z = zBorder - getHeight(closed.points[v]);
+    for (Math::Point& p : closed.points)
+        p.z += p.y * p.y / 200;
+    scan.points.assign(closed.points.begin(), closed.points.begin() + std::ssize(scan.points));
+    const GeometryObjectRef pScan = MakeObject(closed);
+    EXPECT_TRUE(TakeOffLid(pScan->vecVertices, pScan->vecFaces));
+    // Bits of the film lie in folds, and stay.
+    const double fLeft = Examine(GetSurface(*pScan)).fArea / Examine(scan).fArea;
+    EXPECT_LT(fLeft, 1.055);
+    EXPECT_GT(fLeft, 0.99);
+}
+
 TEST(DropThreads, TakesWhatHangsFarOutOfAScan)
 {
     const Surface jaw = Fixtures::JawScan(20000, true);

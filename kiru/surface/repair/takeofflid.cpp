@@ -3,13 +3,17 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/lookshollow.h"
+#include "kiru/surface/meshbox.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/repair/cheapestcut.h"
 #include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/thinnestside.h"
 
 #include <algorithm>
 #include <array>
 #include <cfloat>
+#include <cmath>
 
 namespace Kiru::Geometry
 {
@@ -42,7 +46,7 @@ bool IsSpan(std::span<const Vertex> vertices, const Face& face)
 bool HasPlane(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     // In millimetres and square ones. A lid may have single triangles that are larger.
-    constexpr float Flat = 0.02f;
+    constexpr float Flat = 0.005f;
     constexpr double SmallestFloor = 150;
     constexpr int FewestFaces = 10, Trials = 16;
     double fAll = 0;
@@ -117,23 +121,17 @@ bool MayHaveLid(std::span<const Vertex> vertices, std::span<const Face> faces)
     return fArea > SmallestLid;
 }
 
-/// A scan has hardly anything that looks away from its teeth: what does is a lid, over all of its border or a
-/// part, however fine its triangles are.
-std::vector<uint8_t> FindFarSide(std::span<const Vertex> vertices, std::span<const Face> faces)
+/// The largest surface that looks away from the teeth, as hardly anything of a scan does. A lid does over all
+/// of the border or a part of it, however fine its triangles are.
+std::vector<uint8_t> FindFarSide(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                 const Math::Vector& toCusps)
 {
     constexpr double SmallestFloor = 150;
-    if (!MayHaveLid(vertices, faces))
-        return {};
-    const Relief relief = FindRelief(vertices, faces);
-    const std::optional<JawStance>& stance = FindStance(relief);
-    if (!stance || !stance->IsFrontCertain() || relief.block)
-        return {};
-
     std::vector<uint32_t> numbers;
     std::vector<Face> away;
     for (uint32_t f = 0; f < faces.size(); ++f) {
         const Math::Vector outwards = GetOutwards(vertices, faces[f]);
-        if (LooksAlong(outwards, -stance->toCusps)) {
+        if (LooksAlong(outwards, -toCusps)) {
             numbers.push_back(f);
             away.push_back(faces[f]);
         }
@@ -167,6 +165,119 @@ std::vector<uint8_t> FindFarSide(std::span<const Vertex> vertices, std::span<con
         ofLid[numbers[i]] = sizes.begin() + parts[i] == lid;
     AddSpansBeside(vertices, faces, ofLid);
     return ofLid;
+}
+
+/// What looks away from the teeth may be gum that hangs over, and where the lid is steep it looks to the
+/// side. Between what is certain, it ends along the edge that it makes with the scan.
+void MoveToBorder(std::span<const Vertex> vertices, std::span<const Face> faces, const Math::Vector& toCusps,
+                  std::vector<uint8_t>& ofLid)
+{
+    // In millimetres. Gum that hangs over is hardly wider.
+    constexpr float InDoubt = 4.5f;
+    constexpr float TowardsTeeth = 0.35f, AwayFromTeeth = 0.75f;
+    // For each square millimetre that looks the wrong way, and each millimetre along the edge.
+    constexpr float CostOfArea = 0.2f, LeastCost = 0.03f;
+    // The gum below front teeth that lean forward does so as well.
+    constexpr float OfGum = 0.3f;
+    // In radians.
+    constexpr float Sharp = 0.5f;
+    const EdgeTable edges(faces, static_cast<uint32_t>(vertices.size()));
+    std::vector<Cusp> rim;
+    edges.VisitEdges([&](uint32_t a, uint32_t, std::span<const FaceSide> sides) {
+        if (sides.size() == 2 && ofLid[sides[0].GetFace()] != ofLid[sides[1].GetFace()])
+            rim.push_back({vertices[a].ptPosition, true, {}});
+    });
+    std::vector<Math::Point> middles;
+    std::vector<Math::Vector> normals;
+    for (const Face& face : faces) {
+        const auto& [a, b, c] = face.nVertices;
+        const Math::Point& corner = vertices[a].ptPosition;
+        middles.push_back(corner + ((vertices[b].ptPosition - corner) + (vertices[c].ptPosition - corner)) *
+                                       (1 / 3.0f));
+        normals.push_back(GetOutwards(vertices, face));
+    }
+    const std::vector<uint8_t> atRim = FindPlacesNear(middles, rim, InDoubt);
+    constexpr uint32_t Certain = UINT32_MAX;
+    std::vector<uint32_t> numbers(faces.size(), Certain);
+    std::vector<CutNode> nodes;
+    for (size_t f = 0; f < faces.size(); ++f) {
+        const auto fArea = static_cast<float>(normals[f].Length());
+        normals[f] = Math::GetUnit(normals[f]);
+        const auto fUp = static_cast<float>(normals[f].Dot(toCusps));
+        if (ofLid[f] ? (atRim[f] || -fUp < AwayFromTeeth) && !IsSpan(vertices, faces[f])
+                     : fUp < TowardsTeeth) {
+            numbers[f] = static_cast<uint32_t>(nodes.size());
+            nodes.push_back({CostOfArea * fArea * std::max(-fUp - OfGum, 0.0f),
+                             CostOfArea * fArea * std::max(fUp, 0.0f)});
+        }
+    }
+    std::vector<CutLink> links;
+    edges.VisitEdges([&](uint32_t a, uint32_t b, std::span<const FaceSide> sides) {
+        if (sides.size() != 2)
+            return;
+        const uint32_t f = sides[0].GetFace(), g = sides[1].GetFace();
+        if (numbers[f] == Certain && numbers[g] == Certain)
+            return;
+        const bool bHollow = normals[f].Dot(middles[g] - middles[f]) > 0;
+        const float fBend =
+            bHollow
+                ? 0
+                : std::acos(std::clamp(static_cast<float>(normals[f].Dot(normals[g])), -1.0f, 1.0f)) / Sharp;
+        const auto fCost = static_cast<float>(vertices[a].ptPosition.Distance(vertices[b].ptPosition)) *
+                           (LeastCost + std::exp(-fBend * fBend));
+        if (numbers[f] != Certain && numbers[g] != Certain) {
+            links.push_back({numbers[f], numbers[g], fCost});
+            return;
+        }
+        const auto [nOpen, nCertain] = numbers[f] == Certain ? std::pair(g, f) : std::pair(f, g);
+        CutNode& node = nodes[numbers[nOpen]];
+        (ofLid[nCertain] ? node.fToLeft : node.fToRight) += fCost;
+    });
+    const std::vector<uint8_t> onRight = FindCheapestCut(nodes, links);
+    for (size_t f = 0; f < faces.size(); ++f) {
+        if (numbers[f] != Certain)
+            ofLid[f] = onRight[numbers[f]];
+    }
+}
+
+/// Of a lid as fine as the scan.
+std::vector<uint8_t> FindSkin(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    if (!MayHaveLid(vertices, faces))
+        return {};
+    const Relief relief = FindRelief(vertices, faces);
+    if (relief.block)
+        return {};
+    // Its edge is sharp and passes for cusps, so the jaw may not seem to stand as it does. What is left
+    // without the lid has to agree.
+    constexpr int MostPasses = 3;
+    constexpr double Agreeing = 0.98;
+    const Math::Vector thinnest =
+        FindThinnestSide(relief.samples.places, GetBox(vertices, faces).GetCenter());
+    std::vector<Math::Vector> ways{thinnest, -thinnest};
+    if (const std::optional<JawStance>& stance = FindStance(relief))
+        ways.insert(ways.begin(), stance->toCusps);
+    for (Math::Vector toCusps : ways) {
+        for (int nPass = 0; nPass < MostPasses; ++nPass) {
+            std::vector<uint8_t> ofLid = FindFarSide(vertices, faces, toCusps);
+            if (ofLid.empty())
+                break;
+            MoveToBorder(vertices, faces, toCusps, ofLid);
+            std::vector<Face> scan;
+            for (size_t f = 0; f < faces.size(); ++f) {
+                if (!ofLid[f])
+                    scan.push_back(faces[f]);
+            }
+            const Relief open = FindRelief(vertices, scan);
+            const std::optional<JawStance>& stance = FindStance(open);
+            if (!stance || !stance->IsFrontCertain())
+                break;
+            if (stance->toCusps.Dot(toCusps) > Agreeing)
+                return ofLid;
+            toCusps = stance->toCusps;
+        }
+    }
+    return {};
 }
 
 /// Some of its triangles reach across the arch. They may look to the teeth.
@@ -261,7 +372,7 @@ bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
 {
     std::vector<uint8_t> ofLid = FindSpans(vertices, faces);
     if (ofLid.empty())
-        ofLid = FindFarSide(vertices, faces);
+        ofLid = FindSkin(vertices, faces);
     // The cavity of a printed model passes for teeth, its roof for a lid, and so do long triangles in the rim
     // that it stands on.
     if (ofLid.empty() || LooksHollow(vertices, faces, true) || LooksHollow(vertices, faces, false))
