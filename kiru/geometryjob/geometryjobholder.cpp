@@ -184,13 +184,8 @@ void GeometryJobHolder::DoThreadJob()
     }
     if (!steps_.IsAll())
         return;
-    std::vector<const GeometryObject*> models;
-    for (const Item& item : items_) {
-        // It has a new one from now on, and is judged by its own teeth.
-        item.pCopy->parameters.origin = {};
-        models.push_back(item.pCopy.get());
-    }
-    items_.back().faults += DescribeLean(models, true);
+    // It stands as its scan does, of which more is known.
+    items_.back().faults += DescribeLean(jaws, true);
     if (!stance.doubt.empty())
         items_.back().faults << QString::fromStdWString(stance.doubt);
 }

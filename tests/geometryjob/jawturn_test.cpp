@@ -923,6 +923,21 @@ TEST_F(MisplacedJaws, GetABaseAndAWordWhereNobodyKnowsTheirFront)
     EXPECT_THAT(holder.GetFaults().join('\n').toStdString(), testing::HasSubstr("narrow end of the base"));
 }
 
+TEST_F(MisplacedJaws, AreNoQuadrantsThatStandOnTheirBasesAsTheyWereScanned)
+{
+    const Fixtures::Dentition teeth = Fixtures::ScannedTeeth(0);
+    if (teeth.IsEmpty())
+        GTEST_SKIP() << "no sample scans";
+    constexpr float Side = 8, Front = -8, Back = 100;
+    AddObject(CutOut(teeth.upper.surface, Side, Front, Back), Upper);
+    AddObject(CutOut(teeth.lower.surface, Side, Front, Back), Lower);
+    document.GetHolder().CalculaterHolderClipPlanes();
+    GeometryJobHolder holder(&document, HolderSteps::All());
+    holder.Run(nullptr, L"");
+    EXPECT_TRUE(holder.IsSucceeded());
+    EXPECT_EQ(holder.GetFaults().join('\n').toStdString(), "");
+}
+
 TEST_F(MisplacedJaws, ShareABackPlaneThatLeavesOneAnEmptyPlate)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
