@@ -768,6 +768,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; is hollow, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
         <translation>Модель «%1» порожниста й не може отримати інший цоколь. Завантажте скан, з якого її зроблено, або продовжуйте з тим цоколем, який вона має.</translation>
     </message>
+    <message>
+        <source>The base replaces much of the gum of &quot;%1&quot;. Move the yellow plane away from the teeth.</source>
+        <translation>Цоколь замінює велику частину ясен «%1». Відсуньте жовту площину від зубів.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

@@ -18,6 +18,7 @@
 #include "kiru/mesh/shaping/generatebase.h"
 #include "kiru/mesh/shaping/preparebase.h"
 #include "kiru/mesh/shaping/smoothborderedges.h"
+#include "kiru/surface/gumends.h"
 #include "kiru/surface/lookshollow.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -164,6 +165,7 @@ void GeometryJobHolder::DoThreadJob()
     for (const Item& item : items_)
         jaws.push_back(item.pModel.get());
     const StanceWords stance = steps_.bAddBase ? DescribeStance(jaws) : StanceWords();
+    doubt_ = stance.doubt;
     if (!stance.wrong.empty()) {
         SetFailure(stance.wrong);
         return;
@@ -329,7 +331,10 @@ bool GeometryJobHolder::Complete(Item& item)
                                     "from the teeth, or remove the loose parts.")
                 : QT_TRANSLATE_NOOP("GeometryJobHolder", "The base of \"%1\" can't be closed. Check the "
                                                          "position of the jaws and of the planes.");
-        SetFailure(bInPieces && !bHollow && HasLooseTeeth(*item.pSource)
+        // Jaws that lie far from each other get no base in the middle of both.
+        SetFailure(bHollow           ? Say(reason, model)
+                   : !doubt_.empty() ? doubt_
+                   : bInPieces && HasLooseTeeth(*item.pSource)
                        ? Describe({ModelFault::InPieces, 0, {}}, model).toStdWString()
                        : Say(reason, model));
         return false;
@@ -348,12 +353,12 @@ void GeometryJobHolder::LookAt(Item& item) const
             return;
         pScan->TransformMesh(item.way);
     }
-    // No base holds the crumbs, however sharp they are.
+    // No base holds the crumbs, however sharp they are, nor tongue.
     if (const std::vector<uint32_t> parts = NumberParts(pScan->vecFaces, pScan->GetVertexCount());
         !IsOnePart(parts)) {
-        const std::vector<uint8_t> isLarge = FindLargeParts(*pScan, parts);
+        const std::vector<uint8_t> isShown = FindPartsToShow(*pScan, parts);
         std::vector<bool> kept;
-        std::ranges::transform(parts, std::back_inserter(kept), [&](uint32_t n) { return isLarge[n] != 0; });
+        std::ranges::transform(parts, std::back_inserter(kept), [&](uint32_t n) { return isShown[n] != 0; });
         pScan = pScan->CreateObjectFromFaceMask(kept, true);
         if (!pScan)
             return;
@@ -365,6 +370,20 @@ void GeometryJobHolder::LookAt(Item& item) const
     if (HasLooseTeeth(*pScan) &&
         (!item.faults.isEmpty() || LooksHollow(model.vecVertices, model.vecFaces, model.IsLowerJawObject())))
         item.faults = QStringList(Describe({ModelFault::InPieces, 0, {}}, model));
+    // The walls of plaster give way to the base, as they should.
+    constexpr float MostOfGum = 0.25f;
+    if (!item.faults.isEmpty() || pScan->GetRelief().HasWalls())
+        return;
+    // What lies beside the jaw has no gum.
+    KeepLargePartsWithTeeth(*pScan);
+    const float fLost =
+        GetShareOfLostGum(pScan->GetRelief(), model.IsUpperJawObject(), model.vecVertices, model.vecFaces);
+    if (fLost > MostOfGum)
+        item.faults << QString::fromStdWString(Say(
+            QT_TRANSLATE_NOOP("GeometryJobHolder",
+                              "The base replaces much of the gum of \"%1\". Move the yellow plane away from "
+                              "the teeth."),
+            model));
 }
 
 QStringList GeometryJobHolder::GetFaults() const

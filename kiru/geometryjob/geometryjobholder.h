@@ -56,6 +56,8 @@ private:
     /// Of the other jaw, which keeps what it has.
     std::optional<Base> fittingBase_;
     float fBaseDepth_ = 1;
+    /// What may be wrong with how the jaws lie, in the user's words.
+    std::wstring doubt_;
 };
 
 } // namespace Kiru::Geometry

@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/mesh/vertexcells.h"
+#include "kiru/surface/archhull.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/flaps.h"
@@ -20,7 +21,7 @@ namespace
 
 struct LargeParts {
     std::vector<uint8_t> all;
-    /// Solids that hardly reach up to where the teeth beside them bite.
+    /// Solids that hardly reach up to where the teeth beside them bite, and wires.
     std::vector<uint8_t> appliances;
 };
 
@@ -84,10 +85,14 @@ LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
         large.appliances[i] = large.all[i] && solids[i] && sizes[i].fVolume > 0;
     // In square millimetres, as much as a cusp has. The end of a wire may reach as high.
     constexpr double LeastBite = 4;
+    // In millimetres, half the radius of a wire. No crown is as thin.
+    constexpr double Wire = 0.35;
     std::vector<double> bites(sizes.size());
     for (size_t f = 0; f < parts.size(); ++f) {
         const Face& face = jaw.vecFaces[f];
-        if (!large.appliances[parts[f]] || !tips.MayBite(jaw.vecVertices[face.nVertices[0]].ptPosition))
+        const PartSize& size = sizes[parts[f]];
+        if (!large.appliances[parts[f]] || size.fVolume < Wire * size.fArea ||
+            !tips.MayBite(jaw.vecVertices[face.nVertices[0]].ptPosition))
             continue;
         bites[parts[f]] += GetOutwards(jaw.vecVertices, face).Length();
         large.appliances[parts[f]] = bites[parts[f]] < LeastBite;
@@ -110,6 +115,27 @@ std::vector<uint8_t> FindLargeParts(const GeometryObject& jaw, std::span<const u
 std::vector<uint8_t> FindAppliances(const GeometryObject& jaw, std::span<const uint32_t> parts)
 {
     return FindLarge(jaw, parts).appliances;
+}
+
+std::vector<uint8_t> FindPartsToShow(const GeometryObject& jaw, std::span<const uint32_t> parts)
+{
+    std::vector<uint8_t> found = FindLargeParts(jaw, parts);
+    if (jaw.IsUpperJawObject() || std::ranges::count(found, true) < 2)
+        return found;
+    const Math::Vector toRoots(0, 0, -1);
+    const std::vector<Cusp>& cusps = jaw.GetRelief().cusps;
+    const std::vector<uint8_t> withTeeth = FindPartsWithTeeth(jaw.vecVertices, jaw.vecFaces, parts, cusps);
+    const ArchHull hull(FindBitingCusps(cusps, toRoots), toRoots);
+    // More of the part lies between the teeth than doesn't.
+    std::vector<double> within(found.size());
+    for (size_t f = 0; f < parts.size(); ++f) {
+        const Face& face = jaw.vecFaces[f];
+        const double fArea = GetOutwards(jaw.vecVertices, face).Length();
+        within[parts[f]] += hull.Contains(jaw.vecVertices[face.nVertices[0]].ptPosition) ? fArea : -fArea;
+    }
+    for (size_t i = 0; i < found.size(); ++i)
+        found[i] &= withTeeth[i] || within[i] <= 0;
+    return found;
 }
 
 std::vector<uint8_t> FindLargePartsWithTeeth(const GeometryObject& jaw, std::span<const uint32_t> parts)

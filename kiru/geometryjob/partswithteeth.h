@@ -15,8 +15,11 @@ std::vector<uint8_t> FindLargeParts(const GeometryObject& jaw, std::span<const u
 /// A retainer or an expander that was saved with its jaw: a solid of its own, however sharp, that lies deeper
 /// than the teeth bite. No base can hold it.
 std::vector<uint8_t> FindAppliances(const GeometryObject& jaw, std::span<const uint32_t> parts);
-/// Those of them that have teeth. There are several in a plaster model that was sawn apart, where a molar was
-/// scanned by itself, and in a file that holds both jaws.
+/// The large ones that a model has to show. Tongue that was scanned by itself lies between the teeth of a
+/// lower jaw, and nobody misses it as one would a palate.
+std::vector<uint8_t> FindPartsToShow(const GeometryObject& jaw, std::span<const uint32_t> parts);
+/// Those of the large ones that have teeth. There are several in a plaster model that was sawn apart, where a
+/// molar was scanned by itself, and in a file that holds both jaws.
 std::vector<uint8_t> FindLargePartsWithTeeth(const GeometryObject& jaw, std::span<const uint32_t> parts);
 /// A base would reach for all else, as a marker beside the jaw, a finger or a bit of a wire. Without any
 /// teeth it may be a ridge, and all large ones stay.

@@ -1,5 +1,9 @@
 #include "kiru/surface/gumends.h"
 
+#include "kiru/mesh/surfacedistance.h"
+#include "kiru/surface/lastlook.h"
+#include "kiru/utils/parallel.h"
+
 #include <algorithm>
 #include <array>
 #include <cmath>
@@ -68,6 +72,13 @@ std::optional<float> FindEnd(const Relief& relief, float fRaggedShare, const Get
     return {};
 }
 
+/// Cheek and lip look inwards.
+bool LooksOutwards(const Vector& fromMiddle, const Vector& normal)
+{
+    constexpr float LeastOutwards = 0.3f;
+    return fromMiddle.Dot(normal) >= LeastOutwards * fromMiddle.Length() * normal.Length();
+}
+
 } // namespace
 
 std::optional<float> FindBackOfGum(const Relief& relief, const Math::Matrix& toFrame)
@@ -80,7 +91,6 @@ std::optional<float> FindBackOfGum(const Relief& relief, const Math::Matrix& toF
 GumReach FindGumReach(const Relief& relief, const Math::Matrix& toFrame, const Vector& toRoots)
 {
     constexpr float RaggedShare = 0.02f, LeftShare = 0.05f;
-    constexpr float LeastOutwards = 0.3f;
     const Point origin = Point() * toFrame, middle = relief.box.GetCenter() * toFrame;
     std::vector<Cusp> cusps = relief.cusps;
     for (Cusp& cusp : cusps)
@@ -91,7 +101,7 @@ GumReach FindGumReach(const Relief& relief, const Math::Matrix& toFrame, const V
         const Point place = samples.places[i] * toFrame;
         const Vector normal = samples.normals[i] * toFrame - origin;
         const Vector way(place.x - middle.x, place.y - middle.y, 0);
-        if (way.Dot(normal) < LeastOutwards * way.Length() * samples.areas[i])
+        if (!LooksOutwards(way, normal))
             return {};
         return toRoots.Dot(place);
     };
@@ -99,6 +109,38 @@ GumReach FindGumReach(const Relief& relief, const Math::Matrix& toFrame, const V
             FindEnd(relief, RaggedShare, [&](size_t i) {
                 return sectors.HasTooth(samples.places[i] * toFrame) ? std::nullopt : getReach(i);
             })};
+}
+
+float GetShareOfLostGum(const Relief& scan, bool bUpper, std::span<const Vertex> vertices,
+                        std::span<const Face> faces)
+{
+    // In millimetres. What was smoothed has moved.
+    constexpr float OnCrown = 0.7f, Moved = 0.5f;
+    std::vector<Cusp> crowns;
+    for (const ScanPlace& crown : GetScanRecord(scan, bUpper).crowns)
+        crowns.push_back({crown.place, true, {}});
+    const SurfaceSamples& samples = scan.samples;
+    const std::vector<uint8_t> onCrowns = FindPlacesNear(samples.places, crowns, OnCrown);
+    const Point middle = scan.box.GetCenter();
+    std::vector<size_t> gum;
+    for (size_t i = 0; i < samples.places.size(); ++i) {
+        const Point& place = samples.places[i];
+        if (!onCrowns[i] && !scan.bends[i].bInWall && scan.box.Contains(place) &&
+            LooksOutwards({place.x - middle.x, place.y - middle.y, 0}, samples.normals[i]))
+            gum.push_back(i);
+    }
+    const Mesh::SurfaceDistance surface(vertices, faces);
+    std::vector<uint8_t> isLost(gum.size());
+    Utils::ForBlocks(gum.size(), 256, [&](size_t begin, size_t end) {
+        for (size_t k = begin; k < end; ++k)
+            isLost[k] = surface.Find(samples.places[gum[k]], Moved).nFace < 0;
+    });
+    float fAll = 0, fLost = 0;
+    for (size_t k = 0; k < gum.size(); ++k) {
+        fAll += samples.areas[gum[k]];
+        fLost += isLost[k] ? samples.areas[gum[k]] : 0;
+    }
+    return fAll > 0 ? fLost / fAll : 0;
 }
 
 } // namespace Kiru::Geometry

@@ -1,9 +1,11 @@
 #pragma once
 
 #include "kiru/math/matrix.h"
+#include "kiru/math/meshrecords.h"
 #include "kiru/surface/crowns.h"
 
 #include <optional>
+#include <span>
 
 /// How far the gum of a jaw was scanned, but for its ragged edge. The frame that the matrix leads to has the
 /// back at +y. The walls of a plaster model are no gum.
@@ -23,5 +25,10 @@ struct GumReach {
     std::optional<float> ridge;
 };
 GumReach FindGumReach(const Relief& relief, const Math::Matrix& toFrame, const Math::Vector& toRoots);
+
+/// Of the gum on the outside of the arch, the share that isn't on the surface of a model. Both stand at the
+/// same place.
+float GetShareOfLostGum(const Relief& scan, bool bUpper, std::span<const Vertex> vertices,
+                        std::span<const Face> faces);
 
 } // namespace Kiru::Geometry

@@ -235,6 +235,22 @@ TEST_F(HolderTest, PlanesThatRuinAJawAreTold)
     holder.PickHeight({0, 0, -3}, false);
     ASSERT_TRUE(Build()) << failure;
     EXPECT_TRUE(faults.join(' ').contains("tooth")) << qPrintable(faults.join('\n'));
+    history.Undo();
+    holder.PickHeight({0, 0, -11}, false);
+    ASSERT_TRUE(Build()) << failure;
+    EXPECT_TRUE(faults.join(' ').contains("gum")) << qPrintable(faults.join('\n'));
+}
+
+TEST_F(HolderTest, JawsFarFromEachOtherAreToldToBeOutOfTheirBite)
+{
+    Dentition jaws = GeneratedTeeth();
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+        for (Math::Point& p : pJaw->surface.points)
+            p.x += pJaw->bUpper ? 45 : -45;
+    }
+    Load(jaws);
+    const QString told = Build() ? faults.join(' ') : QString::fromStdWString(failure);
+    EXPECT_TRUE(told.contains("bite")) << qPrintable(told);
 }
 
 TEST_F(HolderTest, ABaseStandsWhereItsScanIs)
@@ -434,6 +450,23 @@ TEST_F(HolderTest, LooseBitsOfTheWireOfBracesAreNoTeeth)
     Load(jaws);
     ASSERT_TRUE(Build());
     EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
+}
+
+TEST_F(HolderTest, NobodyMissesTongueThatWasScannedByItself)
+{
+    Dentition jaws = GeneratedTeeth();
+    const auto [low, high] = GetMeshBounds(ToMesh(jaws.lower.surface));
+    const Math::Point middle(0, (low.y + high.y) / 2 + 4, high.z - 6);
+    Surface tongue = Sphere(middle, 14, 2000);
+    std::erase_if(tongue.faces, [&](const auto& face) { return tongue.points[face[0]].z < middle.z + 1; });
+    for (Math::Point& p : tongue.points)
+        p.z += (middle.z - p.z) * 0.7f;
+    jaws.lower.surface = Join(jaws.lower.surface, tongue);
+    jaws.lower.labels.resize(jaws.lower.surface.faces.size());
+    Load(jaws);
+    ASSERT_TRUE(Build()) << failure;
+    EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
+    ExpectModel(Lower);
 }
 
 TEST_F(HolderTest, AFingerBesideTheTeethHasNoBase)
