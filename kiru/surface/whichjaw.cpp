@@ -126,9 +126,11 @@ std::optional<float> MakeUpperSigns(const Relief& relief, std::span<const Vertex
         box.Extend(cusps.back());
         fBite += cusps.back().z / static_cast<float>(row.size());
     }
-    // In millimetres.
-    constexpr float NarrowestArch = 40, ShortestArch = 34, BehindFront = 15;
-    if (!(box.ptMax.x - box.ptMin.x >= NarrowestArch) || !(box.ptMax.y - box.ptMin.y >= ShortestArch))
+    // In millimetres. The shorter a row, the less it tells.
+    constexpr float NarrowestArch = 40, ShortestArch = 32, LongArch = 42, BehindFront = 15;
+    const float fTold =
+        std::min((box.ptMax.y - box.ptMin.y - ShortestArch) / (LongArch - ShortestArch), 1.0f);
+    if (!(box.ptMax.x - box.ptMin.x >= NarrowestArch) || !(fTold > 0))
         return {};
     const std::optional<float> hollow = FindHollow(cusps, box.ptMin.y);
     if (!hollow)
@@ -137,7 +139,8 @@ std::optional<float> MakeUpperSigns(const Relief& relief, std::span<const Vertex
     constexpr float OfLean = 5, OfPalate = 2;
     const float fLean =
         GetLeanToCheek(relief, frame, row, (box.ptMin.x + box.ptMax.x) / 2, box.ptMin.y + BehindFront);
-    return fLean * OfLean - *hollow + (HasPalate(frame, box, fBite, vertices, faces) ? OfPalate : 0);
+    return fTold *
+           (fLean * OfLean - *hollow + (HasPalate(frame, box, fBite, vertices, faces) ? OfPalate : 0));
 }
 
 } // namespace

@@ -330,6 +330,9 @@ TEST(JawTurn, AScanThatIsLoadedAsTheOtherJawIsToldByItsShapeHoweverItStands)
     for (Math::Point& p : palate.points)
         p.z = 9 + p.z * 0.1f + p.y * 0.3f;
     const Surface domed = Join(round, palate);
+    // Without its last molars, an upper row may be as hollow.
+    constexpr float BeforeLastMolars = 12;
+    const Surface brief = CutOut(hollow, -100, -100, BeforeLastMolars);
     const struct {
         const char* title;
         const Surface& scan;
@@ -340,6 +343,7 @@ TEST(JawTurn, AScanThatIsLoadedAsTheOtherJawIsToldByItsShapeHoweverItStands)
         {"a lower jaw", hollow, false, false, ""},
         {"one loaded as the upper jaw", hollow, true, true, "If it is the scan of the lower one, load it as"},
         {"and turned over since", hollow, true, false, "load it as the lower jaw"},
+        {"a short row, which may be an upper one", brief, true, false, ""},
         {"an upper jaw", domed, true, false, ""},
         {"turned over by its scanner", domed, true, true, "The upper jaw is upside down: turn it by 180"},
         {"loaded as the lower jaw", domed, false, true, "If it is the scan of the upper one, load it as"},
