@@ -8,6 +8,7 @@
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/geometryjob/partswithteeth.h"
+#include "kiru/measurements/teeth/crownplaces.h"
 #include "kiru/surface/archcrest.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/flaps.h"
@@ -251,6 +252,22 @@ void DropSidesOfFlaps(const GeometryObject& scan, std::vector<RoundHole>& sides)
     });
 }
 
+/// By the grooves between the teeth before it. The place is where an upright scan ends in the tooth.
+bool IsWisdomTooth(const Math::Point& place, const Relief& relief, bool bUpper)
+{
+    const Measurements::CrownPlaces crowns = Measurements::FindCrowns(relief, bUpper, {});
+    if (!crowns.teeth)
+        return false;
+    const uint32_t nFirst = place.x > crowns.extent.GetCenter().x ? (bUpper ? 0 : 24) : (bUpper ? 8 : 16);
+    const Math::Point seventh = Measurements::GetExpectedPlace(nFirst + 6, {}, crowns),
+                      eighth = Measurements::GetExpectedPlace(nFirst + 7, {}, crowns);
+    // In millimetres. Where the last teeth seem to be narrower, one was counted twice.
+    constexpr double WithinTooth = 3, NarrowestTooth = 8.7;
+    const Math::Vector way(eighth.x - seventh.x, eighth.y - seventh.y, 0);
+    return way.Length() > NarrowestTooth &&
+           Math::GetUnit(way).Dot(place - seventh) > way.Length() / 2 + WithinTooth;
+}
+
 } // namespace
 
 bool HasClosedCavity(const GeometryObject& model)
@@ -303,6 +320,8 @@ HolesInTeeth FindHolesInTeeth(const GeometryObject& scan)
     std::vector<HalfTooth> halfTeeth;
     if (stance.IsFrontCertain())
         halfTeeth = FindHalfTeeth(scan.vecVertices, borders, relief, stance, scan.IsUpperJawObject());
+    for (HalfTooth& tooth : halfTeeth)
+        tooth.bNeeded = tooth.bNeeded && !IsWisdomTooth(tooth.place, relief, scan.IsUpperJawObject());
     // The half that is missing has a side as well, and one of the two is told.
     const auto isOfSameTooth = [](const RoundHole& side, const HalfTooth& tooth) {
         constexpr float LongestTooth = 12;

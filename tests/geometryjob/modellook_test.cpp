@@ -5,6 +5,7 @@
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/toolparameters.h"
+#include "kiru/surface/crowns.h"
 #include "tests/geometryjob/jobfixture.h"
 #include "tests/support/fixtures/teeth.h"
 
@@ -359,6 +360,19 @@ TEST_F(ModelLookTest, AScanThatEndsInTheMiddleOfItsLastMolarIsTold)
     for (const auto& [name, nTooth] : std::initializer_list<std::pair<std::string, int>>{
              {"019_lower", 37}, {"013_lower", 47}, {"013_upper", 27}})
         check(Fixtures::ScannedJaw(name), nTooth);
+}
+
+TEST_F(ModelLookTest, HalfAWisdomToothIsNoFaultWhereverItStands)
+{
+    SKIP_WITHOUT_SAMPLES();
+    // They stand where other patients have their seventh tooth.
+    for (const auto& [name, nTooth] : std::initializer_list<std::pair<std::string, int>>{
+             {"008_lower", 38}, {"008_upper", 18}, {"031_lower", 48}}) {
+        const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
+        const GeometryObject& scan = *AddObject(EndAt(jaw, nTooth, 0.5f), jaw.bUpper ? Upper : Lower);
+        EXPECT_EQ(DescribeHolesInTeeth(scan).join('\n').toStdString(), "") << name;
+        EXPECT_FALSE(GetHolesInTeeth(scan).halfTeeth.empty()) << name;
+    }
 }
 
 TEST_F(ModelLookTest, HalfALastToothThatFewNeedIsToldWithoutAFault)

@@ -4,8 +4,8 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/jawcodes.h"
 #include "kiru/measurements/casemeasurements.h"
+#include "kiru/measurements/teeth/crownplaces.h"
 #include "kiru/measurements/teeth/gumline.h"
-#include "kiru/surface/crowns.h"
 
 namespace Kiru::Measurements
 {
@@ -88,32 +88,9 @@ const CrownPlaces& CaseMeasurements::GetCrowns(bool bUpper) const
         known = {0, {}, {GetExtentOfJaw(bUpper), {}}};
     } else if (pJaw->GetWorldMatrix(world);
                known.nVertices != pJaw->vecVertices.size() || known.world != world) {
-        // A base reaches further than the teeth.
-        const Geometry::Relief& relief = pJaw->GetRelief();
-        const std::vector<Geometry::Cusp> cusps =
-            FindBitingCusps(relief.cusps, FindWayToRoots(relief, bUpper));
-        known = {pJaw->vecVertices.size(), world, {}};
-        CrownPlaces& crowns = known.crowns;
-        if (cusps.empty())
-            crowns.extent = GetExtentOfJaw(bUpper);
-        // These are enough to tell the arch, and are gone through for each picture.
-        constexpr size_t Most = 500;
-        for (size_t i = 0; i < cusps.size(); ++i) {
-            const Point p = cusps[i].place * world;
-            i > 0 ? crowns.extent.Extend(p) : crowns.extent.Set(p);
-            if (i % (cusps.size() / Most + 1) == 0)
-                crowns.places.push_back(p);
-        }
-        // Shallower ones are everywhere, and what is deeper says no more.
-        constexpr float Shallowest = 0.05f, Deepest = 0.5f;
-        std::vector<GroovePlace> grooves;
-        for (size_t i = 0; i < relief.bends.size(); ++i) {
-            const auto& [fSharpness, bAtBorder, bInWall] = relief.bends[i];
-            if (!bAtBorder && !bInWall && fSharpness < -Shallowest)
-                grooves.push_back({relief.samples.places[i] * world,
-                                   relief.samples.areas[i] * std::min(Deepest, -fSharpness)});
-        }
-        FindTeeth(bUpper, grooves, crowns);
+        known = {pJaw->vecVertices.size(), world, FindCrowns(pJaw->GetRelief(), bUpper, world)};
+        if (known.crowns.places.empty())
+            known.crowns.extent = GetExtentOfJaw(bUpper);
     }
     return known.crowns;
 }
