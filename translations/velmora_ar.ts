@@ -749,6 +749,10 @@ Triangles after: %2</source>
         <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
         <translation>الفكان لا يستندان مسطحين على قاعدتيهما. أدرهما في الخطوة %2: %1.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
+        <translation>الفكان ليسا في وضع الإطباق، والتدوير لا يغيّر ذلك. حمّلهما في وضع الإطباق، أو واحدًا تلو الآخر.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

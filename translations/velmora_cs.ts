@@ -749,6 +749,10 @@ Trojúhelníků potom: %2</translation>
         <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
         <translation>Obě čelisti neleží na svých podstavcích rovně. Otočte je v kroku %2: %1.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
+        <translation>Čelisti nejsou ve skusu a otočení na tom nic nezmění. Načtěte je ve skusu, nebo každou zvlášť.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -749,6 +749,10 @@ Trekanter efter: %2</translation>
         <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
         <translation>Begge kæber ligger ikke fladt på deres sokler. Drej dem i trin %2: %1.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
+        <translation>Kæberne er ikke i okklusion, og det ændrer drejningen ikke. Indlæs dem i okklusion eller en ad gangen.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

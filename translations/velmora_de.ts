@@ -749,6 +749,10 @@ Dreiecke nachher: %2</translation>
         <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
         <translation>Beide Kiefer liegen nicht flach auf ihren Sockeln. Drehen Sie sie in Schritt %2 so: %1.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
+        <translation>Die Kiefer stehen nicht in Okklusion, und daran ändert das Drehen nichts. Laden Sie sie in Okklusion oder einzeln nacheinander.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

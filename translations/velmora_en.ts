@@ -749,6 +749,10 @@ Triangles after: %2</translation>
         <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
         <translation>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
+        <translation>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -749,6 +749,10 @@ Triángulos después: %2</translation>
         <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
         <translation>Ambos maxilares no se apoyan planos sobre sus bases. Gírelos en el paso %2: %1.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
+        <translation>Los maxilares no están en oclusión, y girarlos no lo cambia. Cárguelos en oclusión o de uno en uno.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -749,6 +749,10 @@ Triangles après : %2</translation>
         <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
         <translation>Les deux mâchoires ne reposent pas à plat sur leurs socles. Tournez-les à l&apos;étape %2 : %1.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
+        <translation>Les mâchoires ne sont pas en occlusion, et les tourner n&apos;y change rien. Chargez-les en occlusion, ou l&apos;une après l&apos;autre.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

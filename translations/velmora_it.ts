@@ -749,6 +749,10 @@ Triangoli dopo: %2</translation>
         <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
         <translation>Entrambe le arcate non poggiano in piano sulle loro basi. Le ruoti nel passo %2: %1.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
+        <translation>Le arcate non sono in occlusione, e ruotarle non lo cambia. Le carichi in occlusione, oppure una alla volta.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -749,6 +749,10 @@ Trójkąty po: %2</translation>
         <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
         <translation>Obie szczęki nie leżą płasko na swoich bazach. Obróć je w kroku %2: %1.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
+        <translation>Szczęki nie są w zwarciu i obrót tego nie zmieni. Wczytaj je w zwarciu albo każdą osobno.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -749,6 +749,10 @@ Triangles after: %2</source>
         <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
         <translation>Обе челюсти не лежат ровно на своих цоколях. Поверните их на шаге %2: %1.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
+        <translation>Челюсти не в окклюзии, и поворот этого не изменит. Загрузите их в окклюзии или по одной.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

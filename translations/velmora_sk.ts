@@ -749,6 +749,10 @@ Trojuholníkov potom: %2</translation>
         <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
         <translation>Obe čeľuste neležia na svojich podstavcoch rovno. Otočte ich v kroku %2: %1.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
+        <translation>Čeľuste nie sú v zhryze a otočenie na tom nič nezmení. Načítajte ich v zhryze alebo každú zvlášť.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

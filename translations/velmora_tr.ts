@@ -749,6 +749,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
         <translation>İki çene de tabanlarının üzerinde düz durmuyor. %2. adımda döndürün: %1.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
+        <translation>Çeneler kapanışta değil ve döndürmek bunu değiştirmez. Onları kapanışta ya da teker teker yükleyin.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -749,6 +749,10 @@ Triangles after: %2</source>
         <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
         <translation>Обидві щелепи не лежать рівно на своїх цоколях. Поверніть їх на кроці %2: %1.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
+        <translation>Щелепи не в оклюзії, і поворот цього не змінить. Завантажте їх в оклюзії або по одній.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -749,6 +749,10 @@ Số tam giác sau: %2</translation>
         <source>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</source>
         <translation>Cả hai hàm không nằm phẳng trên đế của chúng. Hãy xoay ở bước %2: %1.</translation>
     </message>
+    <message>
+        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
+        <translation>Hai hàm không ở đúng khớp cắn, và việc xoay không thay đổi điều đó. Hãy tải chúng ở đúng khớp cắn, hoặc từng hàm một.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -673,7 +673,15 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
         doubts << QCoreApplication::translate(
             "Geometry", "The jaws aren't in their bite: one of them lies beside the other, in it or far from "
                         "it, or is tilted against it. Set their bite in step 3, and make their bases anew.");
-    return {tooFar.join('\n').toStdWString(), !tooFar.isEmpty(), tilted.join('\n').toStdWString(),
+    QStringList wrong = tooFar;
+    // Each has a frame of its own. Who prints finished models needs no bite, and the next steps of
+    // diagnostics set it.
+    if (tooFar.size() > 1 && !IsDiagnostics() &&
+        std::ranges::all_of(stances, [](const auto& stance) { return stance->toBase.Length() == 0; }))
+        wrong << QCoreApplication::translate("Geometry",
+                                             "The jaws aren't in their bite, and turning them doesn't change "
+                                             "that. Load them as they bite, or one at a time.");
+    return {wrong.join('\n').toStdWString(), !tooFar.isEmpty(), tilted.join('\n').toStdWString(),
             doubts.join('\n').toStdWString()};
 }
 

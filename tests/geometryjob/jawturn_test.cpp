@@ -94,6 +94,10 @@ TEST(JawTurn, WholeJawsSayHowAPairStands)
     // Two whole ones that stand so were never in their bite.
     EXPECT_THAT(describe(Turn(teeth.upper.surface, MakeTurn({0, 25, 0})), teeth.lower.surface),
                 testing::StartsWith("The upper jaw is tilted too far"));
+    // Nobody should turn them in vain.
+    EXPECT_THAT(describe(Turn(teeth.upper.surface, MakeTurn({0, 90, 0})),
+                         Turn(teeth.lower.surface, MakeTurn({90, 0, 0}))),
+                testing::EndsWith("or one at a time."));
     Surface bite = Join(teeth.upper.surface, teeth.lower.surface);
     EXPECT_THAT(describe(bite, teeth.lower.surface), testing::HasSubstr("holds both jaws"));
     const int nLower = static_cast<int>(teeth.upper.surface.points.size());
