@@ -405,6 +405,19 @@ TEST(DropThreads, TakesWhatHangsFarOutOfAScan)
         MakeObject(Join(jaw, {{{300, 0, 0}, {301, 0, 0}, {300, 1, 0}}, {{0, 1, 2}}}));
     EXPECT_TRUE(DropThreads(pBeside->vecVertices, pBeside->vecFaces));
     EXPECT_EQ(pBeside->vecFaces.size(), jaw.faces.size());
+    // From one side of the border to the other, as one triangle or two.
+    const std::vector<int> border = GetBorder(jaw);
+    const std::array sides{border[0], border[1], border[border.size() / 2], border[border.size() / 2 + 1]};
+    ASSERT_GT(jaw.points[sides[0]].Distance(jaw.points[sides[2]]), 15);
+    for (const size_t nTriangles : {1, 2}) {
+        Surface scan = jaw;
+        scan.faces.push_back({sides[0], sides[1], sides[2]});
+        if (nTriangles == 2)
+            scan.faces.push_back({sides[2], sides[3], sides[0]});
+        const GeometryObjectRef pScan = MakeObject(scan);
+        EXPECT_TRUE(DropThreads(pScan->vecVertices, pScan->vecFaces));
+        EXPECT_EQ(pScan->vecFaces.size(), jaw.faces.size());
+    }
     for (const Surface& whole : {jaw, Fixtures::JawModel(3000, false), Separate(jaw, 0.1f, false)}) {
         const GeometryObjectRef pModel = MakeObject(whole);
         EXPECT_FALSE(DropThreads(pModel->vecVertices, pModel->vecFaces));

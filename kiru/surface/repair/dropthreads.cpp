@@ -6,6 +6,7 @@
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
+#include <ranges>
 
 namespace Kiru::Geometry
 {
@@ -39,12 +40,64 @@ std::vector<uint8_t> FindVerticesNear(std::span<const Vertex> vertices, const st
     return isNear;
 }
 
-} // namespace
+// In millimetres. The ragged border of a scan has shorter threads, and no scanner writes triangles as long.
+constexpr float Shortest = 10;
 
-bool DropThreads(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+/// A single triangle, or two, may span the jaw from one side of its border to the other. Others as long are
+/// walls of plaster, where they stand side by side.
+std::vector<uint32_t> FindStruts(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                 const EdgeTable& edges)
 {
-    // In millimetres. The ragged border of a scan has shorter ones.
-    constexpr float Widest = 2, Shortest = 10;
+    constexpr size_t MostFaces = 3;
+    const auto isLong = [&](uint32_t a, uint32_t b) {
+        return vertices[a].ptPosition.Distance(vertices[b].ptPosition) > Shortest;
+    };
+    std::vector<uint32_t> starts, struts;
+    edges.VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide> sides) {
+        if (isLong(a, b))
+            starts.push_back(sides[0].GetFace());
+    });
+    for (const uint32_t nStart : starts) {
+        std::vector<uint32_t> strut{nStart};
+        for (size_t k = 0; k < strut.size() && strut.size() <= MostFaces; ++k) {
+            const auto& corners = faces[strut[k]].nVertices;
+            for (size_t i = 0; i < 3; ++i) {
+                const uint32_t a = corners[i], b = corners[(i + 1) % 3];
+                if (!isLong(a, b))
+                    continue;
+                for (const FaceSide side : edges.GetSides(a, b)) {
+                    if (std::ranges::find(strut, side.GetFace()) == strut.end())
+                        strut.push_back(side.GetFace());
+                }
+            }
+        }
+        if (strut.size() <= MostFaces)
+            struts.insert(struts.end(), strut.begin(), strut.end());
+    }
+    std::ranges::sort(struts);
+    const auto [first, last] = std::ranges::unique(struts);
+    struts.erase(first, last);
+    return struts;
+}
+
+bool DropStruts(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+{
+    const std::vector<uint32_t> struts =
+        FindStruts(vertices, faces, EdgeTable(faces, static_cast<uint32_t>(vertices.size())));
+    // Of all faces. A drawing has no others.
+    constexpr size_t MostStruts = 1000;
+    if (struts.empty() || struts.size() > faces.size() / MostStruts)
+        return false;
+    for (const uint32_t f : std::views::reverse(struts))
+        faces.erase(faces.begin() + f);
+    RemoveUnusedVertices(vertices, faces);
+    return true;
+}
+
+bool DropStrips(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+{
+    // In millimetres.
+    constexpr float Widest = 2;
     // Of all faces. Where more seem to be threads, the surface itself is in shreds.
     constexpr size_t MostThreads = 20;
     std::vector<uint8_t> isAtBorder(vertices.size());
@@ -81,6 +134,14 @@ bool DropThreads(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     faces.resize(nKept);
     RemoveUnusedVertices(vertices, faces);
     return true;
+}
+
+} // namespace
+
+bool DropThreads(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+{
+    const bool bStruts = DropStruts(vertices, faces);
+    return DropStrips(vertices, faces) || bStruts;
 }
 
 } // namespace Kiru::Geometry

@@ -8,7 +8,8 @@ namespace Kiru::Geometry
 {
 
 /// Takes out the narrow strips that reach far out of a scan, as of floss or of a thread of spittle, and the
-/// stray triangles far beside it. A base would be made for them as well. False when there are none.
+/// stray triangles far beside it or across it. A base would be made for them as well. False when there are
+/// none.
 bool DropThreads(std::vector<Vertex>& vertices, std::vector<Face>& faces);
 
 } // namespace Kiru::Geometry
