@@ -168,17 +168,18 @@ std::vector<uint8_t> FindFarSide(std::span<const Vertex> vertices, std::span<con
 }
 
 /// What looks away from the teeth may be gum that hangs over, and where the lid is steep it looks to the
-/// side. Between what is certain, it ends along the edge that it makes with the scan.
+/// side. Between what is certain, it ends along the edge that it makes with the scan. The front needn't be
+/// known.
 void MoveToBorder(std::span<const Vertex> vertices, std::span<const Face> faces, const Math::Vector& toCusps,
-                  std::vector<uint8_t>& ofLid)
+                  const Math::Vector& toFront, std::vector<uint8_t>& ofLid)
 {
     // In millimetres. Gum that hangs over is hardly wider.
     constexpr float InDoubt = 4.5f;
     constexpr float TowardsTeeth = 0.35f, AwayFromTeeth = 0.75f;
     // For each square millimetre that looks the wrong way, and each millimetre along the edge.
     constexpr float CostOfArea = 0.2f, LeastCost = 0.03f;
-    // The gum below front teeth that lean forward does so as well.
-    constexpr float OfGum = 0.3f;
+    // The gum below teeth that lean forward or to the cheek does so as well, but none leans back.
+    constexpr float OfGum = 0.4f, Back = 0.8f;
     // In radians.
     constexpr float Sharp = 0.5f;
     const EdgeTable edges(faces, static_cast<uint32_t>(vertices.size()));
@@ -207,7 +208,8 @@ void MoveToBorder(std::span<const Vertex> vertices, std::span<const Face> faces,
         if (ofLid[f] ? (atRim[f] || -fUp < AwayFromTeeth) && !IsSpan(vertices, faces[f])
                      : fUp < TowardsTeeth) {
             numbers[f] = static_cast<uint32_t>(nodes.size());
-            nodes.push_back({CostOfArea * fArea * std::max(-fUp - OfGum, 0.0f),
+            const float fBack = std::max(-normals[f].Dot(toFront), 0.0f);
+            nodes.push_back({CostOfArea * fArea * std::max(-fUp - OfGum + Back * fBack, 0.0f),
                              CostOfArea * fArea * std::max(fUp, 0.0f)});
         }
     }
@@ -259,10 +261,11 @@ std::vector<uint8_t> FindSkin(std::span<const Vertex> vertices, std::span<const 
         ways.insert(ways.begin(), stance->toCusps);
     for (Math::Vector toCusps : ways) {
         for (int nPass = 0; nPass < MostPasses; ++nPass) {
-            std::vector<uint8_t> ofLid = FindFarSide(vertices, faces, toCusps);
-            if (ofLid.empty())
+            const std::vector<uint8_t> farSide = FindFarSide(vertices, faces, toCusps);
+            if (farSide.empty())
                 break;
-            MoveToBorder(vertices, faces, toCusps, ofLid);
+            std::vector<uint8_t> ofLid = farSide;
+            MoveToBorder(vertices, faces, toCusps, {}, ofLid);
             std::vector<Face> scan;
             for (size_t f = 0; f < faces.size(); ++f) {
                 if (!ofLid[f])
@@ -272,8 +275,11 @@ std::vector<uint8_t> FindSkin(std::span<const Vertex> vertices, std::span<const 
             const std::optional<JawStance>& stance = FindStance(open);
             if (!stance || !stance->IsFrontCertain())
                 break;
-            if (stance->toCusps.Dot(toCusps) > Agreeing)
+            if (stance->toCusps.Dot(toCusps) > Agreeing) {
+                ofLid = farSide;
+                MoveToBorder(vertices, faces, stance->toCusps, stance->toFront, ofLid);
                 return ofLid;
+            }
             toCusps = stance->toCusps;
         }
     }
