@@ -14,6 +14,7 @@
 #include <array>
 #include <cfloat>
 #include <cmath>
+#include <unordered_map>
 
 namespace Kiru::Geometry
 {
@@ -167,6 +168,18 @@ std::vector<uint8_t> FindFarSide(std::span<const Vertex> vertices, std::span<con
     return ofLid;
 }
 
+/// In a dense scan, many triangles lie so close together and look the same way that they go together.
+uint64_t FindPatch(const Math::Point& middle, const Math::Vector& normal)
+{
+    constexpr float Size = 0.4f, Directions = 1.2f, Middle = 1 << 14;
+    uint64_t nPatch = 0;
+    for (const float f : {middle.x / Size, middle.y / Size, middle.z / Size})
+        nPatch = nPatch << 16 | static_cast<uint16_t>(std::clamp(std::floor(f) + Middle, 0.0f, 2 * Middle));
+    for (const float f : {normal.x, normal.y, normal.z})
+        nPatch = nPatch << 2 | static_cast<uint64_t>(std::lround(f * Directions) + 1);
+    return nPatch;
+}
+
 /// What looks away from the teeth may be gum that hangs over, and where the lid is steep it looks to the
 /// side. Between what is certain, it ends along the edge that it makes with the scan. The front needn't be
 /// known.
@@ -201,16 +214,19 @@ void MoveToBorder(std::span<const Vertex> vertices, std::span<const Face> faces,
     constexpr uint32_t Certain = UINT32_MAX;
     std::vector<uint32_t> numbers(faces.size(), Certain);
     std::vector<CutNode> nodes;
+    std::unordered_map<uint64_t, uint32_t> patches;
     for (size_t f = 0; f < faces.size(); ++f) {
         const auto fArea = static_cast<float>(normals[f].Length());
         normals[f] = Math::GetUnit(normals[f]);
         const auto fUp = static_cast<float>(normals[f].Dot(toCusps));
         if (ofLid[f] ? (atRim[f] || -fUp < AwayFromTeeth) && !IsSpan(vertices, faces[f])
                      : fUp < TowardsTeeth) {
-            numbers[f] = static_cast<uint32_t>(nodes.size());
+            numbers[f] = patches.try_emplace(FindPatch(middles[f], normals[f]), patches.size()).first->second;
+            nodes.resize(patches.size());
             const float fBack = std::max(-normals[f].Dot(toFront), 0.0f);
-            nodes.push_back({CostOfArea * fArea * std::max(-fUp - OfGum + Back * fBack, 0.0f),
-                             CostOfArea * fArea * std::max(fUp, 0.0f)});
+            CutNode& node = nodes[numbers[f]];
+            node.fToLeft += CostOfArea * fArea * std::max(-fUp - OfGum + Back * fBack, 0.0f);
+            node.fToRight += CostOfArea * fArea * std::max(fUp, 0.0f);
         }
     }
     std::vector<CutLink> links;
@@ -218,7 +234,7 @@ void MoveToBorder(std::span<const Vertex> vertices, std::span<const Face> faces,
         if (sides.size() != 2)
             return;
         const uint32_t f = sides[0].GetFace(), g = sides[1].GetFace();
-        if (numbers[f] == Certain && numbers[g] == Certain)
+        if (numbers[f] == numbers[g])
             return;
         const bool bHollow = normals[f].Dot(middles[g] - middles[f]) > 0;
         const float fBend =
