@@ -39,11 +39,9 @@ bool GeometryJobOpening::IsToBeOpened(GeometryObject& jaw) const
         return false;
     if (!IsSolid(jaw.vecVertices, jaw.vecFaces))
         return jaw.GetRelief().HasWalls();
-    const auto& block = jaw.GetRelief().block;
-    // A hollow one has its base, and something in it. And the planes may cut through a plate, which leaves a
-    // brim that breaks off.
-    return bClosedToo_ && !IsHollow(jaw) &&
-           ((block && block->IsStepped(jaw.vecVertices, jaw.vecFaces)) || !IsSound(jaw));
+    // A hollow one has its base, and something in it. And what stands flat on a floor is finished, whatever
+    // that looks like: nothing would get better.
+    return bClosedToo_ && !IsHollow(jaw) && !(HasFinishedBase(jaw) && IsSound(jaw));
 }
 
 void GeometryJobOpening::DoThreadJob()

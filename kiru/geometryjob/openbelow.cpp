@@ -125,7 +125,7 @@ bool OpenBelow(GeometryObject& jaw, float fAroundCusps)
     // Of a hollow model the walls have a cavity behind them, and stay.
     if (jaw.GetRelief().HasWalls() && !LooksHollow(jaw.vecVertices, jaw.vecFaces, jaw.IsLowerJawObject())) {
         if (jaw.GetRelief().bOnDrawnBase)
-            RemoveFaces(jaw, FindDrawnBase(jaw.vecVertices, jaw.vecFaces));
+            RemoveFaces(jaw, FindDrawnBase(jaw.vecVertices, jaw.vecFaces).faces);
         // There may be plaster above it.
         if (const auto block = jaw.GetRelief().block) {
             std::vector<Math::Point> places;

@@ -338,7 +338,7 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
     if (!IsOnePart(parts))
         faces = kept = DropCrumbs(vertices, faces, parts);
     // Without its base it is the scan that this was drawn for.
-    const std::vector<uint8_t> inBase = FindDrawnBase(vertices, faces);
+    const auto& [inBase, bLedge] = FindDrawnBase(vertices, faces);
     std::vector<Face> above;
     for (size_t f = 0; f < inBase.size(); ++f) {
         if (!inBase[f])
@@ -353,7 +353,9 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
     std::optional<PlasterBlock> block;
     Utils::ForBlocks(2, 1, [&](size_t nTask, size_t) {
         if (nTask == 0) {
-            block = PlasterBlock::Find(vertices, faces);
+            // The side of a ledge is no wall of plaster.
+            if (!bLedge)
+                block = PlasterBlock::Find(vertices, faces);
             return;
         }
         const SortedSamples sorted(samples, cells);

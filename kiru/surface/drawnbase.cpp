@@ -10,6 +10,7 @@
 #include <array>
 #include <cfloat>
 #include <cmath>
+#include <optional>
 
 namespace Kiru::Geometry
 {
@@ -89,9 +90,163 @@ Vector FollowWalls(std::span<const Vertex> vertices, std::span<const Face> faces
     return way;
 }
 
+/// How far from the teeth a face begins and ends, along the way to the floor.
+struct Span {
+    // In millimetres.
+    static constexpr float Flat = 0.02f;
+
+    bool IsLevel() const { return fLast - fFirst <= Flat; }
+
+    float fFirst;
+    float fLast;
+};
+
+/// A floor under nearly all of a model, and a ledge that is as level. No scan has as much in one level.
+struct Ledge {
+    Span GetSpan(const Face& face) const
+    {
+        const auto& [a, b, c] = face.nVertices;
+        const auto [fFirst, fLast] = std::minmax({depths[a], depths[b], depths[c]});
+        return {fFirst, fLast};
+    }
+
+    Vector toFloor;
+    /// Of each vertex.
+    std::vector<float> depths;
+    float fFloor = -FLT_MAX;
+    float fLedge = 0;
+};
+
+std::optional<Ledge> FindLedge(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    // In millimetres and square ones.
+    constexpr float Layer = 0.1f;
+    constexpr double LeastLedge = 60, LeastFloor = 300;
+    // Plaster may be as level beside the gum, but is higher. And no jaw is as high.
+    constexpr float HighestLedge = 8.5f, Highest = 200;
+    // Of what looks to the floor.
+    constexpr double LeastStanding = 0.6;
+    constexpr double NearlyParallel = 0.9998;
+    Ledge found{FindWayOfLargestPlane(vertices, faces), std::vector<float>(vertices.size())};
+    Vector sum;
+    for (const Face& face : faces) {
+        const Vector outwards = GetOutwards(vertices, face);
+        if (found.toFloor.Dot(outwards) > NearlyParallel * outwards.Length())
+            sum += outwards;
+    }
+    found.toFloor = Math::GetUnit(sum);
+    std::ranges::transform(vertices, found.depths.begin(), [&](const Vertex& vertex) {
+        return static_cast<float>(found.toFloor.Dot(vertex.ptPosition));
+    });
+    for (const Face& face : faces)
+        found.fFloor = std::max(found.fFloor, found.GetSpan(face).fLast);
+
+    double fStanding = 0, fAway = 0;
+    struct Level {
+        double fArea = 0, fDepths = 0;
+    };
+    std::vector<Level> levels(static_cast<size_t>(Highest / Layer) + 2);
+    for (const Face& face : faces) {
+        const Span span = found.GetSpan(face);
+        const double fWay = found.toFloor.Dot(GetOutwards(vertices, face));
+        const float fHeight = found.fFloor - span.fFirst;
+        fAway += std::max(fWay, 0.0);
+        if (!span.IsLevel() || !(fHeight < Highest))
+            continue;
+        if (fWay > 0) {
+            fStanding += fHeight < Layer ? fWay : 0;
+            continue;
+        }
+        // It may lie between two of them.
+        const auto nLevel = static_cast<size_t>(fHeight / Layer);
+        for (size_t i = nLevel; i < nLevel + 2; ++i) {
+            levels[i].fArea -= fWay;
+            levels[i].fDepths -= fWay * span.fFirst;
+        }
+    }
+    const auto last = std::find_if(levels.rbegin(), levels.rend(),
+                                   [](const Level& level) { return level.fArea > LeastLedge; });
+    if (fStanding < std::max(LeastStanding * fAway, LeastFloor) || last == levels.rend())
+        return {};
+    found.fLedge = static_cast<float>(last->fDepths / last->fArea);
+    return found.fFloor - found.fLedge < HighestLedge ? std::optional(std::move(found)) : std::nullopt;
+}
+
+/// A deep palate that is open at the back meets the wall there, but looks to the teeth. So does the edge of
+/// the ledge, which isn't as high.
+void LeavePalate(std::span<const Vertex> vertices, std::span<const Face> faces, const Ledge& ledge,
+                 std::vector<uint8_t>& inBase)
+{
+    // In millimetres and square ones.
+    constexpr float HighestEdge = 3;
+    constexpr double LeastPalate = 20;
+    constexpr double LeastSine = 0.05;
+    std::vector<uint32_t> numbers;
+    std::vector<Face> towardsTeeth;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        const Vector outwards = GetOutwards(vertices, faces[f]);
+        if (inBase[f] && ledge.toFloor.Dot(outwards) < -LeastSine * outwards.Length() &&
+            !ledge.GetSpan(faces[f]).IsLevel()) {
+            numbers.push_back(f);
+            towardsTeeth.push_back(faces[f]);
+        }
+    }
+    const std::vector<uint32_t> parts = NumberParts(towardsTeeth, static_cast<uint32_t>(vertices.size()));
+    std::vector<double> deep(parts.size());
+    for (size_t i = 0; i < parts.size(); ++i) {
+        const float fLast = ledge.GetSpan(towardsTeeth[i]).fLast;
+        if (fLast > ledge.fLedge + HighestEdge && fLast < ledge.fFloor - Span::Flat)
+            deep[parts[i]] += GetOutwards(vertices, towardsTeeth[i]).Length();
+    }
+    for (size_t i = 0; i < parts.size(); ++i)
+        inBase[numbers[i]] = deep[parts[i]] < LeastPalate;
+}
+
+/// The floor and all that rises from it to the level of the ledge, whatever its edges are like. The ledge
+/// itself stays, as a palate may go on in the same plane.
+DrawnBase FindBelowLedge(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    // Of the outline between ledge and floor. Gum may be as upright.
+    constexpr double AllAround = 0.85, MostInclined = 0.05;
+    const std::optional<Ledge> ledge = FindLedge(vertices, faces);
+    if (!ledge)
+        return {};
+    std::vector<uint32_t> numbers;
+    std::vector<Face> below;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        const Span span = ledge->GetSpan(faces[f]);
+        const bool bOfLedge = span.IsLevel() && span.fLast < ledge->fLedge + 5 * Span::Flat;
+        if (span.fFirst > ledge->fLedge - Span::Flat && !bOfLedge) {
+            numbers.push_back(f);
+            below.push_back(faces[f]);
+        }
+    }
+    const std::vector<uint32_t> parts = NumberParts(below, static_cast<uint32_t>(vertices.size()));
+    std::vector<uint8_t> isBase(below.size());
+    for (size_t i = 0; i < below.size(); ++i)
+        isBase[parts[i]] |= ledge->GetSpan(below[i]).fLast > ledge->fFloor - Span::Flat;
+    std::vector<uint8_t> found(faces.size());
+    const float fMiddle = (ledge->fLedge + ledge->fFloor) / 2;
+    double fAround = 0, fUpright = 0;
+    for (size_t i = 0; i < below.size(); ++i) {
+        found[numbers[i]] = isBase[parts[i]];
+        const Span span = ledge->GetSpan(below[i]);
+        if (!isBase[parts[i]] || span.IsLevel() || span.fFirst > fMiddle || span.fLast < fMiddle)
+            continue;
+        const Vector outwards = GetOutwards(vertices, below[i]);
+        const double fLength = outwards.Length() / (span.fLast - span.fFirst);
+        fAround += fLength;
+        fUpright += std::abs(ledge->toFloor.Dot(outwards)) < MostInclined * outwards.Length() ? fLength : 0;
+    }
+    if (!(fUpright > AllAround * fAround))
+        return {};
+    LeavePalate(vertices, faces, *ledge, found);
+    return {std::move(found), true};
+}
+
 } // namespace
 
-std::vector<uint8_t> FindDrawnBase(std::span<const Vertex> vertices, std::span<const Face> faces)
+DrawnBase FindDrawnBase(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     // In millimetres, and in square ones.
     constexpr float Flat = 0.02f;
@@ -144,7 +299,7 @@ std::vector<uint8_t> FindDrawnBase(std::span<const Vertex> vertices, std::span<c
         }
     }
     if (fStraight < AllAround * fAtFloor)
-        return {};
+        return HasRim(extent) ? DrawnBase() : FindBelowLedge(vertices, faces);
     // Its ledges are as flat as the floor.
     std::erase_if(sides, [](const Side& side) { return !side.bWall && !side.bLevel; });
     std::vector<Face> straight;
@@ -161,7 +316,9 @@ std::vector<uint8_t> FindDrawnBase(std::span<const Vertex> vertices, std::span<c
         fWalls += isBase[parts[i]] && sides[i].bWall ? sides[i].fLength : 0;
     }
     // A box by itself is no base of anything.
-    return fWalls < LeastWalls || std::ranges::count(found, 0) == 0 ? std::vector<uint8_t>() : found;
+    if (fWalls < LeastWalls || std::ranges::count(found, 0) == 0)
+        return {};
+    return {std::move(found), false};
 }
 
 } // namespace Kiru::Geometry

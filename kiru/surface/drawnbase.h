@@ -9,9 +9,16 @@
 namespace Kiru::Geometry
 {
 
-/// What a program has drawn below a scan: walls that run straight to a flat floor, or to a flat rim. Neither
-/// a mouth nor plaster has faces as parallel as these. For each face whether it belongs to them; empty where
-/// there are none. The model may lie in any direction.
-std::vector<uint8_t> FindDrawnBase(std::span<const Vertex> vertices, std::span<const Face> faces);
+/// What a program has drawn below a scan.
+struct DrawnBase {
+    /// For each face whether it belongs to that; empty where there is none.
+    std::vector<uint8_t> faces;
+    /// It ends in a ledge all around. Else there may be plaster above it.
+    bool bLedge = false;
+};
+
+/// Walls that run straight to a flat floor, or to a flat rim, or a floor with a ledge above it that is as
+/// level. Neither a mouth nor plaster has faces as parallel as these. The model may lie in any direction.
+DrawnBase FindDrawnBase(std::span<const Vertex> vertices, std::span<const Face> faces);
 
 } // namespace Kiru::Geometry

@@ -505,22 +505,6 @@ const PlasterBlock::Wall& PlasterBlock::FindWall(const Point& p) const
     return walls_[outline_.FindNearest(Project(p))];
 }
 
-bool PlasterBlock::IsStepped(std::span<const Vertex> vertices, std::span<const Face> faces) const
-{
-    // In millimetres and square ones.
-    constexpr float LeastStep = 1.5f, LeastArea = 500;
-    float fArea = 0;
-    for (const Face& face : faces) {
-        const bool bOutside = std::ranges::all_of(face.nVertices, [&](uint32_t v) {
-            const Point& p = vertices[v].ptPosition;
-            const Wall& wall = FindWall(p);
-            return toFloor_.Dot(p) > fHeight_ && wall.outwards.Dot(p - wall.place) > LeastStep;
-        });
-        fArea += bOutside ? static_cast<float>(GetNormal(vertices, face).Length()) : 0;
-    }
-    return fArea > LeastArea;
-}
-
 float PlasterBlock::GetReach(const Math::Matrix& toFrame, const Vector& toRoots) const
 {
     float fReach = -FLT_MAX;

@@ -24,8 +24,6 @@ public:
     bool Contains(const Math::Point& p, const Math::Vector& outwards) const;
     /// Where the last of the walls begin, along a direction that leads from the cusps to the roots.
     float GetReach(const Math::Matrix& toFrame, const Math::Vector& toRoots) const;
-    /// It has a socle or a plate that stands out from the walls.
-    bool IsStepped(std::span<const Vertex> vertices, std::span<const Face> faces) const;
     /// For each face. The vertices that are on crowns keep theirs: a last molar may have been trimmed with
     /// the wall.
     std::vector<uint8_t> FindFaces(std::span<const Vertex> vertices, std::span<const Face> faces,

@@ -340,13 +340,16 @@ TEST_F(JobTest, AFinishedModelThatLacksTrianglesIsClosedAgain)
     EXPECT_TRUE(ExamineObject(Lower).IsClosed());
 }
 
-TEST_F(JobTest, PlasterThatStandsOnAPlateOrIsOpenBelowGetsItsFormFromTheGumOn)
+TEST_F(JobTest, PlasterThatStandsOnPinsOrIsOpenBelowGetsItsFormFromTheGumOn)
 {
     struct {
         const char* pForm;
         bool bKept;
-    } const cases[] = {
-        {"trimmed", true}, {"trimmed,plate", false}, {"round,open", false}, {"trimmed,pins", false}};
+    } const cases[] = {{"trimmed", true},
+                       {"trimmed,plate", true},
+                       {"round,step=2,rounded=1.5", true},
+                       {"round,open", false},
+                       {"trimmed,pins", false}};
     for (const auto& [pForm, bKept] : cases) {
         SCOPED_TRACE(pForm);
         Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;

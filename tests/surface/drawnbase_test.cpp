@@ -7,6 +7,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <cfloat>
 #include <cmath>
 
 namespace Kiru::Geometry
@@ -20,7 +21,7 @@ TEST(DrawnBase, IsFoundToTheTriangleWhicheverWayTheModelLies)
     for (const bool bUpper : {true, false}) {
         const Fixtures::LabelledJaw& scan = bUpper ? teeth.upper : teeth.lower;
         const GeometryObjectRef pScan = MakeObject(scan.surface);
-        EXPECT_TRUE(FindDrawnBase(pScan->vecVertices, pScan->vecFaces).empty());
+        EXPECT_TRUE(FindDrawnBase(pScan->vecVertices, pScan->vecFaces).faces.empty());
         for (const bool bFloor : {true, false}) {
             SCOPED_TRACE(std::string(bUpper ? "upper" : "lower") + (bFloor ? ", closed" : ", open"));
             Fixtures::LabelledJaw jaw = scan;
@@ -33,22 +34,63 @@ TEST(DrawnBase, IsFoundToTheTriangleWhicheverWayTheModelLies)
             for (Math::Point& p : model.points)
                 p = (p + Math::Vector(std::sin(50 * p.y) / 2, std::sin(50 * p.x) / 2, 0)) * turn;
             const GeometryObjectRef pModel = MakeObject(model);
-            const std::vector<uint8_t> found = FindDrawnBase(pModel->vecVertices, pModel->vecFaces);
+            const std::vector<uint8_t> found = FindDrawnBase(pModel->vecVertices, pModel->vecFaces).faces;
             ASSERT_EQ(found.size(), model.faces.size());
             const auto begin = found.begin() + std::ssize(scan.labels);
             EXPECT_EQ(std::count(begin, found.end(), 0), 0);
             // A triangle of gum may be as upright.
             EXPECT_LE(std::count(found.begin(), begin, 1), 5);
             SmoothScanBorder(pModel->vecVertices, pModel->vecFaces, 5);
-            EXPECT_EQ(FindDrawnBase(pModel->vecVertices, pModel->vecFaces), found) << "edges were aligned";
+            EXPECT_EQ(FindDrawnBase(pModel->vecVertices, pModel->vecFaces).faces, found)
+                << "edges were aligned";
 
             // Plaster may have been cut as straight on one side.
             for (size_t i = scan.surface.points.size(); i < jaw.surface.points.size(); ++i)
                 jaw.surface.points[i].x *= jaw.surface.points[i].x > 0 ? 1.1f : 1.0f;
             const GeometryObjectRef pPlaster = MakeObject(jaw.surface);
-            EXPECT_TRUE(FindDrawnBase(pPlaster->vecVertices, pPlaster->vecFaces).empty());
+            EXPECT_TRUE(FindDrawnBase(pPlaster->vecVertices, pPlaster->vecFaces).faces.empty());
         }
     }
+}
+
+TEST(DrawnBase, EndsAtItsLedgeHoweverItsEdgesAreRounded)
+{
+    constexpr float Ledge = 7, BelowScan = 12;
+    Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
+    std::vector<Math::Point>& points = jaw.surface.points;
+    const float zFloor = std::ranges::max(points, {}, &Math::Point::z).z + BelowScan;
+    struct {
+        float fHeight, fWidth;
+        bool bFloor;
+    } const rings[] = {
+        {Ledge, 1, false}, {Ledge, 1.06f, false}, {6, 1.08f, false}, {1, 1.08f, false}, {0, 1.06f, true}};
+    const auto [front, back] = std::ranges::minmax(points, {}, &Math::Point::y);
+    const float yMiddle = (front.y + back.y) / 2;
+    float fBefore = 1;
+    for (const auto& [fHeight, fWidth, bFloor] : rings) {
+        const size_t nBefore = points.size();
+        Fixtures::PutOnTable(jaw, bFloor);
+        for (size_t i = nBefore; i < points.size(); ++i)
+            points[i] = {points[i].x * fWidth / fBefore, yMiddle + (points[i].y - yMiddle) * fWidth / fBefore,
+                         zFloor - fHeight};
+        fBefore = fWidth;
+    }
+    const GeometryObjectRef pModel = MakeObject(jaw.surface);
+    const auto [found, bLedge] = FindDrawnBase(pModel->vecVertices, pModel->vecFaces);
+    ASSERT_EQ(found.size(), pModel->vecFaces.size());
+    EXPECT_TRUE(bLedge);
+    float fHighest = 0, fLowest = FLT_MAX;
+    for (size_t f = 0; f < found.size(); ++f) {
+        for (const uint32_t v : pModel->vecFaces[f].nVertices) {
+            const float fHeight = zFloor - pModel->vecVertices[v].ptPosition.z;
+            if (found[f])
+                fHighest = std::max(fHighest, fHeight);
+            else
+                fLowest = std::min(fLowest, fHeight);
+        }
+    }
+    EXPECT_FLOAT_EQ(fHighest, Ledge);
+    EXPECT_FLOAT_EQ(fLowest, Ledge);
 }
 
 } // namespace

@@ -30,7 +30,7 @@ bool SmoothScanBorder(std::vector<Vertex>& vertices, std::vector<Face>& faces, i
         });
     // What was drawn is as it should be, and known by that.
     const std::vector<uint8_t> inBase =
-        border.empty() ? std::vector<uint8_t>() : FindDrawnBase(vertices, faces);
+        border.empty() ? std::vector<uint8_t>() : FindDrawnBase(vertices, faces).faces;
     std::erase_if(border, [&](FaceSide side) { return !inBase.empty() && inBase[side.GetFace()]; });
     if (border.empty())
         return false;

@@ -1,6 +1,7 @@
 #include "kiru/surface/repair/takeofflid.h"
 
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/drawnbase.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/lookshollow.h"
 #include "kiru/surface/meshbox.h"
@@ -264,7 +265,7 @@ std::vector<uint8_t> FindSkin(std::span<const Vertex> vertices, std::span<const 
     if (!MayHaveLid(vertices, faces))
         return {};
     const Relief relief = FindRelief(vertices, faces);
-    if (relief.block)
+    if (relief.HasWalls())
         return {};
     // Its edge is sharp and passes for cusps, so the jaw may not seem to stand as it does. What is left
     // without the lid has to agree.
@@ -397,7 +398,8 @@ bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
         ofLid = FindSkin(vertices, faces);
     // The cavity of a printed model passes for teeth, its roof for a lid, and so do long triangles in the rim
     // that it stands on.
-    if (ofLid.empty() || LooksHollow(vertices, faces, true) || LooksHollow(vertices, faces, false))
+    if (ofLid.empty() || LooksHollow(vertices, faces, true) || LooksHollow(vertices, faces, false) ||
+        !FindDrawnBase(vertices, faces).faces.empty())
         return false;
     ofLid = WidenByARow(vertices, faces, ofLid);
     size_t nKept = 0;
