@@ -5,6 +5,7 @@
 #include "kiru/contours/toothcontour.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historyset.h"
 #include "kiru/progressfactory/progressfactory.h"
@@ -127,6 +128,15 @@ bool CaseContours::SegmentTeeth(std::wstring& message)
     message.clear();
     if (document_.IsSegmentationFinished())
         return true;
+    // The gum is made of one piece, and would lack what belongs to the others.
+    std::vector<const Geometry::GeometryObject*> jaws;
+    for (const bool bUpper : {true, false}) {
+        if (const Geometry::GeometryObject* pJaw = FindJaw(bUpper))
+            jaws.push_back(pJaw);
+    }
+    message = Geometry::DescribeLooseTeeth(jaws).toStdWString();
+    if (!message.empty())
+        return false;
     auto pSet = std::make_unique<History::HistorySet>();
     std::vector<std::wstring> unfinished;
     std::vector<uint32_t> open;

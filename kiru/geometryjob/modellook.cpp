@@ -406,12 +406,17 @@ QString DescribeWrongScans(std::span<const GeometryObject* const> scans)
     const StanceWords stance = DescribeStance(scans);
     // Teeth that hang loose stand as they like, and nobody should turn the jaw after them.
     if (stance.wrong.empty() || stance.bToBeTurned) {
-        const auto loose = std::ranges::find_if(
-            scans, [](const auto* pScan) { return IsOpenScan(*pScan) && HasLooseTeeth(*pScan); });
-        if (loose != scans.end())
-            return Describe({ModelFault::InPieces, 0, {}}, **loose);
+        if (const QString loose = DescribeLooseTeeth(scans); !loose.isEmpty())
+            return loose;
     }
     return QString::fromStdWString(stance.wrong);
+}
+
+QString DescribeLooseTeeth(std::span<const GeometryObject* const> scans)
+{
+    const auto loose = std::ranges::find_if(
+        scans, [](const auto* pScan) { return IsOpenScan(*pScan) && HasLooseTeeth(*pScan); });
+    return loose == scans.end() ? QString() : Describe({ModelFault::InPieces, 0, {}}, **loose);
 }
 
 QString Describe(const ModelFinding& finding, const GeometryObject& model)

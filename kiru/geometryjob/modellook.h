@@ -32,6 +32,9 @@ QStringList DescribeHalfTeeth(const GeometryObject& model);
 /// Why no model can be made of these scans, however good their border is, in the user's words. Empty for good
 /// ones.
 QString DescribeWrongScans(std::span<const GeometryObject* const> scans);
+/// That one of them has teeth in several pieces, in the user's words. Empty where none has, and for closed
+/// models.
+QString DescribeLooseTeeth(std::span<const GeometryObject* const> scans);
 
 /// In the user's words.
 QString Describe(const ModelFinding& finding, const GeometryObject& model);

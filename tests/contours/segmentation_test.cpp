@@ -569,6 +569,17 @@ TEST_F(SegmentationTest, WithoutTeethTheJawsBecomeGums)
     EXPECT_TRUE(document.IsSegmentationFinished() && Examine(GetGum(true)).IsSolid());
 }
 
+TEST_F(SegmentationTest, AJawWithALooseToothIsToldInsteadOfLosingItsGum)
+{
+    Dentition teeth = GeneratedTeeth();
+    Fixtures::LoosenTooth(teeth.upper, 12);
+    AddMarkedJaws(document, teeth);
+    Trace();
+    const std::vector<int> before = GetTypeCodes(document);
+    EXPECT_THAT(Segment(false), HasSubstr("several pieces that don't join"));
+    EXPECT_EQ(GetTypeCodes(document), before);
+}
+
 TEST_F(SegmentationTest, ThePlaneCutFreesRoundCrownsAlongTheirContours)
 {
     Outline({CrownOnPlate(16), CrownOnPlate(46)});
