@@ -163,6 +163,47 @@ const GeometryObject* FindModel(const Geometry& document, bool bUpper)
                                                    : GeometryObjectTypes::GetLowerJawModelType());
 }
 
+/// Of the bases that would be built now.
+struct Outlines {
+    /// Of the lower one and the upper one; 0 where there is none.
+    std::array<float, 2> sizes{};
+    /// As a share of the usual one.
+    float fDepth = 0;
+};
+
+Outlines FindOutlines(const CaseHolder& holder, const Geometry& document, float yBack)
+{
+    // In millimetres. The gum is drawn out to the back plane as wide as it ends.
+    constexpr float EndOfGum = 3, LargestDifference = 0.5f;
+    Outlines outlines;
+    std::array<std::vector<Math::Point>, 2> places;
+    const auto getJaw = [&](bool bUpper) {
+        Mesh::JawToHold jaw{places[bUpper], yBack, 0};
+        const float yEnd = std::ranges::max(places[bUpper], {}, &Math::Point::y).y;
+        for (const Math::Point& p : places[bUpper])
+            jaw.fHalfWidth = std::max(jaw.fHalfWidth, p.y > yEnd - EndOfGum ? std::abs(p.x) : 0);
+        return jaw;
+    };
+    for (const bool bUpper : {true, false}) {
+        const CaseHolder::Jaw& planes = holder.GetJaw(bUpper);
+        if (const GeometryObject* pModel = FindModel(document, bUpper); pModel && planes.bEnabled)
+            places[bUpper] = GetPlacesToHold(*pModel, planes, holder.GetMiddle());
+        if (!places[bUpper].empty())
+            outlines.sizes[bUpper] = Mesh::EstimateBaseScale(getJaw(bUpper), bUpper);
+    }
+    // As the bases will be: of nearly one size, and as deep as each other.
+    const float fLargest = std::ranges::max(outlines.sizes);
+    for (const bool bUpper : {true, false}) {
+        float& fSize = outlines.sizes[bUpper];
+        if (places[bUpper].empty())
+            continue;
+        if (fSize < fLargest)
+            fSize = fLargest + (bUpper ? LargestDifference : -LargestDifference);
+        outlines.fDepth = std::max(outlines.fDepth, Mesh::EstimateBaseDepth(getJaw(bUpper), bUpper, fSize));
+    }
+    return outlines;
+}
+
 bool IsHeld(int nKey)
 {
     return Utils::KeyboardModifiers::Instance().IsPressed(nKey);
@@ -282,6 +323,7 @@ void CaseHolder::ResetHolderClipPlanes()
         pJaw->fBaseHeight = (bUpper ? UpperBase : -LowerBase) - fDistance;
     }
     planes_.upper.fBackPosition = planes_.lower.fBackPosition = yBack - Back;
+    SettleMiddle();
 }
 
 CaseHolder::Models CaseHolder::MeasureModels() const
@@ -345,53 +387,44 @@ void CaseHolder::LayOut(bool bUpper, const Math::BoundingBox& box)
 
 void CaseHolder::AddOutlines()
 {
-    // In millimetres. The gum is drawn out to the back plane as wide as it ends.
-    constexpr float EndOfGum = 3, LargestDifference = 0.5f;
-    struct Base {
-        std::vector<Math::Point> places;
-        float fSize = 0;
-        float fDepth = 0;
-    };
-    std::array<Base, 2> bases;
     const float yBack = planes_.upper.fBackPosition + Back;
-    const auto getJaw = [&](const Base& base) {
-        Mesh::JawToHold jaw{base.places, yBack, 0};
-        const float yEnd = std::ranges::max(base.places, {}, &Math::Point::y).y;
-        for (const Math::Point& p : base.places)
-            jaw.fHalfWidth = std::max(jaw.fHalfWidth, p.y > yEnd - EndOfGum ? std::abs(p.x) : 0);
-        return jaw;
-    };
+    const Outlines outlines = FindOutlines(*this, document_, yBack);
     for (const bool bUpper : {true, false}) {
-        Base& base = bases[bUpper];
-        if (const GeometryObject* pModel = FindModel(document_, bUpper); pModel && GetJaw(bUpper).bEnabled)
-            base.places = GetPlacesToHold(*pModel, GetJaw(bUpper), fMiddle_);
-        if (!base.places.empty())
-            base.fSize = Mesh::EstimateBaseScale(getJaw(base), bUpper);
-    }
-    // As the bases will be: of nearly one size, and as deep as each other.
-    const float fLargest = std::max(bases[0].fSize, bases[1].fSize);
-    float fDepth = 0;
-    for (const bool bUpper : {true, false}) {
-        Base& base = bases[bUpper];
-        if (base.places.empty())
-            continue;
-        if (base.fSize < fLargest)
-            base.fSize = fLargest + (bUpper ? LargestDifference : -LargestDifference);
-        fDepth = std::max(fDepth, Mesh::EstimateBaseDepth(getJaw(base), bUpper, base.fSize));
-    }
-    for (const bool bUpper : {true, false}) {
-        const Base& base = bases[bUpper];
-        if (base.places.empty())
+        const float fSize = outlines.sizes[bUpper];
+        if (fSize == 0)
             continue;
         Jaw& jaw = GetJaw(bUpper);
-        std::vector<Math::Point> outline = Mesh::GetBaseOutline(bUpper, fDepth);
+        std::vector<Math::Point> outline = Mesh::GetBaseOutline(bUpper, outlines.fDepth);
         const float yEnds = outline.front().y;
         for (Math::Point& p : outline)
-            p = {fMiddle_ + jaw.fWidth * base.fSize * p.x, yBack + jaw.fWidth * base.fSize * (p.y - yEnds),
-                 0};
+            p = {fMiddle_ + jaw.fWidth * fSize * p.x, yBack + jaw.fWidth * fSize * (p.y - yEnds), 0};
         AddWalls(jaw, bUpper, outline);
         AddCaps(jaw, bUpper);
     }
+}
+
+void CaseHolder::SettleMiddle()
+{
+    // In millimetres.
+    constexpr float Step = 1;
+    if (fMiddle_ != 0 || document_.vObjects.empty())
+        return;
+    LayOutJaws();
+    const float yBack = planes_.upper.fBackPosition + Back;
+    float fLeast = FindOutlines(*this, document_, yBack).fDepth;
+    // The usual depth holds the teeth of nearly everybody.
+    if (fLeast <= 1)
+        return;
+    const float fAside = GetBoxWithoutFlaps().GetCenter().x;
+    float fBest = 0;
+    for (float fWay = Step; fLeast > 1 && fWay < std::abs(fAside) + Step; fWay += Step) {
+        fMiddle_ = std::copysign(std::min(fWay, std::abs(fAside)), fAside);
+        if (const float fDepth = FindOutlines(*this, document_, yBack).fDepth; fDepth < fLeast) {
+            fLeast = fDepth;
+            fBest = fMiddle_;
+        }
+    }
+    fMiddle_ = fBest;
 }
 
 void CaseHolder::EnsureQuads()
@@ -399,15 +432,15 @@ void CaseHolder::EnsureQuads()
     if (!planes_.upper.quads.empty() && !planes_.lower.quads.empty())
         return;
     // A file has brought the planes along, but not their quads.
-    if (planes_.models.nFaces > 0)
+    if (planes_.models.nFaces > 0) {
         BeginQuads();
-    else
+        SettleMiddle();
+    } else
         ResetHolderClipPlanes();
 }
 
-void CaseHolder::CalculaterHolderClipPlanes()
+void CaseHolder::LayOutJaws()
 {
-    EnsureQuads();
     const Math::BoundingBox box = GetBoxOfJaws();
     bool bUpper, bLower;
     document_.AreJawObjectsPresent(bUpper, bLower);
@@ -415,6 +448,12 @@ void CaseHolder::CalculaterHolderClipPlanes()
         LayOut(true, box);
     if (bLower)
         LayOut(false, box);
+}
+
+void CaseHolder::CalculaterHolderClipPlanes()
+{
+    EnsureQuads();
+    LayOutJaws();
     AddOutlines();
     ApplicationHooks::Get()->UpdateViews();
 }
