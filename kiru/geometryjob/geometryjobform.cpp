@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/cutoffflaps.h"
+#include "kiru/geometryjob/findopposingjaw.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/modelworks.h"
@@ -23,7 +24,7 @@ namespace
 
 constexpr size_t PointsOfForm = 3;
 
-bool MakeForm(GeometryObject& object, std::span<const Math::Point> points)
+bool MakeForm(GeometryObject& object, std::span<const Math::Point> points, const OpposingJaw* pOther)
 {
     std::vector<Vertex>& vertices = object.vecVertices;
     std::vector<Face>& faces = object.vecFaces;
@@ -31,7 +32,7 @@ bool MakeForm(GeometryObject& object, std::span<const Math::Point> points)
         object.GeometryChanged();
     CutOffFlaps(object);
     MarkScan(faces);
-    if (!AddForm(vertices, faces, object.IsUpperJawObject(), points.first<PointsOfForm>()))
+    if (!AddForm(vertices, faces, object.IsUpperJawObject(), points.first<PointsOfForm>(), pOther))
         return false;
     if (!object.vecTexCoords.empty())
         object.vecTexCoords.resize(faces.size());
@@ -59,7 +60,10 @@ bool GrowsOverTeeth(const GeometryObject& scan, const BaseWork& work)
 GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, BaseWork& work)
 {
     const GeometryObjectRef pForm = work.points.size() < PointsOfForm ? nullptr : job.MakeCopy(*pModel);
-    return pForm && MakeForm(*pForm, work.points) ? pForm : GeometryObjectRef();
+    if (!pForm)
+        return {};
+    const std::optional<OpposingJaw> other = FindOpposingJaw(*pModel);
+    return MakeForm(*pForm, work.points, other ? &*other : nullptr) ? pForm : GeometryObjectRef();
 }
 
 std::optional<ModelWork> GeometryJobForm::ChooseWork(GeometryObject& model)

@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/cutoffflaps.h"
+#include "kiru/geometryjob/findopposingjaw.h"
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelworks.h"
@@ -206,6 +207,9 @@ bool GeometryJobHolder::Prepare(Item& item)
     const bool bUpper = model.IsUpperJawObject();
     // A base is made around x = 0.
     const float fMiddle = pGeometry->GetHolder().GetMiddle();
+    const Math::Vector toWorld(fMiddle, 0, 0);
+    const std::optional<OpposingJaw> other =
+        steps_.bExtrude ? FindOpposingJaw(item.way.IsIdentity() ? *item.pSource : model) : std::nullopt;
     Move(model, -fMiddle);
     const CaseHolder::Jaw& jaw = pGeometry->GetHolder().GetJaw(bUpper);
     model.ClearMarkedFaces();
@@ -228,16 +232,21 @@ bool GeometryJobHolder::Prepare(Item& item)
                                          GetPlane(jaw.quads[CaseHolder::BackQuad]));
         const auto code = static_cast<uint32_t>(model.typeCode);
         model.parameters.labelledPoints.clear();
-        const Math::Vector way(fMiddle, 0, 0);
         if (ends)
-            model.parameters.labelledPoints = {{{ends->ptLeft + way, code, 0}, L"left"},
-                                               {{ends->ptRight + way, code, 0}, L"right"},
-                                               {{ends->ptTop + way, 0, 0}, L"top"}};
+            model.parameters.labelledPoints = {{{ends->ptLeft + toWorld, code, 0}, L"left"},
+                                               {{ends->ptRight + toWorld, code, 0}, L"right"},
+                                               {{ends->ptTop + toWorld, 0, 0}, L"top"}};
         pMesh = CleanUpCut(model);
     }
     StepProgress();
-    if (pMesh && steps_.bExtrude)
+    if (pMesh && steps_.bExtrude) {
+        const int nScanned = pMesh->GetVertexCount();
         Mesh::ExtrudeJaw(*pMesh, bUpper, pGeometry->GetHolder().GetBackCutPlane().ptOrigin.y);
+        for (int v = nScanned; other && v < pMesh->GetVertexCount(); ++v) {
+            Math::Point& place = pMesh->GetVertex(v).ptPosition;
+            place = other->KeepClear(place + toWorld) - toWorld;
+        }
+    }
     StepProgress();
     if (pMesh && steps_.bCutBack) {
         Mesh::CutByPlane(*pMesh, pGeometry->GetHolder().GetBackCutPlane());

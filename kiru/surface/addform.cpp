@@ -5,6 +5,7 @@
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshbox.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/opposingjaw.h"
 #include "kiru/utils/reservefresh.h"
 
 #include <algorithm>
@@ -54,7 +55,7 @@ int GetSmoothingPasses(const Mesh::Mesh& mesh)
 } // namespace
 
 bool AddForm(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bUpper,
-             std::span<const Math::Point, 3> points)
+             std::span<const Math::Point, 3> points, const OpposingJaw* pOther)
 {
     constexpr int Steps = 20;
     // In millimetres, behind the border of the scan.
@@ -80,7 +81,8 @@ bool AddForm(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bUppe
         if (!mesh.IsVertexValid(v))
             continue;
         patch.vertices[v] = static_cast<uint32_t>(vertices.size());
-        vertices.emplace_back(mesh.GetVertexPosition(v)).colour = mesh.GetVertex(v).colour;
+        const Math::Point place = mesh.GetVertexPosition(v);
+        vertices.emplace_back(pOther ? pOther->KeepClear(place) : place).colour = mesh.GetVertex(v).colour;
     }
     for (int f = nFaces; f < mesh.GetFaceCount(); ++f) {
         if (!mesh.IsFaceValid(f))

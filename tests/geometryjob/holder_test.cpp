@@ -1,6 +1,7 @@
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/geometryjob/geometryjobhollow.h"
 #include "kiru/geometryjob/geometryjobplanecut.h"
@@ -10,6 +11,7 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/surface/repair/unfoldsolid.h"
+#include "tests/support/fixtures/outlines.h"
 #include "tests/support/fixtures/plaster.h"
 #include "tests/support/fixtures/unmoved.h"
 #include "tests/support/objects.h"
@@ -81,6 +83,21 @@ void KeepLeftSide(LabelledJaw& jaw, float yFront)
     mesh.RemoveUnusedVertices();
     side.surface = ToSurface(mesh);
     jaw = side;
+}
+
+/// Behind the last teeth the lower gum goes up, far beyond where the upper scan ends.
+void RaiseLowerGum(Dentition& jaws)
+{
+    constexpr float BehindTeeth = 3, UpperEnd = 4, LowerEnd = 7, Longer = 6, Height = 0.05f;
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+        const float yBack = GetMeshBounds(ToMesh(pJaw->surface)).second.y;
+        for (Math::Point& p : pJaw->surface.points) {
+            const float fBehind = std::clamp((p.y - yBack) / BehindTeeth + 1, 0.0f, 1.0f);
+            const float fEnd = Height * p.z + (pJaw->bUpper ? UpperEnd : LowerEnd);
+            p.z += fBehind * (fEnd - p.z);
+            p.y += pJaw->bUpper ? 0 : fBehind * Longer;
+        }
+    }
 }
 
 /// They rise straight from the floor to the rim.
@@ -173,6 +190,28 @@ TEST_F(HolderTest, BothJawsGetBasesInOneStepAndOtherObjectsStay)
     history.Undo();
     EXPECT_EQ(document.vObjects, before);
     EXPECT_FALSE(history.CanUndo());
+}
+
+TEST_F(HolderTest, WhatIsBuiltBehindTheLastTeethLetsTheModelsClose)
+{
+    Dentition jaws = GeneratedTeeth();
+    RaiseLowerGum(jaws);
+    constexpr double Touching = 0.1;
+    const auto getOverlap = [&] {
+        const Surface upper = GetSurface(Get(Upper)), lower = GetSurface(Get(Lower));
+        return std::max(GetDepthInside(upper, lower), GetDepthInside(lower, upper));
+    };
+    Load(jaws);
+    ASSERT_TRUE(Build());
+    EXPECT_LT(getOverlap(), Touching);
+
+    Load(jaws);
+    for (const uint32_t nType : {Upper, Lower})
+        PickFormPoints(Get(nType));
+    Geometry::GeometryJobForm job(&document);
+    job.Run(nullptr, L"");
+    ASSERT_TRUE(job.IsSucceeded()) << QString::fromStdWString(job.GetFailure()).toStdString();
+    EXPECT_LT(getOverlap(), Touching);
 }
 
 TEST_F(HolderTest, AModelMayStandOnABaseThatAPlaneHasInclined)
