@@ -64,7 +64,7 @@ bool ShareTriangles(std::span<const Vertex> vertices, std::span<const Face> face
         for (const float fOff : {-Rounded, 0.0f, Rounded})
             known[getPlace(std::max(shape[0] + fOff, 0.0f))] = true;
     }
-    std::vector<uint8_t> found(samples.size());
+    std::vector<uint32_t> found(samples.size());
     constexpr size_t BlockSize = 16384;
     Utils::ForBlocks(otherFaces.size(), BlockSize, [&](size_t begin, size_t end) {
         for (const Face& face : otherFaces.subspan(begin, end - begin)) {
@@ -75,11 +75,15 @@ bool ShareTriangles(std::span<const Vertex> vertices, std::span<const Face> face
                                                  [](const Shape& sample) { return sample[0]; });
             for (; same != samples.end() && (*same)[0] < shape[0] + Rounded; ++same) {
                 if (AreSame(*same, shape))
-                    std::atomic_ref(found[same - samples.begin()]).store(true, std::memory_order_relaxed);
+                    std::atomic_ref(found[same - samples.begin()]).fetch_add(1, std::memory_order_relaxed);
             }
         }
     });
-    return OneOf * static_cast<size_t>(std::ranges::count(found, true)) > nSamples;
+    // The flat back of a tray, say, has many that are alike, and so has any other that was made as it.
+    constexpr uint32_t MostOfOneShape = 3;
+    const auto nShared =
+        std::ranges::count_if(found, [](uint32_t nTimes) { return nTimes > 0 && nTimes <= MostOfOneShape; });
+    return OneOf * static_cast<size_t>(nShared) > nSamples;
 }
 
 } // namespace Kiru::Geometry

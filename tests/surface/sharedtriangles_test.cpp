@@ -1,0 +1,40 @@
+#include "kiru/surface/sharedtriangles.h"
+#include "tests/support/objects.h"
+
+#include <gtest/gtest.h>
+
+namespace Kiru::Geometry
+{
+namespace
+{
+
+TEST(SharedTriangles, ThoseOfFlatPiecesTellNothing)
+{
+    // What a program has drawn in the same steps for both.
+    const auto makePlate = [](int nColumns) {
+        constexpr int Rows = 150;
+        Fixtures::Surface plate;
+        float y = 0;
+        for (int i = 0; i <= Rows; ++i) {
+            for (int k = 0; k <= nColumns; ++k)
+                plate.points.emplace_back(static_cast<float>(k), y, 0.0f);
+            y += 0.5f + 0.02f * static_cast<float>(i);
+        }
+        for (int i = 0; i < Rows; ++i) {
+            for (int k = 0; k < nColumns; ++k) {
+                const int a = i * (nColumns + 1) + k, b = a + nColumns + 1;
+                plate.faces.push_back({a, b, a + 1});
+                plate.faces.push_back({a + 1, b, b + 1});
+            }
+        }
+        return MakeObject(plate);
+    };
+    const auto share = [](const GeometryObjectRef& pFirst, const GeometryObjectRef& pSecond) {
+        return ShareTriangles(pFirst->vecVertices, pFirst->vecFaces, pSecond->vecVertices, pSecond->vecFaces);
+    };
+    EXPECT_FALSE(share(makePlate(10), makePlate(12)));
+    EXPECT_TRUE(share(makePlate(1), makePlate(1))) << "each is there only once";
+}
+
+} // namespace
+} // namespace Kiru::Geometry
