@@ -89,6 +89,19 @@ void AddCheek(LabelledJaw& jaw)
     jaw.labels.resize(jaw.surface.faces.size());
 }
 
+/// What was scanned beside the gum folds over at its end.
+void FoldBorder(LabelledJaw& jaw)
+{
+    constexpr float Farthest = 5;
+    std::mt19937 random(1);
+    std::uniform_real_distribution<float> way(-Farthest, Farthest);
+    std::set<int> border;
+    for (const Mesh::BorderEdge& edge : ToMesh(jaw.surface).GetBorderEdges())
+        border.insert(edge.nFrom);
+    for (const int v : border)
+        jaw.surface.points[v] += Math::Vector(way(random), way(random), way(random));
+}
+
 class SegmentationTest : public ContourTest
 {
 protected:
@@ -578,6 +591,17 @@ TEST_F(SegmentationTest, AJawWithALooseToothIsToldInsteadOfLosingItsGum)
     const std::vector<int> before = GetTypeCodes(document);
     EXPECT_THAT(Segment(false), HasSubstr("several pieces that don't join"));
     EXPECT_EQ(GetTypeCodes(document), before);
+}
+
+TEST_F(SegmentationTest, ABorderThatFoldsOverGivesWay)
+{
+    Dentition teeth = GeneratedTeeth();
+    FoldBorder(teeth.lower);
+    AddMarkedJaws(document, teeth);
+    Trace();
+    EXPECT_EQ(Segment(), "");
+    ExpectSolids(teeth.lower);
+    EXPECT_EQ(CountCrossings(GetGum(false)), 0);
 }
 
 TEST_F(SegmentationTest, ThePlaneCutFreesRoundCrownsAlongTheirContours)

@@ -85,19 +85,21 @@ void KeepLeftSide(LabelledJaw& jaw, float yFront)
     jaw = side;
 }
 
-/// Behind the last teeth the lower gum goes up, far beyond where the upper scan ends.
-void RaiseLowerGum(Dentition& jaws)
+/// The scan ends before that.
+void CutBack(LabelledJaw& jaw, float yBack)
 {
-    constexpr float BehindTeeth = 3, UpperEnd = 4, LowerEnd = 7, Longer = 6, Height = 0.05f;
-    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
-        const float yBack = GetMeshBounds(ToMesh(pJaw->surface)).second.y;
-        for (Math::Point& p : pJaw->surface.points) {
-            const float fBehind = std::clamp((p.y - yBack) / BehindTeeth + 1, 0.0f, 1.0f);
-            const float fEnd = Height * p.z + (pJaw->bUpper ? UpperEnd : LowerEnd);
-            p.z += fBehind * (fEnd - p.z);
-            p.y += pJaw->bUpper ? 0 : fBehind * Longer;
+    LabelledJaw front{{jaw.surface.points, {}}, {}, jaw.bUpper};
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (std::ranges::all_of(jaw.surface.faces[f],
+                                [&](int v) { return jaw.surface.points[v].y < yBack; })) {
+            front.surface.faces.push_back(jaw.surface.faces[f]);
+            front.labels.push_back(jaw.labels[f]);
         }
     }
+    Mesh::Mesh mesh = ToMesh(front.surface);
+    mesh.RemoveUnusedVertices();
+    front.surface = ToSurface(mesh);
+    jaw = front;
 }
 
 /// They rise straight from the floor to the rim.
@@ -194,9 +196,13 @@ TEST_F(HolderTest, BothJawsGetBasesInOneStepAndOtherObjectsStay)
 
 TEST_F(HolderTest, WhatIsBuiltBehindTheLastTeethLetsTheModelsClose)
 {
-    Dentition jaws = GeneratedTeeth();
-    RaiseLowerGum(jaws);
+    // Lower molars have grown into a gap at the end of the upper scan.
+    constexpr float BeforeMolars = 8, Grown = 7.5;
     constexpr double Touching = 0.1;
+    Dentition jaws = GeneratedTeeth();
+    CutBack(jaws.upper, BeforeMolars);
+    for (const int nNumber : {37, 47})
+        GrowTooth(jaws.lower, nNumber, Grown);
     const auto getOverlap = [&] {
         const Surface upper = GetSurface(Get(Upper)), lower = GetSurface(Get(Lower));
         return std::max(GetDepthInside(upper, lower), GetDepthInside(lower, upper));

@@ -7,6 +7,8 @@
 #include "kiru/contours/workmeshrepair.h"
 #include "kiru/mesh/shaping/fillallholes.h"
 #include "kiru/mesh/shaping/smoothborderedges.h"
+#include "kiru/surface/crowns.h"
+#include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
@@ -205,27 +207,44 @@ Gum CloseGum(const WorkMesh& scan, const Ring& outer, const std::vector<uint32_t
     return gum;
 }
 
-} // namespace
-
-bool CloseBack(WorkMesh& gum, std::span<const OutlinedTooth> teeth)
+/// To the faces that are left out, those that lie so near to the border of the others, but for the gum right
+/// beside the teeth.
+std::vector<uint32_t> AddRim(std::span<const Geometry::Vertex> vertices,
+                             std::span<const Geometry::Face> faces, std::span<const uint32_t> cutFaces,
+                             std::span<const uint32_t> flaps, float fWidth)
 {
-    MakeManifold(gum);
-    const Ring outer = GetLongest(gum, gum.FindBorderLoops());
-    if (outer.empty())
-        return CloseMesh(gum);
-    std::vector<int> numbers;
-    Mesh::Mesh mesh = ToTopology(gum, outer, numbers);
-    CloseGumBack(mesh, Renumber(outer, numbers), SumAxes(teeth));
-    gum = ToWorkMesh(mesh);
-    if (!CloseMesh(gum))
-        return false;
-    MendBack(gum);
-    return true;
+    constexpr float BesideTooth = 2;
+    std::vector<uint8_t> isLeftOut(faces.size());
+    for (const uint32_t f : flaps)
+        isLeftOut[f] = true;
+    std::vector<Geometry::Face> kept;
+    for (size_t f = 0; f < faces.size(); ++f) {
+        if (!isLeftOut[f])
+            kept.push_back(faces[f]);
+    }
+    std::vector<Geometry::Cusp> border, teeth;
+    Geometry::EdgeTable(kept, static_cast<uint32_t>(vertices.size()))
+        .VisitEdges(Geometry::IsBorder, [&](uint32_t v, uint32_t, std::span<const Geometry::FaceSide>) {
+            border.push_back({vertices[v].ptPosition, true, {}});
+        });
+    for (const uint32_t f : cutFaces)
+        teeth.push_back({vertices[faces[f].nVertices[0]].ptPosition, true, {}});
+    std::vector<Math::Point> places;
+    for (const Geometry::Face& face : faces)
+        places.push_back(vertices[face.nVertices[0]].ptPosition);
+    const std::vector<uint8_t> atBorder = Geometry::FindPlacesNear(places, border, fWidth),
+                               atTeeth = Geometry::FindPlacesNear(places, teeth, BesideTooth);
+    std::vector<uint32_t> removed;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        if (isLeftOut[f] || (atBorder[f] && !atTeeth[f]))
+            removed.push_back(f);
+    }
+    return removed;
 }
 
-bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geometry::Face> faces,
-                 std::span<const uint32_t> cutFaces, std::span<const uint32_t> flaps,
-                 std::span<const OutlinedTooth> teeth, const VectorD& upright, Geometry::MeshArrays& gingiva)
+bool CloseScan(std::span<const Geometry::Vertex> vertices, std::span<const Geometry::Face> faces,
+               std::span<const uint32_t> cutFaces, std::span<const uint32_t> flaps,
+               std::span<const OutlinedTooth> teeth, const VectorD& upright, Geometry::MeshArrays& gingiva)
 {
     WorkMesh work(vertices, faces);
     for (const uint32_t f : flaps)
@@ -276,6 +295,44 @@ bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geo
         return true;
     }
     return gum.bClosed && !gum.bCrosses && GetVolume(gum.mesh) < 0;
+}
+
+} // namespace
+
+bool CloseBack(WorkMesh& gum, std::span<const OutlinedTooth> teeth)
+{
+    MakeManifold(gum);
+    const Ring outer = GetLongest(gum, gum.FindBorderLoops());
+    if (outer.empty())
+        return CloseMesh(gum);
+    std::vector<int> numbers;
+    Mesh::Mesh mesh = ToTopology(gum, outer, numbers);
+    CloseGumBack(mesh, Renumber(outer, numbers), SumAxes(teeth));
+    gum = ToWorkMesh(mesh);
+    if (!CloseMesh(gum))
+        return false;
+    MendBack(gum);
+    return true;
+}
+
+bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geometry::Face> faces,
+                 std::span<const uint32_t> cutFaces, std::span<const uint32_t> flaps,
+                 std::span<const OutlinedTooth> teeth, const VectorD& upright, Geometry::MeshArrays& gingiva)
+{
+    if (CloseScan(vertices, faces, cutFaces, flaps, teeth, upright, gingiva))
+        return true;
+    // In millimetres. Soft tissue that was scanned beside the gum folds over at its end, and no model needs
+    // it.
+    for (const float fWidth : {2.0f, 4.0f, 7.0f}) {
+        const std::vector<uint32_t> removed = AddRim(vertices, faces, cutFaces, flaps, fWidth);
+        Geometry::MeshArrays trimmed;
+        if (removed.size() > flaps.size() &&
+            CloseScan(vertices, faces, cutFaces, removed, teeth, upright, trimmed)) {
+            gingiva = std::move(trimmed);
+            return true;
+        }
+    }
+    return false;
 }
 
 } // namespace Kiru::Contours
