@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <array>
 #include <cfloat>
+#include <climits>
 #include <cmath>
 #include <iterator>
 #include <map>
@@ -116,6 +117,27 @@ bool IsOpenToOneSide(std::span<const std::pair<int, float>> gaps)
     return std::abs(n * fProducts - fPlaces * fGaps) / fSpread * (right.first - left.first) > MostAside;
 }
 
+/// Whether the rows touch at the back of both sides, in these rows of places, and nowhere else. A jaw that
+/// was tilted by somebody goes into the other one at one end.
+bool IsOpenBite(const Row& above, const Row& below, std::span<const std::vector<int>> touching)
+{
+    // In square millimetres, and in millimetres.
+    constexpr size_t LeastTouching = 6;
+    constexpr int LongestTouching = 16, MostInside = 5;
+    constexpr float Deep = 1;
+    int nBack = INT_MIN, nInside = 0;
+    for (const auto& [place, fDown] : above) {
+        const auto opposite = below.find(place);
+        if (opposite == below.end())
+            continue;
+        nBack = std::max(nBack, place.second);
+        nInside += fDown + opposite->second > Deep;
+    }
+    return nInside <= MostInside && std::ranges::all_of(touching, [nBack](const std::vector<int>& side) {
+               return side.size() >= LeastTouching && side[side.size() / 2] > nBack - LongestTouching;
+           });
+}
+
 } // namespace
 
 float FindTurnBetweenRows(const Relief& upper, const Relief& lower)
@@ -164,11 +186,12 @@ bool AreInBite(const Relief& upper, const Relief& lower)
         if (opposite != below.end() && std::abs(fDown + opposite->second) < Touching)
             sides[static_cast<float>(place.first) > fMiddle].push_back(place.second);
     }
-    return std::ranges::all_of(sides, [](std::vector<int>& side) {
+    const bool bTouching = std::ranges::all_of(sides, [](std::vector<int>& side) {
         std::ranges::sort(side);
         const size_t nTenth = side.size() / 10;
         return !side.empty() && side[side.size() - 1 - nTenth] - side[nTenth] >= LeastLength;
     });
+    return bTouching || IsOpenBite(above, below, sides);
 }
 
 bool CanBeBite(const Relief& upper, const Relief& lower)

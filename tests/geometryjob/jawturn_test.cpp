@@ -222,6 +222,7 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         {"half a jaw, open to its side", {13, 0, 0}, {0, 0, 8}, true, true},
         {"half a jaw beside the other", {}, {14, 0, 0}, false, true},
         {"open in front", {0, 6, 0}, {0, 0, 3}, true},
+        {"open from the last molars on", {0, 11, 0}, {0, 0, 2.3f}, true},
         {"turned against each other", {0, 0, 15}, {}, false},
         {"to the other side", {0, 0, -15}, {}, false},
     };
