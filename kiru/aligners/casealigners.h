@@ -78,6 +78,8 @@ public:
     StepSize GetLimits(double share = 1) const;
     /// Some tooth has stages, and their distances have been measured.
     bool HasPlan() const;
+    /// It belongs to the limits that are shown. To undo its making leaves none.
+    bool IsPlanned() const { return bStagesCalculated && HasPlan(); }
     /// The stage that the views show of this jaw.
     int GetShownStage(bool bUpper) const;
     /// FDI numbers of the teeth that have a set-up but no axis by which their way could be divided.

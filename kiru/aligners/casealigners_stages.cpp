@@ -182,7 +182,7 @@ QString CaseAligners::CreateSteps(float fMaxMove, float fMaxRotation, float fMax
 
 int CaseAligners::CountSteps(bool bUpper, float fMaxMove, float fMaxRotation) const
 {
-    if (bStagesCalculated)
+    if (IsPlanned())
         return std::max(CountStages(bUpper) - 1, 0);
     if (!(fMaxMove > 0 && fMaxRotation > 0))
         return 0;

@@ -154,6 +154,7 @@ TEST_F(Plan, AShiftAndATurnAreDividedByTheLimitsInOneUndoStep)
     EXPECT_TRUE(GetPlan() == before);
     EXPECT_EQ(document.parameters.fMaxStripping, 0.5f);
     EXPECT_TRUE(document.parameters.stripping.vStageDistances.empty());
+    EXPECT_GT(aligners.CountSteps(true, 0.25f, 2), 0) << "as many as there would be";
 }
 
 TEST(StageSearch, AWayOfWholeStepsHasNoStubAtItsEnd)

@@ -70,7 +70,9 @@ void PositioningTool::AfterTransform()
     std::vector<const Geometry::GeometryObject*> jaws;
     std::vector<Math::Matrix> ways;
     const Geometry::Geometry* pDocument = GetDocument();
-    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
+    // Teeth that are cut out tell no more how their jaw stands.
+    const bool bWhole = pDocument && !pDocument->IsSegmentationFinished();
+    for (size_t i = 0; bWhole && i < pDocument->vObjects.size(); ++i) {
         const Geometry::GeometryObject& jaw = *pDocument->vObjects[i];
         if (!jaw.IsJawObject())
             continue;

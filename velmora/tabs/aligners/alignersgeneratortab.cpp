@@ -105,7 +105,7 @@ void AlignersGeneratorTab::ShowLimitsOfCase()
         return;
     const Geometry::GeometryParameters& limits = pDocument->parameters;
     // Limits that have been typed wait for their steps, wherever the user goes meanwhile.
-    if (pDocument->GetAligners().bStagesCalculated)
+    if (pDocument->GetAligners().IsPlanned())
         SetTabParameters(limits.fMaxMovePerStep, limits.fMaxRotationPerStep, limits.fMaxStripping);
     const QSignalBlocker blocker(pWay_);
     pWay_->setValue(static_cast<int>(pDocument->idTriple.nDocumentBlend));
@@ -219,7 +219,7 @@ bool AlignersGeneratorTab::FinishStep()
         return false;
     Aligners::CaseAligners& aligners = pDocument->GetAligners();
     // The plan of a working copy has been edited by hand: passing through here must not replace it.
-    if (!aligners.bStagesCalculated || !aligners.HasPlan())
+    if (!aligners.IsPlanned())
         return CreateSteps();
     for (Geometry::GeometryObject* pTooth : aligners.GetTeeth()) {
         if (pTooth->parameters.stageMatrices.size() != pTooth->parameters.stageTranslations.size())

@@ -86,7 +86,7 @@ void OcclusionTab::AfterTransform()
         return;
     std::vector<const Geometry::GeometryObject*> jaws;
     for (const Geometry::GeometryObject* pObject : pDocument->vObjects) {
-        if (pObject->IsJawObject())
+        if (pObject->IsJawObject() && !pDocument->IsSegmentationFinished())
             jaws.push_back(pObject);
     }
     // One that faces backwards still slides the right way.
