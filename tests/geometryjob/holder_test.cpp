@@ -281,9 +281,13 @@ TEST_F(HolderTest, PlanesThatRuinAJawAreTold)
     ASSERT_TRUE(Build()) << failure;
     EXPECT_TRUE(faults.join(' ').contains("tooth")) << qPrintable(faults.join('\n'));
     history.Undo();
-    holder.PickHeight({0, 0, -11}, false);
-    ASSERT_TRUE(Build()) << failure;
-    EXPECT_TRUE(faults.join(' ').contains("gum")) << qPrintable(faults.join('\n'));
+    // The lower plane follows the upper one, and nobody has placed it there.
+    for (const bool bOnUpperModel : {true, false}) {
+        holder.PickHeight({0, 0, bOnUpperModel ? 11.0f : -11.0f}, bOnUpperModel);
+        ASSERT_TRUE(Build()) << failure;
+        EXPECT_EQ(faults.join(' ').contains("gum"), bOnUpperModel) << qPrintable(faults.join('\n'));
+        history.Undo();
+    }
 }
 
 TEST_F(HolderTest, JawsFarFromEachOtherAreToldToBeOutOfTheirBite)

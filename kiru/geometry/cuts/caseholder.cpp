@@ -321,6 +321,7 @@ void CaseHolder::ResetHolderClipPlanes()
                 fDistance = relief.block->GetReach(toFrame, toRoots);
         }
         pJaw->fBaseHeight = (bUpper ? UpperBase : -LowerBase) - fDistance;
+        pJaw->bHeightPicked = false;
     }
     planes_.upper.fBackPosition = planes_.lower.fBackPosition = yBack - Back;
     SettleMiddle();
@@ -493,6 +494,8 @@ void CaseHolder::PickHeight(const Math::Point& point, bool bOnUpperModel)
     }
     planes_.lower.quads[BaseQuad].centre = point;
     planes_.lower.fBaseHeight = (bOnUpperModel ? -point.z : point.z) - LowerBase;
+    planes_.upper.bHeightPicked |= bOnUpperModel;
+    planes_.lower.bHeightPicked = !bOnUpperModel;
     CalculaterHolderClipPlanes();
 }
 

@@ -47,6 +47,8 @@ public:
         float fBackPosition = -3;
         /// The base plane lies at z = 12 less this in the upper jaw, at z = -10 and this in the lower one.
         float fBaseHeight = 0;
+        /// By a click on this jaw.
+        bool bHeightPicked = false;
         /// Without it, only the back plane is laid out.
         bool bEnabled = true;
         std::array<float, 2> backTilts{};
