@@ -124,8 +124,12 @@ bool OpenBelow(GeometryObject& jaw, float fAroundCusps)
 {
     // Of a hollow model the walls have a cavity behind them, and stay.
     if (jaw.GetRelief().HasWalls() && !LooksHollow(jaw.vecVertices, jaw.vecFaces, jaw.IsLowerJawObject())) {
-        if (jaw.GetRelief().bOnDrawnBase)
-            RemoveFaces(jaw, FindDrawnBase(jaw.vecVertices, jaw.vecFaces).faces);
+        if (jaw.GetRelief().bOnDrawnBase) {
+            const DrawnBase base = FindDrawnBase(jaw.vecVertices, jaw.vecFaces);
+            RemoveFaces(jaw, base.faces);
+            if (base.bLedge)
+                return true;
+        }
         // There may be plaster above it.
         if (const auto block = jaw.GetRelief().block) {
             std::vector<Math::Point> places;
