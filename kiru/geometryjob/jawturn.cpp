@@ -119,7 +119,9 @@ bool IsTooFarOff(const JawStance& stance, bool bUpper)
 /// To a few degrees, as far as nothing is known exactly.
 Angles FindFreeTurn(const JawStance& stance, bool bUpper)
 {
-    constexpr float Step = 5, StepToBase = 0.1f, Straight = 5;
+    constexpr float Step = 5, StepToBase = 0.1f;
+    // On its base, a model may face a little aside.
+    const float fStraight = stance.bOfBase ? TiltedTooFar : 5;
     const Vector up = stance.toCusps * (bUpper ? -1.0f : 1.0f);
     // Where the front is unknown it stays as it is, as far as it can.
     const Vector toFront = stance.GetWayToFront();
@@ -139,7 +141,7 @@ Angles FindFreeTurn(const JawStance& stance, bool bUpper)
     for (const size_t i : order) {
         const float fKept = std::exchange(turn[i], 0.0f);
         const Math::Matrix without = MakeTurn(turn);
-        if (GetOff(stance, bUpper, without) > Straight || LeansAside(stance, bUpper, without) ||
+        if (GetOff(stance, bUpper, without) > fStraight || LeansAside(stance, bUpper, without) ||
             IsOffBase(stance, bUpper, without))
             turn[i] = fKept;
     }

@@ -338,7 +338,7 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
     if (!IsOnePart(parts))
         faces = kept = DropCrumbs(vertices, faces, parts);
     // Without its base it is the scan that this was drawn for.
-    const auto& [inBase, bLedge] = FindDrawnBase(vertices, faces);
+    const auto& [inBase, bLedge, toFloor] = FindDrawnBase(vertices, faces);
     std::vector<Face> above;
     for (size_t f = 0; f < inBase.size(); ++f) {
         if (!inBase[f])
@@ -346,6 +346,7 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
     }
     Relief relief;
     relief.bOnDrawnBase = !inBase.empty();
+    relief.toBase = toFloor;
     relief.samples = TakeSurfaceSamples(vertices, relief.bOnDrawnBase ? above : faces);
     const SurfaceSamples& samples = relief.samples;
     const Mesh::VertexCells cells(samples.places, Reach);

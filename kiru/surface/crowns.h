@@ -73,7 +73,7 @@ struct Relief {
     std::optional<PlasterBlock> block;
     /// It has one of FindDrawnBase, of which nothing else here tells.
     bool bOnDrawnBase = false;
-    /// Of a hollow model, which keeps its base: square to that, and out of the model. Else zero.
+    /// Of a finished model, which keeps its base: square to that, and out of the model. Else zero.
     Math::Vector toBase{};
     /// Of all that hangs on teeth. A piece of the table, say, may lie loose beside the jaw.
     Math::BoundingBox box;

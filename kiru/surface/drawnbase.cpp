@@ -241,7 +241,7 @@ DrawnBase FindBelowLedge(std::span<const Vertex> vertices, std::span<const Face>
     if (!(fUpright > AllAround * fAround))
         return {};
     LeavePalate(vertices, faces, *ledge, found);
-    return {std::move(found), true};
+    return {std::move(found), true, ledge->toFloor};
 }
 
 } // namespace
@@ -318,7 +318,7 @@ DrawnBase FindDrawnBase(std::span<const Vertex> vertices, std::span<const Face> 
     // A box by itself is no base of anything.
     if (fWalls < LeastWalls || std::ranges::count(found, 0) == 0)
         return {};
-    return {std::move(found), false};
+    return {std::move(found)};
 }
 
 } // namespace Kiru::Geometry

@@ -15,6 +15,8 @@ struct DrawnBase {
     std::vector<uint8_t> faces;
     /// It ends in a ledge all around. Else there may be plaster above it.
     bool bLedge = false;
+    /// Of one with a ledge: square to its floor, and out of the model.
+    Math::Vector toFloor{};
 };
 
 /// Walls that run straight to a flat floor, or to a flat rim, or a floor with a ledge above it that is as

@@ -1,4 +1,5 @@
 #include "kiru/math/matrix.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/drawnbase.h"
 #include "kiru/surface/repair/smoothborder.h"
 #include "tests/support/fixtures/teeth.h"
@@ -76,9 +77,11 @@ TEST(DrawnBase, EndsAtItsLedgeHoweverItsEdgesAreRounded)
         fBefore = fWidth;
     }
     const GeometryObjectRef pModel = MakeObject(jaw.surface);
-    const auto [found, bLedge] = FindDrawnBase(pModel->vecVertices, pModel->vecFaces);
+    const auto [found, bLedge, toFloor] = FindDrawnBase(pModel->vecVertices, pModel->vecFaces);
     ASSERT_EQ(found.size(), pModel->vecFaces.size());
     EXPECT_TRUE(bLedge);
+    EXPECT_NEAR(toFloor.z, 1, 1e-6);
+    EXPECT_EQ(pModel->GetRelief().toBase, toFloor) << "printed, it lies on that";
     float fHighest = 0, fLowest = FLT_MAX;
     for (size_t f = 0; f < found.size(); ++f) {
         for (const uint32_t v : pModel->vecFaces[f].nVertices) {

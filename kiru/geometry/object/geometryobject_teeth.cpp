@@ -19,7 +19,8 @@ const Relief& GeometryObject::GetRelief() const
                                    ? DropCavity(vecVertices, vecFaces, IsLowerJawObject())
                                    : JawOfSolid();
         Relief found = FindRelief(vecVertices, jaw.faces.empty() ? vecFaces : jaw.faces);
-        found.toBase = jaw.toBase;
+        if (jaw.toBase.Length() > 0)
+            found.toBase = jaw.toBase;
         relief = std::make_shared<const Relief>(std::move(found));
     }
     return *relief;
