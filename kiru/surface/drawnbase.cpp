@@ -115,6 +115,7 @@ struct Ledge {
     std::vector<float> depths;
     float fFloor = -FLT_MAX;
     float fLedge = 0;
+    double fArea = 0;
 };
 
 std::optional<Ledge> FindLedge(std::span<const Vertex> vertices, std::span<const Face> faces)
@@ -169,6 +170,7 @@ std::optional<Ledge> FindLedge(std::span<const Vertex> vertices, std::span<const
     if (fStanding < std::max(LeastStanding * fAway, LeastFloor) || last == levels.rend())
         return {};
     found.fLedge = static_cast<float>(last->fDepths / last->fArea);
+    found.fArea = last->fArea;
     return found.fFloor - found.fLedge < HighestLedge ? std::optional(std::move(found)) : std::nullopt;
 }
 
@@ -208,6 +210,8 @@ DrawnBase FindBelowLedge(std::span<const Vertex> vertices, std::span<const Face>
 {
     // Of the outline between ledge and floor. Gum may be as upright.
     constexpr double AllAround = 0.85, MostInclined = 0.05;
+    // In millimetres.
+    constexpr double WidestLedge = 4;
     const std::optional<Ledge> ledge = FindLedge(vertices, faces);
     if (!ledge)
         return {};
@@ -240,6 +244,9 @@ DrawnBase FindBelowLedge(std::span<const Vertex> vertices, std::span<const Face>
     }
     if (!(fUpright > AllAround * fAround))
         return {};
+    // The plate of an articulator is wider, and there is plaster on it.
+    if (ledge->fArea > WidestLedge * fAround)
+        return {{}, false, ledge->toFloor};
     LeavePalate(vertices, faces, *ledge, found);
     return {std::move(found), true, ledge->toFloor};
 }

@@ -15,7 +15,7 @@ struct DrawnBase {
     std::vector<uint8_t> faces;
     /// It ends in a ledge all around. Else there may be plaster above it.
     bool bLedge = false;
-    /// Of one with a ledge: square to its floor, and out of the model.
+    /// Of one with a ledge, or on a plate: square to its floor, and out of the model.
     Math::Vector toFloor{};
 };
 

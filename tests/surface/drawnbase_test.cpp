@@ -2,6 +2,7 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/drawnbase.h"
 #include "kiru/surface/repair/smoothborder.h"
+#include "tests/support/fixtures/plaster.h"
 #include "tests/support/fixtures/teeth.h"
 #include "tests/support/objects.h"
 
@@ -94,6 +95,16 @@ TEST(DrawnBase, EndsAtItsLedgeHoweverItsEdgesAreRounded)
     }
     EXPECT_FLOAT_EQ(fHighest, Ledge);
     EXPECT_FLOAT_EQ(fLowest, Ledge);
+}
+
+TEST(DrawnBase, IsNoPlateThatCarriesPlaster)
+{
+    Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
+    Fixtures::CastInPlaster(jaw, {"round", "step=6", "base=3", "fine"});
+    const GeometryObjectRef pModel = MakeObject(jaw.surface);
+    const DrawnBase found = FindDrawnBase(pModel->vecVertices, pModel->vecFaces);
+    EXPECT_TRUE(found.faces.empty());
+    EXPECT_NEAR(found.toFloor.z, 1, 1e-6) << "it lies on that all the same";
 }
 
 } // namespace
