@@ -405,6 +405,7 @@ struct Turns {
     QStringList tilted;
     bool bFrontKnown = true;
 };
+
 /// What is printed lies on its base, however its teeth stand. So a jaw that keeps its own stands as that
 /// does.
 void StandOnBases(std::span<std::optional<JawStance>> stances)

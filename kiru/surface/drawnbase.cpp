@@ -118,7 +118,8 @@ struct Ledge {
     double fArea = 0;
 };
 
-std::optional<Ledge> FindLedge(std::span<const Vertex> vertices, std::span<const Face> faces)
+std::optional<Ledge> FindLedge(std::span<const Vertex> vertices, std::span<const Face> faces,
+                               const Vector& toFloor)
 {
     // In millimetres and square ones.
     constexpr float Layer = 0.1f;
@@ -128,7 +129,7 @@ std::optional<Ledge> FindLedge(std::span<const Vertex> vertices, std::span<const
     // Of what looks to the floor.
     constexpr double LeastStanding = 0.6;
     constexpr double NearlyParallel = 0.9998;
-    Ledge found{FindWayOfLargestPlane(vertices, faces), std::vector<float>(vertices.size())};
+    Ledge found{toFloor, std::vector<float>(vertices.size())};
     Vector sum;
     for (const Face& face : faces) {
         const Vector outwards = GetOutwards(vertices, face);
@@ -206,13 +207,13 @@ void LeavePalate(std::span<const Vertex> vertices, std::span<const Face> faces, 
 
 /// The floor and all that rises from it to the level of the ledge, whatever its edges are like. The ledge
 /// itself stays, as a palate may go on in the same plane.
-DrawnBase FindBelowLedge(std::span<const Vertex> vertices, std::span<const Face> faces)
+DrawnBase FindBelowLedge(std::span<const Vertex> vertices, std::span<const Face> faces, const Vector& toFloor)
 {
     // Of the outline between ledge and floor. Gum may be as upright.
     constexpr double AllAround = 0.85, MostInclined = 0.05;
     // In millimetres.
     constexpr double WidestLedge = 4;
-    const std::optional<Ledge> ledge = FindLedge(vertices, faces);
+    const std::optional<Ledge> ledge = FindLedge(vertices, faces, toFloor);
     if (!ledge)
         return {};
     std::vector<uint32_t> numbers;
@@ -266,8 +267,9 @@ DrawnBase FindDrawnBase(std::span<const Vertex> vertices, std::span<const Face> 
     // The sum of all normals of what ends in a plane is upright to that.
     const Vector opening(static_cast<float>(extent.opening.x), static_cast<float>(extent.opening.y),
                          static_cast<float>(extent.opening.z));
-    const Vector toFloor = FollowWalls(
-        vertices, faces, HasRim(extent) ? Math::GetUnit(opening) : FindWayOfLargestPlane(vertices, faces));
+    const bool bRim = HasRim(extent);
+    const Vector guess = bRim ? Math::GetUnit(opening) : FindWayOfLargestPlane(vertices, faces);
+    const Vector toFloor = FollowWalls(vertices, faces, guess);
     const float fFloor = std::ranges::max(Utils::CollectInBlocks<float>(
         faces.size(), BlockSize, [&](size_t begin, size_t end, std::vector<float>& found) {
             found.push_back(-FLT_MAX);
@@ -306,7 +308,7 @@ DrawnBase FindDrawnBase(std::span<const Vertex> vertices, std::span<const Face> 
         }
     }
     if (fStraight < AllAround * fAtFloor)
-        return HasRim(extent) ? DrawnBase() : FindBelowLedge(vertices, faces);
+        return bRim ? DrawnBase() : FindBelowLedge(vertices, faces, guess);
     // Its ledges are as flat as the floor.
     std::erase_if(sides, [](const Side& side) { return !side.bWall && !side.bLevel; });
     std::vector<Face> straight;

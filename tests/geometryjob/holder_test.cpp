@@ -19,6 +19,7 @@
 #include <QScopedValueRollback>
 #include <gtest/gtest.h>
 
+#include <functional>
 #include <random>
 #include <set>
 #include <utility>
@@ -68,38 +69,31 @@ void GrowTooth(LabelledJaw& jaw, int nNumber, float fLength)
     }
 }
 
-void KeepLeftSide(LabelledJaw& jaw, float yFront)
+/// The faces of which all corners are there.
+void KeepWhere(LabelledJaw& jaw, const std::function<bool(const Math::Point&)>& isKept)
 {
-    LabelledJaw side{{jaw.surface.points, {}}, {}, jaw.bUpper};
+    LabelledJaw part{{jaw.surface.points, {}}, {}, jaw.bUpper};
     for (size_t f = 0; f < jaw.labels.size(); ++f) {
-        if (std::ranges::all_of(jaw.surface.faces[f], [&](int v) {
-                return jaw.surface.points[v].x < -1 && jaw.surface.points[v].y > yFront;
-            })) {
-            side.surface.faces.push_back(jaw.surface.faces[f]);
-            side.labels.push_back(jaw.labels[f]);
+        if (std::ranges::all_of(jaw.surface.faces[f], [&](int v) { return isKept(jaw.surface.points[v]); })) {
+            part.surface.faces.push_back(jaw.surface.faces[f]);
+            part.labels.push_back(jaw.labels[f]);
         }
     }
-    Mesh::Mesh mesh = ToMesh(side.surface);
+    Mesh::Mesh mesh = ToMesh(part.surface);
     mesh.RemoveUnusedVertices();
-    side.surface = ToSurface(mesh);
-    jaw = side;
+    part.surface = ToSurface(mesh);
+    jaw = part;
+}
+
+void KeepLeftSide(LabelledJaw& jaw, float yFront)
+{
+    KeepWhere(jaw, [yFront](const Math::Point& p) { return p.x < -1 && p.y > yFront; });
 }
 
 /// The scan ends before that.
 void CutBack(LabelledJaw& jaw, float yBack)
 {
-    LabelledJaw front{{jaw.surface.points, {}}, {}, jaw.bUpper};
-    for (size_t f = 0; f < jaw.labels.size(); ++f) {
-        if (std::ranges::all_of(jaw.surface.faces[f],
-                                [&](int v) { return jaw.surface.points[v].y < yBack; })) {
-            front.surface.faces.push_back(jaw.surface.faces[f]);
-            front.labels.push_back(jaw.labels[f]);
-        }
-    }
-    Mesh::Mesh mesh = ToMesh(front.surface);
-    mesh.RemoveUnusedVertices();
-    front.surface = ToSurface(mesh);
-    jaw = front;
+    KeepWhere(jaw, [yBack](const Math::Point& p) { return p.y < yBack; });
 }
 
 /// They rise straight from the floor to the rim.
