@@ -2575,10 +2575,6 @@ direction
         <translation>محيط</translation>
     </message>
     <message>
-        <source>Mark area by Contour</source>
-        <translation>تحديد منطقة بمحيط</translation>
-    </message>
-    <message>
         <source>Brush</source>
         <translation>فرشاة</translation>
     </message>
@@ -2655,6 +2651,10 @@ trash
     <message>
         <source>Align edges...</source>
         <translation>جارٍ تسوية الحواف...</translation>
+    </message>
+    <message>
+        <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
+        <translation>انقر بالزر الأيمن نقاطًا على المسح حول ما يجب أن يبقى، وأغلق الخط بنقرة مزدوجة بالزر الأيمن</translation>
     </message>
 </context>
 <context>
@@ -4149,16 +4149,16 @@ r</source>
         <translation>&lt;u&gt;بدء حالة جديدة&lt;/u&gt;&lt;br&gt;اكتب باركود الحالة.&lt;br&gt;افتح مسح الفك العلوي في القائمة العليا ومسح الفك السفلي في القائمة السفلى. يكفي فك واحد.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا، أو مباشرة إلى الأخيرة لتصدير النماذج دون أي معالجة.&lt;br&gt;&lt;br&gt;&lt;u&gt;الإعداد&lt;/u&gt;&lt;br&gt;يشغّل المصباح التلميحات التي تظهر عند توقف الفأرة على عنصر تحكم ويوقفها.&lt;br&gt;عند تشغيل &quot;تلقائي&quot;، ينفّذ الزر ذو الأسهم الدائرية، بدءًا من الخطوة 3، الخطوات المحددة في &quot;ضبط&quot;.</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
-        <translation>&lt;u&gt;إعداد النماذج لقواعدها&lt;/u&gt;&lt;br&gt;- حدد ما لا حاجة إليه واقطعه.&lt;br&gt;[محيط: انقر بالزر الأيمن حول ما يجب أن يبقى، وأغلق الخط بنقرة مزدوجة بالزر الأيمن. يُحدَّد ما يقع خارجه.]&lt;br&gt;[فرشاة: اسحب بالزر الأيسر للتحديد، ومع Ctrl لتحديد المزيد، ومع Alt لإلغاء التحديد.]&lt;br&gt;- أزل الأجزاء الصغيرة غير المتصلة.&lt;br&gt;- سوِّ الحواف.&lt;br&gt;- املأ الثقوب الصغيرة.&lt;br&gt;[يقوم &quot;حذف الشوائب تلقائيًا&quot; بالثلاثة الأخيرة.]&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.</translation>
-    </message>
-    <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>انقر &quot;إنشاء النموذج الحراري&quot;. إذا كانت بعض الحاصرات غير مقبولة، فستُسأل إن كانت ستُطبع هي أيضًا.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
         <translation>&lt;u&gt;تصدير النماذج&lt;/u&gt;&lt;br&gt;حدد أسماء الملفات.&lt;br&gt;انقر &quot;رفع النماذج&quot;. يُكتب كل نموذج في المجلد &quot;upload&quot;: كملف stl يمكنك طباعته، وكملف stlx لخدمة الإنتاج.&lt;br&gt;ابدأ حالة جديدة بواسطة &quot;حالة جديدة&quot;.&lt;br&gt;&quot;#2&quot;: رفع النماذج ومتابعة العمل بها كنماذج تشخيصية.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click points on the scan around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;إعداد النماذج لقواعدها&lt;/u&gt;&lt;br&gt;- حدد ما لا حاجة إليه واقطعه.&lt;br&gt;[محيط: انقر بالزر الأيمن نقاطًا على المسح حول ما يجب أن يبقى، وأغلق الخط بنقرة مزدوجة بالزر الأيمن. يُحدَّد ما يقع خارجه.]&lt;br&gt;[فرشاة: اسحب بالزر الأيسر للتحديد، ومع Ctrl لتحديد المزيد، ومع Alt لإلغاء التحديد.]&lt;br&gt;- أزل الأجزاء الصغيرة غير المتصلة.&lt;br&gt;- سوِّ الحواف.&lt;br&gt;- املأ الثقوب الصغيرة.&lt;br&gt;[يقوم &quot;حذف الشوائب تلقائيًا&quot; بالثلاثة الأخيرة.]&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.</translation>
     </message>
 </context>
 <context>

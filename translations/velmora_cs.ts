@@ -2575,10 +2575,6 @@ směr
         <translation>Kontura</translation>
     </message>
     <message>
-        <source>Mark area by Contour</source>
-        <translation>Označit oblast konturou</translation>
-    </message>
-    <message>
         <source>Brush</source>
         <translation>Štětec</translation>
     </message>
@@ -2655,6 +2651,10 @@ zbytků
     <message>
         <source>Align edges...</source>
         <translation>Zarovnávání okrajů...</translation>
+    </message>
+    <message>
+        <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
+        <translation>Klikejte pravým tlačítkem na sken kolem toho, co má zůstat, a čáru uzavřete dvojklikem pravým tlačítkem</translation>
     </message>
 </context>
 <context>
@@ -4150,16 +4150,16 @@ d</translation>
         <translation>&lt;u&gt;Začít nový případ&lt;/u&gt;&lt;br&gt;Zadejte čárový kód případu.&lt;br&gt;Sken horní čelisti otevřete v horním seznamu a sken dolní čelisti v dolním. Stačí jedna čelist.&lt;br&gt;Až budete hotovi, přejděte na další krok, nebo rovnou na poslední, chcete-li modely exportovat bez jakéhokoli zpracování.&lt;br&gt;&lt;br&gt;&lt;u&gt;Nastavení&lt;/u&gt;&lt;br&gt;Žárovka zapíná a vypíná nápovědy, které se zobrazí, když myš spočine na ovládacím prvku.&lt;br&gt;Je-li režim „Auto“ zapnut, tlačítko se šipkami v kruhu provede kroky zaškrtnuté v „Nast.“, počínaje krokem 3.</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
-        <translation>&lt;u&gt;Připravit modely pro přidání podstavců&lt;/u&gt;&lt;br&gt;- Označte, co není potřeba, a odřízněte to.&lt;br&gt;[Kontura: klikejte pravým tlačítkem kolem toho, co má zůstat, a čáru uzavřete dvojklikem pravým tlačítkem. Označí se to, co leží vně.]&lt;br&gt;[Štětec: tažením levým tlačítkem označujete, s Ctrl označíte další, s Alt označení zrušíte.]&lt;br&gt;- Odstraňte malé nespojené části.&lt;br&gt;- Zarovnejte okraje.&lt;br&gt;- Vyplňte malé díry.&lt;br&gt;[„Auto úklid zbytků“ provede poslední tři úkony.]&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.</translation>
-    </message>
-    <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Klikněte na „Vytvořit termomodel“. Nejsou-li některé zámky přijaty, program se zeptá, zda se mají také vytisknout.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
         <translation>&lt;u&gt;Export modelů&lt;/u&gt;&lt;br&gt;Zadejte názvy souborů.&lt;br&gt;Klikněte na „Odeslat modely“. Každý model se zapíše do složky „upload“: jako soubor stl, který můžete vytisknout, a jako soubor stlx pro výrobní službu.&lt;br&gt;Nový případ začněte tlačítkem „Nový případ“.&lt;br&gt;„#2“: Odeslat modely a pokračovat s nimi jako s diagnostickými modely.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click points on the scan around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Připravit modely pro přidání podstavců&lt;/u&gt;&lt;br&gt;- Označte, co není potřeba, a odřízněte to.&lt;br&gt;[Kontura: klikejte pravým tlačítkem na sken kolem toho, co má zůstat, a čáru uzavřete dvojklikem pravým tlačítkem. Označí se to, co leží vně.]&lt;br&gt;[Štětec: tažením levým tlačítkem označujete, s Ctrl označíte další, s Alt označení zrušíte.]&lt;br&gt;- Odstraňte malé nespojené části.&lt;br&gt;- Zarovnejte okraje.&lt;br&gt;- Vyplňte malé díry.&lt;br&gt;[„Auto úklid zbytků“ provede poslední tři úkony.]&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.</translation>
     </message>
 </context>
 <context>

@@ -2575,10 +2575,6 @@ retning
         <translation>Kontur</translation>
     </message>
     <message>
-        <source>Mark area by Contour</source>
-        <translation>Markér et område med en kontur</translation>
-    </message>
-    <message>
         <source>Brush</source>
         <translation>Pensel</translation>
     </message>
@@ -2655,6 +2651,10 @@ auto
     <message>
         <source>Align edges...</source>
         <translation>Udjævner kanter...</translation>
+    </message>
+    <message>
+        <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
+        <translation>Højreklik på punkter på scanningen rundt om det, der skal blive, og luk linjen med et dobbelt højreklik</translation>
     </message>
 </context>
 <context>
@@ -4151,16 +4151,16 @@ e</translation>
         <translation>&lt;u&gt;Begynd en ny sag&lt;/u&gt;&lt;br&gt;Indtast sagens stregkode.&lt;br&gt;Åbn scanningen af overkæben i den øverste liste og scanningen af underkæben i den nederste. Én kæbe er nok.&lt;br&gt;Gå til næste trin, når du er klar, eller direkte til det sidste for at eksportere modellerne uden bearbejdning.&lt;br&gt;&lt;br&gt;&lt;u&gt;Opsætning&lt;/u&gt;&lt;br&gt;Pæren slår de tip til og fra, der vises, når musen hviler på en kontrol.&lt;br&gt;Når »Auto« er slået til, udfører knappen med pilene i en cirkel fra trin 3 de trin, der er afkrydset under »Opsæt«.</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
-        <translation>&lt;u&gt;Gør modellerne klar til deres sokler&lt;/u&gt;&lt;br&gt;- Markér det, der ikke skal bruges, og skær det af.&lt;br&gt;[Kontur: højreklik rundt om det, der skal blive, og luk linjen med et dobbelt højreklik. Det, der ligger udenfor, markeres.]&lt;br&gt;[Pensel: træk med venstre knap for at markere, med Ctrl for at markere mere, med Alt for at fjerne markeringen.]&lt;br&gt;- Fjern små løse dele.&lt;br&gt;- Udjævn kanterne.&lt;br&gt;- Fyld små huller.&lt;br&gt;[»Fjern rester auto« gør de sidste tre.]&lt;br&gt;&lt;br&gt;Gå til næste trin, når du er klar.</translation>
-    </message>
-    <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Klik på »Dan termomodel«. Hvis nogle brackets ikke er accepteret, bliver du spurgt, om de også skal printes.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
         <translation>&lt;u&gt;Eksportér modellerne&lt;/u&gt;&lt;br&gt;Angiv filernes navne.&lt;br&gt;Klik på »Upload modeller«. Hver model skrives til mappen »upload«: som en stl-fil, som du kan printe, og som en stlx-fil til produktionstjenesten.&lt;br&gt;Begynd en ny sag med »Ny sag«.&lt;br&gt;»#2«: Upload modellerne, og fortsæt med dem som diagnostiske modeller.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click points on the scan around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Gør modellerne klar til deres sokler&lt;/u&gt;&lt;br&gt;- Markér det, der ikke skal bruges, og skær det af.&lt;br&gt;[Kontur: højreklik på punkter på scanningen rundt om det, der skal blive, og luk linjen med et dobbelt højreklik. Det, der ligger udenfor, markeres.]&lt;br&gt;[Pensel: træk med venstre knap for at markere, med Ctrl for at markere mere, med Alt for at fjerne markeringen.]&lt;br&gt;- Fjern små løse dele.&lt;br&gt;- Udjævn kanterne.&lt;br&gt;- Fyld små huller.&lt;br&gt;[»Fjern rester auto« gør de sidste tre.]&lt;br&gt;&lt;br&gt;Gå til næste trin, når du er klar.</translation>
     </message>
 </context>
 <context>

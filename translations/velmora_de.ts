@@ -2575,10 +2575,6 @@ umkehren
         <translation>Kontur</translation>
     </message>
     <message>
-        <source>Mark area by Contour</source>
-        <translation>Bereich mit einer Kontur markieren</translation>
-    </message>
-    <message>
         <source>Brush</source>
         <translation>Pinsel</translation>
     </message>
@@ -2655,6 +2651,10 @@ löschen
     <message>
         <source>Align edges...</source>
         <translation>Ränder werden geglättet...</translation>
+    </message>
+    <message>
+        <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
+        <translation>Umranden Sie mit Rechtsklicks auf dem Scan, was bleiben soll, und schließen Sie die Linie mit einem doppelten Rechtsklick</translation>
     </message>
 </context>
 <context>
@@ -4151,16 +4151,16 @@ e</translation>
         <translation>&lt;u&gt;Einen neuen Fall beginnen&lt;/u&gt;&lt;br&gt;Geben Sie den Barcode des Falls ein.&lt;br&gt;Öffnen Sie den Scan des Oberkiefers in der oberen Liste und den des Unterkiefers in der unteren. Ein Kiefer genügt.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn Sie fertig sind, oder gleich zum letzten, um die Modelle ohne Bearbeitung zu exportieren.&lt;br&gt;&lt;br&gt;&lt;u&gt;Einstellungen&lt;/u&gt;&lt;br&gt;Die Glühbirne schaltet die Hinweise ein und aus, die erscheinen, wenn die Maus auf einem Bedienelement ruht.&lt;br&gt;Ist „Auto“ eingeschaltet, führt die Schaltfläche mit den Pfeilen im Kreis ab Schritt 3 die Schritte aus, die unter „Einst.“ angekreuzt sind.</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
-        <translation>&lt;u&gt;Die Modelle für ihre Sockel vorbereiten&lt;/u&gt;&lt;br&gt;- Markieren Sie, was nicht gebraucht wird, und schneiden Sie es ab.&lt;br&gt;[Kontur: Umranden Sie mit Rechtsklicks, was bleiben soll, und schließen Sie die Linie mit einem doppelten Rechtsklick. Markiert wird, was außerhalb liegt.]&lt;br&gt;[Pinsel: Ziehen mit der linken Taste markiert, mit Strg markiert es weiter, mit Alt hebt es die Markierung auf.]&lt;br&gt;- Entfernen Sie kleine lose Teile.&lt;br&gt;- Glätten Sie die Ränder.&lt;br&gt;- Füllen Sie kleine Löcher.&lt;br&gt;[„Reste autom. löschen“ macht die letzten drei.]&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn Sie fertig sind.</translation>
-    </message>
-    <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Klicken Sie auf „Tiefziehmodell erzeugen“. Sind einige Brackets nicht akzeptiert, werden Sie gefragt, ob sie auch gedruckt werden sollen.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
         <translation>&lt;u&gt;Modelle exportieren&lt;/u&gt;&lt;br&gt;Legen Sie die Namen der Dateien fest.&lt;br&gt;Klicken Sie auf „Modelle hochladen“. Jedes Modell wird in den Ordner „upload“ geschrieben: als stl-Datei, die Sie drucken können, und als stlx-Datei für den Produktionsdienst.&lt;br&gt;Mit „Neuer Fall“ beginnen Sie den nächsten Fall.&lt;br&gt;„#2“: Modelle hochladen und mit ihnen als diagnostische Modelle weiterarbeiten.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click points on the scan around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Die Modelle für ihre Sockel vorbereiten&lt;/u&gt;&lt;br&gt;- Markieren Sie, was nicht gebraucht wird, und schneiden Sie es ab.&lt;br&gt;[Kontur: Umranden Sie mit Rechtsklicks auf dem Scan, was bleiben soll, und schließen Sie die Linie mit einem doppelten Rechtsklick. Markiert wird, was außerhalb liegt.]&lt;br&gt;[Pinsel: Ziehen mit der linken Taste markiert, mit Strg markiert es weiter, mit Alt hebt es die Markierung auf.]&lt;br&gt;- Entfernen Sie kleine lose Teile.&lt;br&gt;- Glätten Sie die Ränder.&lt;br&gt;- Füllen Sie kleine Löcher.&lt;br&gt;[„Reste autom. löschen“ macht die letzten drei.]&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn Sie fertig sind.</translation>
     </message>
 </context>
 <context>

@@ -2575,10 +2575,6 @@ dirección
         <translation>Contorno</translation>
     </message>
     <message>
-        <source>Mark area by Contour</source>
-        <translation>Marcar una zona con un contorno</translation>
-    </message>
-    <message>
         <source>Brush</source>
         <translation>Pincel</translation>
     </message>
@@ -2655,6 +2651,10 @@ auto
     <message>
         <source>Align edges...</source>
         <translation>Igualando los bordes...</translation>
+    </message>
+    <message>
+        <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
+        <translation>Haga clics derechos sobre el escaneo, alrededor de lo que debe quedar, y cierre la línea con un doble clic derecho</translation>
     </message>
 </context>
 <context>
@@ -4154,16 +4154,16 @@ r</translation>
         <translation>&lt;u&gt;Empezar un caso nuevo&lt;/u&gt;&lt;br&gt;Escriba el código de barras del caso.&lt;br&gt;Abra el escaneo del maxilar superior en la lista de arriba y el del inferior en la de abajo. Basta con un maxilar.&lt;br&gt;Vaya al paso siguiente cuando esté listo, o directamente al último para exportar los modelos sin ningún tratamiento.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuración&lt;/u&gt;&lt;br&gt;La bombilla activa y desactiva las indicaciones que aparecen cuando el ratón se detiene sobre un control.&lt;br&gt;Con «Auto» activado, el botón con las flechas en círculo hace, a partir del paso 3, los pasos marcados en «Conf.».</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
-        <translation>&lt;u&gt;Preparar los modelos para sus bases&lt;/u&gt;&lt;br&gt;- Marque lo que no hace falta y córtelo.&lt;br&gt;[Contorno: haga clics derechos alrededor de lo que debe quedar y cierre la línea con un doble clic derecho. Se marca lo que queda fuera.]&lt;br&gt;[Pincel: arrastre con el botón izquierdo para marcar, con Ctrl para marcar más, con Alt para desmarcar.]&lt;br&gt;- Quite las partes pequeñas sueltas.&lt;br&gt;- Alinee los bordes.&lt;br&gt;- Rellene los orificios pequeños.&lt;br&gt;[«Quitar restos auto» hace las tres últimas cosas.]&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.</translation>
-    </message>
-    <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Haga clic en «Crear modelo térmico». Si algunos brackets no están aceptados, se le pregunta si también hay que imprimirlos.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
         <translation>&lt;u&gt;Exportar los modelos&lt;/u&gt;&lt;br&gt;Ponga los nombres de los archivos.&lt;br&gt;Haga clic en «Enviar modelos». Cada modelo se escribe en la carpeta «upload»: como archivo stl, que puede imprimir, y como archivo stlx para el servicio de producción.&lt;br&gt;Empiece un caso nuevo con «Nuevo caso».&lt;br&gt;«#2»: Enviar los modelos y seguir con ellos como modelos de diagnóstico.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click points on the scan around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Preparar los modelos para sus bases&lt;/u&gt;&lt;br&gt;- Marque lo que no hace falta y córtelo.&lt;br&gt;[Contorno: haga clics derechos sobre el escaneo, alrededor de lo que debe quedar, y cierre la línea con un doble clic derecho. Se marca lo que queda fuera.]&lt;br&gt;[Pincel: arrastre con el botón izquierdo para marcar, con Ctrl para marcar más, con Alt para desmarcar.]&lt;br&gt;- Quite las partes pequeñas sueltas.&lt;br&gt;- Alinee los bordes.&lt;br&gt;- Rellene los orificios pequeños.&lt;br&gt;[«Quitar restos auto» hace las tres últimas cosas.]&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.</translation>
     </message>
 </context>
 <context>

@@ -2575,10 +2575,6 @@ le sens
         <translation>Contour</translation>
     </message>
     <message>
-        <source>Mark area by Contour</source>
-        <translation>Marquer une zone par un contour</translation>
-    </message>
-    <message>
         <source>Brush</source>
         <translation>Pinceau</translation>
     </message>
@@ -2655,6 +2651,10 @@ auto
     <message>
         <source>Align edges...</source>
         <translation>Égalisation des bords...</translation>
+    </message>
+    <message>
+        <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
+        <translation>Faites des clics droits sur le scan, autour de ce qui doit rester, et fermez la ligne par un double clic droit</translation>
     </message>
 </context>
 <context>
@@ -4154,16 +4154,16 @@ r</translation>
         <translation>&lt;u&gt;Commencer un nouveau cas&lt;/u&gt;&lt;br&gt;Saisissez le code-barres du cas.&lt;br&gt;Ouvrez le scan de la mâchoire supérieure dans la liste du haut et celui de la mâchoire inférieure dans celle du bas. Une seule mâchoire suffit.&lt;br&gt;Passez à l&apos;étape suivante quand vous êtes prêt, ou directement à la dernière pour exporter les modèles sans aucun traitement.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;L&apos;ampoule active et désactive les conseils qui apparaissent quand la souris reste sur une commande.&lt;br&gt;Quand « Auto » est activé, le bouton avec les flèches en cercle exécute, à partir de l&apos;étape 3, les étapes cochées sous « Régl. ».</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
-        <translation>&lt;u&gt;Préparer les modèles pour leurs socles&lt;/u&gt;&lt;br&gt;- Marquez ce qui est inutile et coupez-le.&lt;br&gt;[Contour : faites des clics droits autour de ce qui doit rester et fermez la ligne par un double clic droit. Ce qui se trouve à l&apos;extérieur est marqué.]&lt;br&gt;[Pinceau : faites glisser avec le bouton gauche pour marquer, avec Ctrl pour marquer davantage, avec Alt pour démarquer.]&lt;br&gt;- Retirez les petites parties non reliées.&lt;br&gt;- Alignez les bords.&lt;br&gt;- Comblez les petits trous.&lt;br&gt;[« Retirer débris auto » fait les trois derniers.]&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand vous êtes prêt.</translation>
-    </message>
-    <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Cliquez sur « Créer le modèle thermique ». Si certains brackets ne sont pas acceptés, on vous demande s&apos;il faut les imprimer aussi.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
         <translation>&lt;u&gt;Exporter les modèles&lt;/u&gt;&lt;br&gt;Définissez les noms des fichiers.&lt;br&gt;Cliquez sur « Envoyer les modèles ». Chaque modèle est écrit dans le dossier « upload » : en fichier stl, que vous pouvez imprimer, et en fichier stlx pour le service de production.&lt;br&gt;Commencez un nouveau cas avec « Nouveau cas ».&lt;br&gt;«&#xa0;#2&#xa0;»&#xa0;: Envoyer les modèles et continuer avec eux comme modèles de diagnostic.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click points on the scan around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Préparer les modèles pour leurs socles&lt;/u&gt;&lt;br&gt;- Marquez ce qui est inutile et coupez-le.&lt;br&gt;[Contour : faites des clics droits sur le scan, autour de ce qui doit rester, et fermez la ligne par un double clic droit. Ce qui se trouve à l&apos;extérieur est marqué.]&lt;br&gt;[Pinceau : faites glisser avec le bouton gauche pour marquer, avec Ctrl pour marquer davantage, avec Alt pour démarquer.]&lt;br&gt;- Retirez les petites parties non reliées.&lt;br&gt;- Alignez les bords.&lt;br&gt;- Comblez les petits trous.&lt;br&gt;[« Retirer débris auto » fait les trois derniers.]&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand vous êtes prêt.</translation>
     </message>
 </context>
 <context>

@@ -2575,10 +2575,6 @@ direzione
         <translation>Contorno</translation>
     </message>
     <message>
-        <source>Mark area by Contour</source>
-        <translation>Segna un&apos;area con un contorno</translation>
-    </message>
-    <message>
         <source>Brush</source>
         <translation>Pennello</translation>
     </message>
@@ -2655,6 +2651,10 @@ auto
     <message>
         <source>Align edges...</source>
         <translation>Uniformazione dei bordi...</translation>
+    </message>
+    <message>
+        <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
+        <translation>Faccia clic destri sulla scansione, attorno a ciò che deve restare, e chiuda la linea con un doppio clic destro</translation>
     </message>
 </context>
 <context>
@@ -4154,16 +4154,16 @@ a</translation>
         <translation>&lt;u&gt;Iniziare un nuovo caso&lt;/u&gt;&lt;br&gt;Inserisca il codice a barre del caso.&lt;br&gt;Apra la scansione dell&apos;arcata superiore nell&apos;elenco in alto e quella dell&apos;arcata inferiore in quello in basso. Basta una sola arcata.&lt;br&gt;Vada al passo successivo quando è pronto, o direttamente all&apos;ultimo per esportare i modelli senza alcuna lavorazione.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configurazione&lt;/u&gt;&lt;br&gt;La lampadina attiva e disattiva i suggerimenti che appaiono quando il mouse si ferma su un comando.&lt;br&gt;Con «Auto» attivo, il pulsante con le frecce in cerchio esegue, dal passo 3 in poi, i passi spuntati in «Imp.».</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
-        <translation>&lt;u&gt;Preparare i modelli per le basi&lt;/u&gt;&lt;br&gt;- Segni ciò che non serve e lo tagli via.&lt;br&gt;[Contorno: faccia clic destri attorno a ciò che deve restare e chiuda la linea con un doppio clic destro. Viene segnato ciò che sta all&apos;esterno.]&lt;br&gt;[Pennello: trascini con il tasto sinistro per segnare, con Ctrl per segnare dell&apos;altro, con Alt per togliere i segni.]&lt;br&gt;- Tolga le piccole parti staccate.&lt;br&gt;- Allinei i bordi.&lt;br&gt;- Riempia i piccoli fori.&lt;br&gt;[«Togli scarti auto» fa le ultime tre cose.]&lt;br&gt;&lt;br&gt;Vada al passo successivo quando è pronto.</translation>
-    </message>
-    <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Faccia clic su «Crea modello termico». Se alcuni bracket non sono accettati, Le viene chiesto se vanno stampati anche questi.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
         <translation>&lt;u&gt;Esportare i modelli&lt;/u&gt;&lt;br&gt;Imposti i nomi dei file.&lt;br&gt;Faccia clic su «Invia i modelli». Ogni modello viene scritto nella cartella «upload»: come file stl, che può stampare, e come file stlx per il servizio di produzione.&lt;br&gt;Inizi un nuovo caso con «Nuovo caso».&lt;br&gt;«#2»: Invia i modelli e continua con essi come modelli diagnostici.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click points on the scan around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Preparare i modelli per le basi&lt;/u&gt;&lt;br&gt;- Segni ciò che non serve e lo tagli via.&lt;br&gt;[Contorno: faccia clic destri sulla scansione, attorno a ciò che deve restare, e chiuda la linea con un doppio clic destro. Viene segnato ciò che sta all&apos;esterno.]&lt;br&gt;[Pennello: trascini con il tasto sinistro per segnare, con Ctrl per segnare dell&apos;altro, con Alt per togliere i segni.]&lt;br&gt;- Tolga le piccole parti staccate.&lt;br&gt;- Allinei i bordi.&lt;br&gt;- Riempia i piccoli fori.&lt;br&gt;[«Togli scarti auto» fa le ultime tre cose.]&lt;br&gt;&lt;br&gt;Vada al passo successivo quando è pronto.</translation>
     </message>
 </context>
 <context>

@@ -2575,10 +2575,6 @@ kierunek
         <translation>Kontur</translation>
     </message>
     <message>
-        <source>Mark area by Contour</source>
-        <translation>Zaznacz obszar konturem</translation>
-    </message>
-    <message>
         <source>Brush</source>
         <translation>Pędzel</translation>
     </message>
@@ -2655,6 +2651,10 @@ resztki
     <message>
         <source>Align edges...</source>
         <translation>Wyrównywanie krawędzi...</translation>
+    </message>
+    <message>
+        <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
+        <translation>Klikaj prawym przyciskiem na skanie wokół tego, co ma zostać, i zamknij linię podwójnym kliknięciem prawym przyciskiem</translation>
     </message>
 </context>
 <context>
@@ -4152,16 +4152,16 @@ k</translation>
         <translation>&lt;u&gt;Rozpocznij nowy przypadek&lt;/u&gt;&lt;br&gt;Wpisz kod kreskowy przypadku.&lt;br&gt;Otwórz skan szczęki na górnej liście, a skan żuchwy na dolnej. Wystarczy jeden z nich.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku albo od razu do ostatniego, aby wyeksportować modele bez żadnej obróbki.&lt;br&gt;&lt;br&gt;&lt;u&gt;Konfiguracja&lt;/u&gt;&lt;br&gt;Żarówka włącza i wyłącza podpowiedzi, które pojawiają się po wskazaniu elementu myszą.&lt;br&gt;Gdy tryb „Auto” jest włączony, przycisk ze strzałkami w kółku wykonuje kroki zaznaczone w „Ust.”, począwszy od kroku 3.</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
-        <translation>&lt;u&gt;Przygotuj modele do dodania baz&lt;/u&gt;&lt;br&gt;- Zaznacz i odetnij to, co niepotrzebne.&lt;br&gt;[Kontur: klikaj prawym przyciskiem wokół tego, co ma zostać, i zamknij linię podwójnym kliknięciem prawym przyciskiem. Zaznaczone zostanie to, co leży na zewnątrz.]&lt;br&gt;[Pędzel: przeciągaj lewym przyciskiem, aby zaznaczyć, z Ctrl, aby zaznaczyć więcej, z Alt, aby odznaczyć.]&lt;br&gt;- Usuń małe niepołączone części.&lt;br&gt;- Wyrównaj krawędzie.&lt;br&gt;- Wypełnij małe dziury.&lt;br&gt;[„Auto usuń resztki” wykonuje trzy ostatnie czynności.]&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.</translation>
-    </message>
-    <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Kliknij „Utwórz model termiczny”. Jeśli niektóre zamki nie są zaakceptowane, pojawi się pytanie, czy je też wydrukować.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
         <translation>&lt;u&gt;Eksport modeli&lt;/u&gt;&lt;br&gt;Podaj nazwy plików.&lt;br&gt;Kliknij „Wyślij modele”. Każdy model zostanie zapisany w folderze „upload”: jako plik stl, który można wydrukować, i jako plik stlx dla serwisu produkcyjnego.&lt;br&gt;Nowy przypadek rozpoczniesz przyciskiem „Nowy przypadek”.&lt;br&gt;„#2”: Wyślij modele i pracuj z nimi dalej jako modelami diagnostycznymi.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click points on the scan around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Przygotuj modele do dodania baz&lt;/u&gt;&lt;br&gt;- Zaznacz i odetnij to, co niepotrzebne.&lt;br&gt;[Kontur: klikaj prawym przyciskiem na skanie wokół tego, co ma zostać, i zamknij linię podwójnym kliknięciem prawym przyciskiem. Zaznaczone zostanie to, co leży na zewnątrz.]&lt;br&gt;[Pędzel: przeciągaj lewym przyciskiem, aby zaznaczyć, z Ctrl, aby zaznaczyć więcej, z Alt, aby odznaczyć.]&lt;br&gt;- Usuń małe niepołączone części.&lt;br&gt;- Wyrównaj krawędzie.&lt;br&gt;- Wypełnij małe dziury.&lt;br&gt;[„Auto usuń resztki” wykonuje trzy ostatnie czynności.]&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.</translation>
     </message>
 </context>
 <context>

@@ -2575,10 +2575,6 @@ direction
         <translation>Контур</translation>
     </message>
     <message>
-        <source>Mark area by Contour</source>
-        <translation>Выделить область контуром</translation>
-    </message>
-    <message>
         <source>Brush</source>
         <translation>Кисть</translation>
     </message>
@@ -2654,6 +2650,10 @@ trash
     <message>
         <source>Align edges...</source>
         <translation>Выравнивание краёв...</translation>
+    </message>
+    <message>
+        <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
+        <translation>Щёлкайте правой кнопкой по скану вокруг того, что должно остаться, и замкните линию двойным правым щелчком</translation>
     </message>
 </context>
 <context>
@@ -4151,16 +4151,16 @@ r</source>
         <translation>&lt;u&gt;Начало нового случая&lt;/u&gt;&lt;br&gt;Введите штрихкод случая.&lt;br&gt;Откройте скан верхней челюсти в верхнем списке, а скан нижней челюсти - в нижнем. Достаточно одной челюсти.&lt;br&gt;Когда всё готово, перейдите к следующему шагу или сразу к последнему, чтобы экспортировать модели без обработки.&lt;br&gt;&lt;br&gt;&lt;u&gt;Настройка&lt;/u&gt;&lt;br&gt;Лампочка включает и отключает подсказки, которые появляются при наведении мыши на элемент управления.&lt;br&gt;Когда режим «Авто» включён, кнопка со стрелками по кругу выполняет шаги, отмеченные в «Настр.», начиная с шага 3.</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
-        <translation>&lt;u&gt;Подготовка моделей к добавлению цоколей&lt;/u&gt;&lt;br&gt;- Выделите лишнее и отрежьте его.&lt;br&gt;[Контур: щёлкайте правой кнопкой вокруг того, что должно остаться, и замкните линию двойным правым щелчком. Выделится то, что лежит снаружи.]&lt;br&gt;[Кисть: перетаскивайте левой кнопкой, чтобы выделить, с Ctrl - чтобы добавить к выделению, с Alt - чтобы снять его.]&lt;br&gt;- Удалите мелкие отдельные части.&lt;br&gt;- Выровняйте края.&lt;br&gt;- Заполните мелкие отверстия.&lt;br&gt;[«Автоочистка» выполняет три последних действия.]&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.</translation>
-    </message>
-    <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Нажмите «Создать термомодель». Если некоторые брекеты не приняты, программа спросит, нужно ли напечатать и их.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
         <translation>&lt;u&gt;Экспорт моделей&lt;/u&gt;&lt;br&gt;Задайте имена файлов.&lt;br&gt;Нажмите «Отправить модели». Каждая модель записывается в папку «upload»: как файл stl, который можно напечатать, и как файл stlx для производственного сервиса.&lt;br&gt;Начните новый случай кнопкой «Новый случай».&lt;br&gt;«#2»: Отправить модели и продолжить с ними как с диагностическими.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click points on the scan around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Подготовка моделей к добавлению цоколей&lt;/u&gt;&lt;br&gt;- Выделите лишнее и отрежьте его.&lt;br&gt;[Контур: щёлкайте правой кнопкой по скану вокруг того, что должно остаться, и замкните линию двойным правым щелчком. Выделится то, что лежит снаружи.]&lt;br&gt;[Кисть: перетаскивайте левой кнопкой, чтобы выделить, с Ctrl - чтобы добавить к выделению, с Alt - чтобы снять его.]&lt;br&gt;- Удалите мелкие отдельные части.&lt;br&gt;- Выровняйте края.&lt;br&gt;- Заполните мелкие отверстия.&lt;br&gt;[«Автоочистка» выполняет три последних действия.]&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.</translation>
     </message>
 </context>
 <context>

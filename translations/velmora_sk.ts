@@ -2575,10 +2575,6 @@ smer
         <translation>Kontúra</translation>
     </message>
     <message>
-        <source>Mark area by Contour</source>
-        <translation>Označiť oblasť kontúrou</translation>
-    </message>
-    <message>
         <source>Brush</source>
         <translation>Štetec</translation>
     </message>
@@ -2655,6 +2651,10 @@ zvyškov
     <message>
         <source>Align edges...</source>
         <translation>Zarovnávanie okrajov...</translation>
+    </message>
+    <message>
+        <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
+        <translation>Klikajte pravým tlačidlom na sken okolo toho, čo má zostať, a čiaru uzavrite dvojklikom pravým tlačidlom</translation>
     </message>
 </context>
 <context>
@@ -4152,16 +4152,16 @@ d</translation>
         <translation>&lt;u&gt;Začať nový prípad&lt;/u&gt;&lt;br&gt;Zadajte čiarový kód prípadu.&lt;br&gt;Sken hornej čeľuste otvorte v hornom zozname a sken dolnej čeľuste v dolnom. Stačí jedna čeľusť.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok, alebo rovno na posledný, ak chcete modely exportovať bez akéhokoľvek spracovania.&lt;br&gt;&lt;br&gt;&lt;u&gt;Nastavenia&lt;/u&gt;&lt;br&gt;Žiarovka zapína a vypína tipy, ktoré sa zobrazia, keď myš zastane na ovládacom prvku.&lt;br&gt;Keď je režim „Auto“ zapnutý, tlačidlo so šípkami v kruhu vykoná kroky začiarknuté v „Nast.“, počnúc krokom 3.</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
-        <translation>&lt;u&gt;Pripraviť modely na pridanie podstavcov&lt;/u&gt;&lt;br&gt;- Označte, čo nie je potrebné, a odrežte to.&lt;br&gt;[Kontúra: klikajte pravým tlačidlom okolo toho, čo má zostať, a čiaru uzavrite dvojklikom pravým tlačidlom. Označí sa to, čo leží mimo nej.]&lt;br&gt;[Štetec: ťahaním ľavým tlačidlom označujete, s Ctrl označíte ďalšie, s Alt označenie zrušíte.]&lt;br&gt;- Odstráňte malé nespojené časti.&lt;br&gt;- Zarovnajte okraje.&lt;br&gt;- Vyplňte malé diery.&lt;br&gt;[„Auto čistenie zvyškov“ vykoná posledné tri úkony.]&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.</translation>
-    </message>
-    <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Kliknite na „Vytvoriť termomodel“. Ak niektoré zámky nie sú prijaté, program sa opýta, či sa majú tiež vytlačiť.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
         <translation>&lt;u&gt;Export modelov&lt;/u&gt;&lt;br&gt;Zadajte názvy súborov.&lt;br&gt;Kliknite na „Odoslať modely“. Každý model sa zapíše do priečinka „upload“: ako súbor stl, ktorý môžete vytlačiť, a ako súbor stlx pre výrobnú službu.&lt;br&gt;Nový prípad začnite tlačidlom „Nový prípad“.&lt;br&gt;„#2“: Odoslať modely a pokračovať s nimi ako s diagnostickými modelmi.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click points on the scan around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Pripraviť modely na pridanie podstavcov&lt;/u&gt;&lt;br&gt;- Označte, čo nie je potrebné, a odrežte to.&lt;br&gt;[Kontúra: klikajte pravým tlačidlom na sken okolo toho, čo má zostať, a čiaru uzavrite dvojklikom pravým tlačidlom. Označí sa to, čo leží mimo nej.]&lt;br&gt;[Štetec: ťahaním ľavým tlačidlom označujete, s Ctrl označíte ďalšie, s Alt označenie zrušíte.]&lt;br&gt;- Odstráňte malé nespojené časti.&lt;br&gt;- Zarovnajte okraje.&lt;br&gt;- Vyplňte malé diery.&lt;br&gt;[„Auto čistenie zvyškov“ vykoná posledné tri úkony.]&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.</translation>
     </message>
 </context>
 <context>

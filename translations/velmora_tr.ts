@@ -2575,10 +2575,6 @@ Yönü
         <translation>Kontur</translation>
     </message>
     <message>
-        <source>Mark area by Contour</source>
-        <translation>Alanı konturla işaretle</translation>
-    </message>
-    <message>
         <source>Brush</source>
         <translation>Fırça</translation>
     </message>
@@ -2655,6 +2651,10 @@ silme
     <message>
         <source>Align edges...</source>
         <translation>Kenarlar düzgünleştiriliyor...</translation>
+    </message>
+    <message>
+        <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
+        <translation>Tarama üzerinde, kalacak olanın çevresine sağ tıklayın ve çizgiyi çift sağ tıklamayla kapatın</translation>
     </message>
 </context>
 <context>
@@ -4152,16 +4152,16 @@ a</translation>
         <translation>&lt;u&gt;Yeni bir vakaya başlayın&lt;/u&gt;&lt;br&gt;Vakanın barkodunu yazın.&lt;br&gt;Üst çenenin taramasını üstteki listede, alt çeneninkini alttakinde açın. Tek çene yeterlidir.&lt;br&gt;Hazır olunca sonraki adıma ya da modelleri hiç işlemeden dışa aktarmak için doğrudan son adıma geçin.&lt;br&gt;&lt;br&gt;&lt;u&gt;Ayarlar&lt;/u&gt;&lt;br&gt;Ampul, fare bir denetimin üzerinde durunca görünen ipuçlarını açar ve kapatır.&lt;br&gt;&quot;Oto&quot; açıkken, daire biçimindeki oklu düğme 3. adımdan başlayarak &quot;Ayar&quot; altında işaretli adımları yapar.</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
-        <translation>&lt;u&gt;Modelleri kaideleri için hazırlayın&lt;/u&gt;&lt;br&gt;- Gerekmeyeni işaretleyip kesin.&lt;br&gt;[Kontur: Kalacak olanın çevresine sağ tıklayın ve çizgiyi çift sağ tıklamayla kapatın. Dışında kalan işaretlenir.]&lt;br&gt;[Fırça: İşaretlemek için sol düğmeyle, daha fazlasını işaretlemek için Ctrl ile, işareti kaldırmak için Alt ile sürükleyin.]&lt;br&gt;- Bağlı olmayan küçük parçaları kaldırın.&lt;br&gt;- Kenarları düzeltin.&lt;br&gt;- Küçük delikleri doldurun.&lt;br&gt;[&quot;Oto. artık silme&quot; son üçünü yapar.]&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.</translation>
-    </message>
-    <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>&quot;Termoform modeli oluştur&quot; düğmesine tıklayın. Bazı braketler kabul edilmemişse, onların da basılıp basılmayacağı size sorulur.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
         <translation>&lt;u&gt;Modelleri dışa aktarın&lt;/u&gt;&lt;br&gt;Dosyaların adlarını belirleyin.&lt;br&gt;&quot;Modelleri gönder&quot; düğmesine tıklayın. Her model &quot;upload&quot; klasörüne yazılır: basabileceğiniz bir stl dosyası ve üretim hizmeti için bir stlx dosyası olarak.&lt;br&gt;&quot;Yeni vaka&quot; ile yeni bir vakaya başlayın.&lt;br&gt;&quot;#2&quot;: Modelleri gönder ve onlarla tanı modeli olarak devam et.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click points on the scan around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Modelleri kaideleri için hazırlayın&lt;/u&gt;&lt;br&gt;- Gerekmeyeni işaretleyip kesin.&lt;br&gt;[Kontur: Tarama üzerinde, kalacak olanın çevresine sağ tıklayın ve çizgiyi çift sağ tıklamayla kapatın. Dışında kalan işaretlenir.]&lt;br&gt;[Fırça: İşaretlemek için sol düğmeyle, daha fazlasını işaretlemek için Ctrl ile, işareti kaldırmak için Alt ile sürükleyin.]&lt;br&gt;- Bağlı olmayan küçük parçaları kaldırın.&lt;br&gt;- Kenarları düzeltin.&lt;br&gt;- Küçük delikleri doldurun.&lt;br&gt;[&quot;Oto. artık silme&quot; son üçünü yapar.]&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.</translation>
     </message>
 </context>
 <context>

@@ -2575,10 +2575,6 @@ direction
         <translation>Контур</translation>
     </message>
     <message>
-        <source>Mark area by Contour</source>
-        <translation>Виділити ділянку контуром</translation>
-    </message>
-    <message>
         <source>Brush</source>
         <translation>Пензель</translation>
     </message>
@@ -2654,6 +2650,10 @@ trash
     <message>
         <source>Align edges...</source>
         <translation>Вирівнювання країв...</translation>
+    </message>
+    <message>
+        <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
+        <translation>Клацайте правою кнопкою по скану навколо того, що має лишитися, і замкніть лінію подвійним правим кліком</translation>
     </message>
 </context>
 <context>
@@ -4151,16 +4151,16 @@ r</source>
         <translation>&lt;u&gt;Початок нового випадку&lt;/u&gt;&lt;br&gt;Введіть штрихкод випадку.&lt;br&gt;Відкрийте скан верхньої щелепи у верхньому списку, а скан нижньої щелепи - у нижньому. Достатньо однієї щелепи.&lt;br&gt;Коли все готово, перейдіть до наступного кроку або одразу до останнього, щоб експортувати моделі без обробки.&lt;br&gt;&lt;br&gt;&lt;u&gt;Налаштування&lt;/u&gt;&lt;br&gt;Лампочка вмикає й вимикає підказки, які з&apos;являються після наведення миші на елемент керування.&lt;br&gt;Коли режим «Авто» увімкнено, кнопка зі стрілками по колу виконує кроки, позначені в «Налашт.», починаючи з кроку 3.</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
-        <translation>&lt;u&gt;Підготовка моделей до додавання цоколів&lt;/u&gt;&lt;br&gt;- Виділіть зайве й відріжте його.&lt;br&gt;[Контур: клацайте правою кнопкою навколо того, що має лишитися, і замкніть лінію подвійним правим кліком. Виділиться те, що лежить зовні.]&lt;br&gt;[Пензель: перетягуйте лівою кнопкою, щоб виділити, з Ctrl - щоб додати до виділення, з Alt - щоб зняти його.]&lt;br&gt;- Видаліть дрібні окремі частини.&lt;br&gt;- Вирівняйте краї.&lt;br&gt;- Заповніть дрібні дірки.&lt;br&gt;[«Автоочищення» виконує три останні дії.]&lt;br&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.</translation>
-    </message>
-    <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Натисніть «Створити термомодель». Якщо деякі брекети не прийнято, програма запитає, чи надрукувати й їх.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
         <translation>&lt;u&gt;Експорт моделей&lt;/u&gt;&lt;br&gt;Задайте назви файлів.&lt;br&gt;Натисніть «Надіслати моделі». Кожна модель записується до папки «upload»: як файл stl, який можна надрукувати, і як файл stlx для виробничого сервісу.&lt;br&gt;Почніть новий випадок кнопкою «Новий випадок».&lt;br&gt;«#2»: Надіслати моделі й продовжити з ними як з діагностичними.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click points on the scan around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Підготовка моделей до додавання цоколів&lt;/u&gt;&lt;br&gt;- Виділіть зайве й відріжте його.&lt;br&gt;[Контур: клацайте правою кнопкою по скану навколо того, що має лишитися, і замкніть лінію подвійним правим кліком. Виділиться те, що лежить зовні.]&lt;br&gt;[Пензель: перетягуйте лівою кнопкою, щоб виділити, з Ctrl - щоб додати до виділення, з Alt - щоб зняти його.]&lt;br&gt;- Видаліть дрібні окремі частини.&lt;br&gt;- Вирівняйте краї.&lt;br&gt;- Заповніть дрібні дірки.&lt;br&gt;[«Автоочищення» виконує три останні дії.]&lt;br&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.</translation>
     </message>
 </context>
 <context>

@@ -2575,10 +2575,6 @@ hướng
         <translation>Đường viền</translation>
     </message>
     <message>
-        <source>Mark area by Contour</source>
-        <translation>Chọn vùng bằng đường viền</translation>
-    </message>
-    <message>
         <source>Brush</source>
         <translation>Cọ</translation>
     </message>
@@ -2655,6 +2651,10 @@ mảnh vụn
     <message>
         <source>Align edges...</source>
         <translation>Đang làm đều mép...</translation>
+    </message>
+    <message>
+        <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
+        <translation>Nhấp chuột phải lên bản quét, quanh phần cần giữ, và khép đường bằng cách nhấp đúp chuột phải</translation>
     </message>
 </context>
 <context>
@@ -4148,16 +4148,16 @@ a</translation>
         <translation>&lt;u&gt;Bắt đầu ca mới&lt;/u&gt;&lt;br&gt;Nhập mã vạch của ca.&lt;br&gt;Mở bản quét hàm trên trong danh sách trên và bản quét hàm dưới trong danh sách dưới. Một hàm là đủ.&lt;br&gt;Chuyển sang bước tiếp theo khi đã sẵn sàng, hoặc đi thẳng đến bước cuối để xuất mẫu mà không xử lý gì.&lt;br&gt;&lt;br&gt;&lt;u&gt;Cấu hình&lt;/u&gt;&lt;br&gt;Bóng đèn bật và tắt các gợi ý hiện ra khi chuột dừng trên một nút điều khiển.&lt;br&gt;Khi bật &quot;Tự động&quot;, nút có các mũi tên vòng tròn thực hiện, từ bước 3 trở đi, các bước được đánh dấu trong &quot;Cài đặt&quot;.</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
-        <translation>&lt;u&gt;Chuẩn bị mẫu cho phần đế&lt;/u&gt;&lt;br&gt;- Đánh dấu phần không cần và cắt bỏ.&lt;br&gt;[Đường viền: nhấp chuột phải quanh phần cần giữ, và khép đường bằng cách nhấp đúp chuột phải. Phần nằm ngoài được đánh dấu.]&lt;br&gt;[Cọ: kéo bằng nút trái để đánh dấu, thêm Ctrl để đánh dấu tiếp, thêm Alt để bỏ đánh dấu.]&lt;br&gt;- Gỡ bỏ các mảnh nhỏ rời rạc.&lt;br&gt;- Làm đều các mép.&lt;br&gt;- Lấp các lỗ nhỏ.&lt;br&gt;[&quot;Tự động dọn mảnh vụn&quot; làm ba việc cuối.]&lt;br&gt;&lt;br&gt;Chuyển sang bước tiếp theo khi đã sẵn sàng.</translation>
-    </message>
-    <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
         <translation>Nhấp &quot;Tạo mẫu ép nhiệt&quot;. Nếu một số mắc cài chưa được chấp nhận, bạn sẽ được hỏi có in cả chúng không.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>
         <translation>&lt;u&gt;Xuất mẫu&lt;/u&gt;&lt;br&gt;Đặt tên cho các tệp.&lt;br&gt;Nhấp &quot;Tải mẫu lên&quot;. Mỗi mẫu được ghi vào thư mục &quot;upload&quot;: một tệp stl để bạn in và một tệp stlx cho dịch vụ sản xuất.&lt;br&gt;Bắt đầu ca mới bằng &quot;Ca mới&quot;.&lt;br&gt;&quot;#2&quot;: Tải mẫu lên và tiếp tục với chúng như mẫu chẩn đoán.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click points on the scan around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Chuẩn bị mẫu cho phần đế&lt;/u&gt;&lt;br&gt;- Đánh dấu phần không cần và cắt bỏ.&lt;br&gt;[Đường viền: nhấp chuột phải lên bản quét, quanh phần cần giữ, và khép đường bằng cách nhấp đúp chuột phải. Phần nằm ngoài được đánh dấu.]&lt;br&gt;[Cọ: kéo bằng nút trái để đánh dấu, thêm Ctrl để đánh dấu tiếp, thêm Alt để bỏ đánh dấu.]&lt;br&gt;- Gỡ bỏ các mảnh nhỏ rời rạc.&lt;br&gt;- Làm đều các mép.&lt;br&gt;- Lấp các lỗ nhỏ.&lt;br&gt;[&quot;Tự động dọn mảnh vụn&quot; làm ba việc cuối.]&lt;br&gt;&lt;br&gt;Chuyển sang bước tiếp theo khi đã sẵn sàng.</translation>
     </message>
 </context>
 <context>

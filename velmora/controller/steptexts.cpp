@@ -234,8 +234,8 @@ const StepTexts PrintModelsTexts[] = {
      QT_TRANSLATE_NOOP("QLabel",
         "<u>Prepare the models for their bases</u><br>"
         "- Mark what isn't needed, and cut it off.<br>"
-        "[Contour: right-click around what is to stay, and close the line by a double right click. What lies "
-        "outside of it gets marked.]<br>"
+        "[Contour: right-click points on the scan around what is to stay, and close the line by a double right "
+        "click. What lies outside of it gets marked.]<br>"
         "[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]<br>"
         "- Remove small parts that are not connected.<br>"
         "- Align the edges.<br>"

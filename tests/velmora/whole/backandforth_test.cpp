@@ -189,7 +189,9 @@ protected:
             Type("Set brush Width", "2");
             RightClick(GetJaw(true).boundBox.GetCenter());
         } else if (is(1, Controller::WorkflowPrintModels, Contour)) {
-            editor.Click("Mark area by Contour");
+            editor.Click(
+                "Right-click points on the scan around what is to stay, and close the line by a double "
+                "right click");
             for (const float x : {-8, 8})
                 RightClick({x, 0, 14});
         } else if (is(0, Controller::WorkflowPrintModels, Form)) {

@@ -42,8 +42,10 @@ CutByContourToolsTab::CutByContourToolsTab(QStackedWidget*, std::wstring title, 
     AddJawChooser();
 
     auto* pMarking = new QHBoxLayout;
-    for (QPushButton* pMode : {CreateButton(tr("Contour"), tr("Mark area by Contour")),
-                               CreateButton(tr("Brush"), tr("Mark area by Brush"))}) {
+    for (QPushButton* pMode :
+         {CreateButton(tr("Contour"), tr("Right-click points on the scan around what is to stay, and close "
+                                         "the line by a double right click")),
+          CreateButton(tr("Brush"), tr("Mark area by Brush"))}) {
         pMode->setCheckable(true);
         pModes_->addButton(pMode, pModes_->buttons().size());
         pMarking->addWidget(pMode, 1);
