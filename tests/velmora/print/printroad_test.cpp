@@ -261,7 +261,7 @@ TEST_F(PrintTest, JawsOnTheirSidesAreToldHowToBeTurned)
     TickAllSteps();
     editor.WillAnswer("Both jaws lie on their sides", "OK");
     RunAuto();
-    EXPECT_EQ(GetStep(), Form);
+    EXPECT_EQ(GetStep(), Contour);
     EXPECT_TRUE(GetUploads().isEmpty());
 
     while (GetStep() > Position)
@@ -309,7 +309,7 @@ TEST_F(PrintTest, JawsThatStandAskewOnTheirBasesGetNewOnesOnceTheyAreTurned)
     TickAllSteps();
     editor.WillAnswer("tilted too far: turn them by -10\u00B0 around X in step 2", "OK");
     RunAuto();
-    ASSERT_EQ(GetStep(), Form);
+    ASSERT_EQ(GetStep(), Contour);
 
     const auto turn = [this](double fAngle) {
         while (GetStep() > Position)

@@ -723,19 +723,23 @@ TEST_F(PrintTest, AutoNamesAWrongPositionBeforeTheHolesInTeeth)
     }
 }
 
-TEST_F(PrintTest, AutoTellsOfATiltBeforeItMakesTheBases)
+TEST_F(PrintTest, AutoTellsOfATiltBeforeItChangesTheScans)
 {
     TickAllSteps();
     Start(GeneratedTeeth(12000));
     GoTo(Contour);
-    Math::Matrix tilt;
-    tilt.RotateX(10);
-    pDocument->ApplyTransform(true, true, tilt);
-    editor.WillAnswer("Both jaws are tilted too far", "OK");
-    RunAuto();
-    EXPECT_TRUE(editor.HasAnsweredAll());
-    EXPECT_EQ(GetStep(), Form);
-    EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
+    for (const float fAngle : {10, 80}) {
+        Math::Matrix tilt;
+        tilt.RotateX(fAngle);
+        pDocument->ApplyTransform(true, true, tilt);
+        const std::vector<Geometry::GeometryObjectRef> scans = pDocument->vObjects;
+        editor.WillAnswer(fAngle < 45 ? "Both jaws are tilted too far" : "Both jaws lie on their sides",
+                          "OK");
+        RunAuto();
+        EXPECT_TRUE(editor.HasAnsweredAll());
+        EXPECT_EQ(GetStep(), Contour);
+        EXPECT_EQ(pDocument->vObjects, scans);
+    }
 }
 
 TEST_F(PrintTest, AutoPassesWhatIsDoneAndDoesAnewWhatIsAskedOtherwise)

@@ -3,7 +3,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/geometryjob/geometryjobopening.h"
-#include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/settings/applicationsettings.h"
@@ -98,27 +97,6 @@ bool AddSpoonToolsTab::RunAutomatically()
     if (bOpen_)
         ReportFailure(tr("One jaw has no form yet. Choose it above, and click 'Add form'."));
     return !bOpen_ && AreModelsSound();
-}
-
-bool AddSpoonToolsTab::AreScansLevel()
-{
-    std::vector<const Geometry::GeometryObject*> scans;
-    bool bOpen = false;
-    const Geometry::Geometry* pDocument = GetDocument();
-    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
-        const Geometry::GeometryObject& model = *pDocument->vObjects[i];
-        if (!Geometry::GeometryJob::IsApplied(model) || Geometry::FindWork<Geometry::BaseWork>(model))
-            continue;
-        // A plaster model may be closed, and that of the other jaw open. They are told one turn.
-        scans.push_back(&model);
-        bOpen |= Geometry::IsOpenScan(model);
-    }
-    const QStringList lean = bOpen ? Geometry::DescribeLean(scans, false) : QStringList();
-    if (!lean.isEmpty()) {
-        const QString wrong = Geometry::DescribeWrongScans(scans);
-        ReportFailure(wrong.isEmpty() ? lean.join('\n') : wrong);
-    }
-    return lean.isEmpty();
 }
 
 void AddSpoonToolsTab::InverseIntraoralPoints()

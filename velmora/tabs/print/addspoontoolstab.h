@@ -24,8 +24,6 @@ public slots:
     bool AddSpoon(bool bClosedToo = false);
 
 private:
-    /// False, and the user knows why, when they would stand askew on their bases.
-    bool AreScansLevel();
     std::wstring GetSnapshotStage() const override { return bOpen_ ? L"" : L"after_close"; }
     Geometry::StepLook GetLook() const override;
     void FollowModels(Geometry::Geometry& document) override;

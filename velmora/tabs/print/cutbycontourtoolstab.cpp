@@ -140,6 +140,9 @@ bool CutByContourToolsTab::RunAutomatically()
     if (!MayDropMarks())
         return false;
     const ApplicationSettings& settings = *ApplicationSettings::GetInstance();
+    // On a border that was smoothed before, a tooth that is whole may seem to be cut.
+    if (settings.PrintingsAutoMode_AddForms && !AreScansLevel())
+        return false;
     const bool bRemove = settings.PrintingsAutoMode_RemoveSmallObjects;
     const bool bFill = settings.PrintingsAutoMode_FillSmallHoles;
     const bool bAlign = settings.PrintingsAutoMode_AlignEdges;

@@ -5,6 +5,7 @@
 #include "kiru/geometryjob/geometryjobwork.h"
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -137,6 +138,30 @@ bool PrintTab::AreModelsUpright()
     if (!wrong.empty())
         ReportFailure(QString::fromStdWString(wrong));
     return wrong.empty();
+}
+
+bool PrintTab::AreScansLevel()
+{
+    std::vector<const Geometry::GeometryObject*> scans;
+    bool bOpen = false;
+    const Geometry::Geometry* pDocument = GetDocument();
+    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
+        const Geometry::GeometryObject& model = *pDocument->vObjects[i];
+        if (!Geometry::GeometryJob::IsApplied(model) || Geometry::FindWork<Geometry::BaseWork>(model))
+            continue;
+        // A plaster model may be closed, and that of the other jaw open. They are told one turn.
+        scans.push_back(&model);
+        bOpen |= Geometry::IsOpenScan(model);
+    }
+    // Teeth that hang loose stand as they like, and the form tells of them.
+    if (!bOpen || !Geometry::DescribeLooseTeeth(scans).isEmpty())
+        return true;
+    const Geometry::StanceWords stance = Geometry::DescribeStance(scans);
+    const QStringList lean = Geometry::DescribeLean(scans, false);
+    if (!stance.bToBeTurned && lean.isEmpty())
+        return true;
+    ReportFailure(stance.wrong.empty() ? lean.join('\n') : QString::fromStdWString(stance.wrong));
+    return false;
 }
 
 QString PrintTab::DescribeMarksLeft()

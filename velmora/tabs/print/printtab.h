@@ -50,6 +50,8 @@ protected:
     bool AreModelsSound();
     /// Who turns jaws that have their bases already is told so before a step takes their teeth for them.
     bool AreModelsUpright();
+    /// False, and the user knows why, when the scans have to be turned before they get their bases.
+    bool AreScansLevel();
     /// What of the chosen jaws is marked to be cut off, and wasn't; empty without any.
     static QString DescribeMarksLeft();
     /// It would stay on the models that are made now. False when the user wants to see to it first.
