@@ -184,6 +184,17 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
              Mark(tooth);
          },
          {{11, MarkDoubt::MisplacedPoint}, {46, MarkDoubt::MisplacedPoint}}},
+        {[&] {
+             // The last molar was cut off since.
+             constexpr float RoomOfTooth = 7;
+             Geometry::GeometryObject& jaw = *document.GetToothObjectByIndex(GetToothIndex(37));
+             std::erase_if(jaw.vecFaces, [&](const Geometry::Face& face) {
+                 const Point p = Geometry::GetCentroid(jaw.vecVertices, face) - marked[37].centre;
+                 return std::hypot(p.x, p.y) < RoomOfTooth;
+             });
+             jaw.GeometryChanged();
+         },
+         {{37, MarkDoubt::MisplacedPoint}}},
     };
     for (const auto& [mark, expected] : cases) {
         Load(teeth);

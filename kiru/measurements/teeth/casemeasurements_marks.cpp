@@ -49,6 +49,32 @@ JawReach GetReach(const Geometry::Geometry& document, bool bUpper)
     };
 }
 
+/// A cut may have taken the tooth away since it was marked.
+bool HangsInAir(Geometry::GeometryObject& jaw, const MarkedTooth& tooth)
+{
+    // In millimetres. Smoothing and filling move the surface by less.
+    constexpr float FarthestOff = 3;
+    Math::Matrix toJaw;
+    jaw.GetWorldMatrix(toJaw);
+    toJaw.Invert();
+    const auto isOff = [&](const Point& mark) {
+        const Point p = mark * toJaw;
+        bool bNear = false;
+        jaw.GetFaceHierarchy().Visit(
+            [&](const Math::BoundingBox& box) {
+                return !bNear &&
+                       p.Distance(box.GetCenter()) < box.ptMin.Distance(box.ptMax) / 2 + FarthestOff;
+            },
+            [&](uint32_t f) {
+                bNear = bNear || std::ranges::any_of(jaw.vecFaces[f].nVertices, [&](uint32_t v) {
+                            return p.Distance(jaw.vecVertices[v].ptPosition) < FarthestOff;
+                        });
+            });
+        return !bNear;
+    };
+    return std::ranges::any_of(tooth.width, isOff) || std::ranges::any_of(tooth.anatomical, isOff);
+}
+
 } // namespace
 
 std::vector<MarkedTooth> CaseMeasurements::GetMarkedTeeth(bool bUpper) const
@@ -125,10 +151,12 @@ std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
                 doubts.push_back({MarkDoubt::OtherTooth, teeth.front().nTooth, nOther});
         }
         const float fSize = GetSizeOfTeeth(teeth);
+        // One that is cut into teeth keeps them.
+        Geometry::GeometryObject* pJaw = document_.GetGeometryObjectOfType(Geometry::GetJawCode(bUpper));
         for (const MarkedTooth& tooth : teeth) {
             // The points of a tooth that is out of place say nothing more.
             if (std::ranges::find(ofJaw, tooth.nTooth, &MarkDoubt::nTooth) == ofJaw.end() &&
-                HasMisplacedPoint(tooth, teeth))
+                (HasMisplacedPoint(tooth, teeth) || (pJaw && HangsInAir(*pJaw, tooth))))
                 doubts.push_back({MarkDoubt::MisplacedPoint, tooth.nTooth, tooth.nTooth});
             else if (IsGumLineOnCrown(tooth.nTooth, fSize))
                 doubts.push_back({MarkDoubt::GumOnCrown, tooth.nTooth, tooth.nTooth});
