@@ -477,7 +477,7 @@ TEST_F(MarkingTest, AnExportCountsOnlyWhenBothFilesAreWritten)
     auto* pName = GetShownTab().findChild<QLineEdit*>();
     EXPECT_EQ(pName->text(), "4711_real_upper");
     pName->setText("../smith");
-    const std::wstring copy = ApplicationSettings::GetModelsPath() + L"_._smith.qz7";
+    std::wstring copy = ApplicationSettings::GetModelsPath() + L"_._smith.qz7";
     const auto upload = [&](const QString& text, const QString& button) {
         editor.WillAnswer(text, button);
         editor.Click("Upload the case for production");
@@ -499,12 +499,17 @@ TEST_F(MarkingTest, AnExportCountsOnlyWhenBothFilesAreWritten)
     editor.WillAnswer("Do You really want close this case?", "No");
     editor.Click("Begin a new case");
 
-    editor.Click("Upload the case for production");
+    // The copy has been written, and mustn't stay under a wrong name.
+    EXPECT_GT(QFileInfo(QString::fromStdWString(copy)).size(), 12);
+    pName->setText("../smythe");
+    upload("are outdated", "Yes");
+    EXPECT_FALSE(Utils::FileExists(copy));
+    copy = ApplicationSettings::GetModelsPath() + L"_._smythe.qz7";
     EXPECT_TRUE(files.IsUploaded() && pDocument->IsModelOriginal());
     upload("already uploaded", "OK");
     const QStringList names = TakeUploads();
     ASSERT_EQ(names.size(), 2);
-    EXPECT_TRUE(names[0].contains("_._smith"));
+    EXPECT_TRUE(names[0].contains("_._smythe"));
     editor.Click("Begin a new case");
     EXPECT_EQ(GetStep(), 0u);
     EXPECT_FALSE(files.HasObjects());

@@ -233,7 +233,11 @@ bool ExportZEVTab::WriteCase(Studies::Study& study, const std::wstring& copyPath
     Utils::FileBytes bytes;
     if (!bSaved || !bytes.Read(copyPath))
         return fail(copyPath);
-    return Utils::ReplaceFile(uploadPath, bytes.Get()) || fail(uploadPath);
+    if (Utils::ReplaceFile(uploadPath, bytes.Get()))
+        return true;
+    // Before the next try, the barcode in its name may be corrected.
+    FileControler::GetInstance()->GetCase().SetSentFiles("study", {copyPath}, true);
+    return fail(uploadPath);
 }
 
 void ExportZEVTab::ExportPrintings()
