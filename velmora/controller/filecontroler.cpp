@@ -150,8 +150,13 @@ bool FileControler::Replace(const std::function<bool(OpenCase&)>& read, bool bSi
     const bool bRead = read(*pCase);
     if (bRead) {
         // The barcode may be typed before the first file is picked.
-        if (pCase->GetBarcode().isEmpty() && !HasObjects())
+        if (pCase->GetBarcode().isEmpty() && !HasObjects()) {
+            const bool bSaved = pCase->IsSaved();
             pCase->SetBarcode(pCase_->GetBarcode());
+            // Nobody has worked on it yet.
+            if (bSaved)
+                pCase->SetSaved();
+        }
         ReplaceCase(std::move(pCase));
         if (GetStudy()->GetName() != Studies::Study::GetAutoSavePath())
             DiscardAutoSave();

@@ -181,6 +181,16 @@ void OpenCase::SetSaved()
     nSaved_ = HistoryStack::Instance()->GetChangeCount();
 }
 
+bool OpenCase::IsSavedButForWafers() const
+{
+    return IsSaved() || nSavedButForWafers_ == HistoryStack::Instance()->GetEditCount();
+}
+
+void OpenCase::SetSavedButForWafers()
+{
+    nSavedButForWafers_ = HistoryStack::Instance()->GetEditCount();
+}
+
 bool OpenCase::MayNextScanBeAnothers(bool bUpper) const
 {
     // One that was picked by mistake, and taken back at once, has left nothing behind.

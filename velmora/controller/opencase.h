@@ -100,6 +100,9 @@ public:
     /// A file that the user has chosen holds all of it, as it is now.
     bool IsSaved() const;
     void SetSaved();
+    /// Such a file holds all but the wafers that were made since, which become files of their own.
+    bool IsSavedButForWafers() const;
+    void SetSavedButForWafers();
     /// Also one that was taken out again after something was done.
     bool HadScan(bool bUpper) const { return scans_[!bUpper].bHad; }
     /// Something was done since the scans came. One that comes now for this jaw may be the next patient's,
@@ -302,6 +305,8 @@ private:
     std::optional<uint64_t> nRenamed_;
     /// The same when it was written to its own file, or read from there.
     std::optional<uint64_t> nSaved_;
+    /// The history's count of edits when it only lacked its wafers.
+    std::optional<uint64_t> nSavedButForWafers_;
     std::vector<QPointer<Geometry::MeshCreationThread>> meshThreads_;
 };
 

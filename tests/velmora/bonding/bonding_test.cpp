@@ -409,6 +409,32 @@ TEST_F(BondingTest, FromTheStudyToTheWafersBesideIt)
                     .endsWith("Anna.low.stl, case_report.xml"));
 }
 
+TEST_F(BondingTest, NothingIsLostOnceTheWafersOfAnUnchangedStudyAreExported)
+{
+    WriteStudy(study, GeneratedTeeth(), TeethForm::WholeJaws,
+               [](uint32_t, auto& bracket) { bracket.data.accepted = true; });
+    StartBonding(editor);
+    const Controller::OpenCase& open = FileControler::GetInstance()->GetCase();
+    const auto exportJigs = [&] {
+        Next();
+        editor.Click(CreateJigs);
+        EXPECT_FALSE(open.IsSaved());
+        Next();
+        Next();
+        Type(UpperName, "other.stl");
+        editor.Click(ExportJigs);
+    };
+    exportJigs();
+    EXPECT_TRUE(open.IsSaved());
+
+    for (int i = 0; i < 3; ++i)
+        Workflow::GetInstance()->Previous();
+    GetCase().GetBrackets().GetToothBracket(1)->SetAccepted(false);
+    editor.WillAnswer("Replace them?", "Yes");
+    exportJigs();
+    EXPECT_FALSE(open.IsSaved()) << "the study has another bracket";
+}
+
 TEST_F(BondingTest, TheFirstStepNamesTheStudyThatIsOpen)
 {
     WriteStudy(study, GeneratedTeeth(5000), TeethForm::WholeJaws);

@@ -24,6 +24,7 @@ namespace Kiru::Tabs
 {
 
 using Controller::FileControler;
+using Controller::OpenCase;
 
 namespace
 {
@@ -208,6 +209,8 @@ void ExportJigsIpaTab::ExportJigs()
             ReportFailure(tr("This file is outdated, but can't be deleted:") + "\n" +
                           QDir::toNativeSeparators(path));
     }
+    if (OpenCase& open = FileControler::GetInstance()->GetCase(); open.IsSavedButForWafers())
+        open.SetSaved();
     UpdateGUI();
     if (files.size() == 1)
         ReportFailure(tr("There is no wafer yet: only the report has been written."));

@@ -6,6 +6,7 @@
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/wafer/casewafer.h"
 #include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/filecontroler.h"
 
 #include <QDoubleSpinBox>
 #include <QMessageBox>
@@ -70,11 +71,15 @@ void WaferGenerationIpaTab::CreateJigs()
     *GetWaferParameters() = {pJaws->IsMaxillaApplied(), pJaws->IsMandibleApplied(),
                              static_cast<float>(pHeight_->value())};
     Wafer::CaseWafer& wafer = pDocument->GetWafer();
+    Controller::OpenCase& open = Controller::FileControler::GetInstance()->GetCase();
+    const bool bSaved = open.IsSavedButForWafers();
     pDocument->SetJobRunner(ProgressFactory::GetModalProgress(), tr("Creating JIGS...").toStdWString());
     if (!wafer.CreateWafers(tr("JIGS").toStdWString()))
         QMessageBox::critical(this, tr("Creating JIGS error"),
                               tr("Error during wafer with JIGS creation") + "\n" +
                                   QString::fromStdWString(wafer.GetFailure()));
+    if (bSaved)
+        open.SetSavedButForWafers();
     SetNextEnabled(true);
     FollowNumbers();
     ShowUnused();
