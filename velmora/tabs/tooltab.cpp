@@ -329,13 +329,15 @@ void ToolTab::WriteSnapshot(const std::wstring& stage, bool bUpper, bool bOfScan
     if (!pDocument || ApplicationSettings::GetInstance()->wsCaseBarcode.empty())
         return;
     pDocument->ApplyJawDrags();
-    const std::wstring folder = ApplicationSettings::GetInstance()->GetBarcodeModelsPath();
-    Utils::MakePath(folder);
     Geometry::GeometryObject* pModel =
         pDocument->GetGeometryObjectOfType(bUpper ? Types::UpperJawModel : Types::GetLowerJawModelType());
-    if (pModel && bOfScan)
+    if (!pModel)
+        return;
+    if (bOfScan)
         pModel = &Geometry::FindFirst(*pModel);
-    if (pModel && !pModel->ExportToSTL(folder + stage + (bUpper ? L"_maxilla.stl" : L"_mandible.stl")))
+    const std::wstring folder = ApplicationSettings::GetInstance()->GetBarcodeModelsPath();
+    Utils::MakePath(folder);
+    if (!pModel->ExportToSTL(folder + stage + (bUpper ? L"_maxilla.stl" : L"_mandible.stl")))
         TellOfLostFile();
 }
 
