@@ -11,6 +11,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <cmath>
 #include <map>
 #include <random>
 #include <utility>
@@ -327,6 +328,37 @@ Surface CloseWithFilm(Surface scan)
         scan.faces.push_back(face);
     }
     return scan;
+}
+
+/// Drawn down to a level floor as fine as the scan, by walls of one triangle's height that are a little
+/// uneven.
+Surface DrawDown(Surface scan, float fHeight)
+{
+    const std::vector<int> border = GetBorder(scan);
+    const auto nScanned = static_cast<int>(scan.points.size());
+    const float z = scan.points[border.front()].z - fHeight;
+    for (int v = 0; v < nScanned; ++v) {
+        const Math::Point p = scan.points[v];
+        scan.points.emplace_back(p.x + 0.3f * std::sin(p.y), p.y + 0.3f * std::sin(p.x), z);
+    }
+    for (size_t f = 0, nFaces = scan.faces.size(); f < nFaces; ++f) {
+        const auto [a, b, c] = scan.faces[f];
+        scan.faces.push_back({a + nScanned, c + nScanned, b + nScanned});
+    }
+    for (size_t i = 0; i < border.size(); ++i) {
+        const int a = border[i], b = border[(i + 1) % border.size()];
+        scan.faces.push_back({a, b, a + nScanned});
+        scan.faces.push_back({b, b + nScanned, a + nScanned});
+    }
+    return scan;
+}
+
+TEST(TakeOffLid, LeavesWallsHoweverLongTheirTrianglesAre)
+{
+    const Surface model = DrawDown(Fixtures::JawScan(20000, false), 30);
+    const GeometryObjectRef pModel = MakeObject(model);
+    ASSERT_TRUE(IsSolid(pModel->vecVertices, pModel->vecFaces));
+    EXPECT_FALSE(TakeOffLid(pModel->vecVertices, pModel->vecFaces));
 }
 
 TEST(TakeOffLid, KnowsAFineOneByTheTeethOnTheOtherSideHoweverMuchItCovers)

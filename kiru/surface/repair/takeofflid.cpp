@@ -308,8 +308,10 @@ std::vector<uint8_t> FindSpans(std::span<const Vertex> vertices, std::span<const
 {
     // In millimetres. Those in the walls of a model don't, or lie in smaller patches.
     constexpr float AcrossArch = 25;
-    // A lid hangs on that border, with one place in its middle at most. Walls end somewhere else.
+    // A lid hangs on that border, with one place in its middle at most. Walls end somewhere else, or at a
+    // floor of small triangles, and look to all sides.
     constexpr uint32_t MostOwnVertices = 1;
+    constexpr double LeastToOneSide = 0.3;
     std::vector<Face> spans;
     std::vector<bool> onScan(vertices.size());
     for (const Face& face : faces) {
@@ -352,7 +354,8 @@ std::vector<uint8_t> FindSpans(std::span<const Vertex> vertices, std::span<const
     for (size_t nPart = 0; nPart < parts.size(); ++nPart) {
         const Span& part = parts[nPart];
         bLid |= part.fLongest > AcrossArch && sizes[nPart].fArea > SmallestLid &&
-                part.nOwnVertices <= MostOwnVertices && part.fHighest - part.fLowest > MostLevel;
+                part.nOwnVertices <= MostOwnVertices && part.fHighest - part.fLowest > MostLevel &&
+                part.outwards.Length() > LeastToOneSide * sizes[nPart].fArea;
     }
     if (!bLid)
         return {};
