@@ -249,6 +249,25 @@ bool AreWhole(std::span<const std::optional<JawStance>> stances)
         stances, [](const std::optional<JawStance>& stance) { return stance && stance->IsOfWholeArch(); });
 }
 
+/// Whether the biting planes of two whole arches lie on each other as they do by nature.
+bool AreBitesParallel(const JawStance& upper, const JawStance& lower, bool bMeeting = false)
+{
+    // In degrees. From left to right both are level. Upper front teeth reach over the lower ones: by much in
+    // a deep bite, and not at all in an open one. Where that is more than usual, the other teeth tell.
+    constexpr float Usual = 2, FarthestOff = 8, FarthestOffMeeting = 12.5f, MostAside = 5.5f,
+                    MostOfSides = 6.5f;
+    constexpr float Degree = std::numbers::pi_v<float> / 180;
+    const Vector toFront = Math::GetUnit(upper.toFront + lower.toFront);
+    const Vector apart = upper.toCusps + lower.toCusps + toFront * (Usual * Degree);
+    if (apart.Cross(toFront).Length() > MostAside * Degree)
+        return false;
+    if (apart.Length() < (bMeeting ? FarthestOffMeeting : FarthestOff) * Degree)
+        return true;
+    const Vector &above = upper.toCuspsOfSides, &below = lower.toCuspsOfSides;
+    return above != Vector() && below != Vector() &&
+           std::abs(toFront.Dot(above + below)) < MostOfSides * Degree;
+}
+
 /// How jaws stand, by what is known of their scans and the ways that each went since. Two in their bite are
 /// one piece, however their own planes rise to the back.
 std::vector<std::optional<JawStance>> FindStances(std::span<const GeometryObject* const> jaws,
@@ -267,30 +286,13 @@ std::vector<std::optional<JawStance>> FindStances(std::span<const GeometryObject
         (!ways.empty() && IsTurn(Math::Product(Math::Inverse(ways[0]), ways[1]))))
         return stances;
     const bool bUpperFirst = jaws[0]->IsUpperJawObject();
-    if (AreInBite(scans[!bUpperFirst]->GetRelief(), scans[bUpperFirst]->GetRelief())) {
+    if (DoTeethMeet(scans[!bUpperFirst]->GetRelief(), scans[bUpperFirst]->GetRelief()) &&
+        AreBitesParallel(*stances[!bUpperFirst], *stances[bUpperFirst], true)) {
         const Vector toCusps = Math::GetUnit(stances[0]->toCusps - stances[1]->toCusps);
         stances[0]->toCusps = toCusps;
         stances[1]->toCusps = -toCusps;
     }
     return stances;
-}
-
-/// Whether the biting planes of two whole arches lie on each other as they do by nature.
-bool AreBitesParallel(const JawStance& upper, const JawStance& lower)
-{
-    // In degrees. From left to right both are level. Upper front teeth reach over the lower ones: by much in
-    // a deep bite, and not at all in an open one. Where that is more than usual, the other teeth tell.
-    constexpr float Usual = 2, FarthestOff = 8, MostAside = 5.5f, MostOfSides = 6.5f;
-    constexpr float Degree = std::numbers::pi_v<float> / 180;
-    const Vector toFront = Math::GetUnit(upper.toFront + lower.toFront);
-    const Vector apart = upper.toCusps + lower.toCusps + toFront * (Usual * Degree);
-    if (apart.Cross(toFront).Length() > MostAside * Degree)
-        return false;
-    if (apart.Length() < FarthestOff * Degree)
-        return true;
-    const Vector &above = upper.toCuspsOfSides, &below = lower.toCuspsOfSides;
-    return above != Vector() && below != Vector() &&
-           std::abs(toFront.Dot(above + below)) < MostOfSides * Degree;
 }
 
 /// As the upper one stands. Nothing when each has a frame of its own.

@@ -6,7 +6,6 @@
 #include <algorithm>
 #include <array>
 #include <cfloat>
-#include <climits>
 #include <cmath>
 #include <iterator>
 #include <map>
@@ -117,27 +116,6 @@ bool IsOpenToOneSide(std::span<const std::pair<int, float>> gaps)
     return std::abs(n * fProducts - fPlaces * fGaps) / fSpread * (right.first - left.first) > MostAside;
 }
 
-/// Whether the rows touch at the back of both sides, in these rows of places, and nowhere else. A jaw that
-/// was tilted by somebody goes into the other one at one end.
-bool IsOpenBite(const Row& above, const Row& below, std::span<const std::vector<int>> touching)
-{
-    // In square millimetres, and in millimetres.
-    constexpr size_t LeastTouching = 6;
-    constexpr int LongestTouching = 16, MostInside = 5;
-    constexpr float Deep = 1;
-    int nBack = INT_MIN, nInside = 0;
-    for (const auto& [place, fDown] : above) {
-        const auto opposite = below.find(place);
-        if (opposite == below.end())
-            continue;
-        nBack = std::max(nBack, place.second);
-        nInside += fDown + opposite->second > Deep;
-    }
-    return nInside <= MostInside && std::ranges::all_of(touching, [nBack](const std::vector<int>& side) {
-               return side.size() >= LeastTouching && side[side.size() / 2] > nBack - LongestTouching;
-           });
-}
-
 } // namespace
 
 float FindTurnBetweenRows(const Relief& upper, const Relief& lower)
@@ -164,7 +142,7 @@ float FindTurnBetweenRows(const Relief& upper, const Relief& lower)
     return static_cast<float>(nBest);
 }
 
-bool AreInBite(const Relief& upper, const Relief& lower)
+bool DoTeethMeet(const Relief& upper, const Relief& lower)
 {
     // Jaws that were scanned one by one may lie in one another, and look the same way.
     constexpr double FaceToFace = -0.9;
@@ -175,23 +153,20 @@ bool AreInBite(const Relief& upper, const Relief& lower)
     view.up = -stance->toCusps;
     view.back = -Math::GetUnit(stance->toFront);
     view.right = view.back.Cross(view.up);
-    // In millimetres.
-    constexpr float Touching = 0.7f;
-    constexpr int LeastLength = 16;
+    // In millimetres. Scanners let teeth that touch overlap a little.
+    constexpr float Touching = 0.7f, Deep = 0.5f;
+    constexpr int MoreTouching = 5;
     const Row above = FindRow(upper, true, view), below = FindRow(lower, false, view);
-    const auto fMiddle = static_cast<float>(view.right.Dot(stance->middle));
-    std::array<std::vector<int>, 2> sides;
+    int nTouching = 0, nInside = 0;
     for (const auto& [place, fDown] : above) {
         const auto opposite = below.find(place);
-        if (opposite != below.end() && std::abs(fDown + opposite->second) < Touching)
-            sides[static_cast<float>(place.first) > fMiddle].push_back(place.second);
+        if (opposite == below.end())
+            continue;
+        const float fInside = fDown + opposite->second;
+        nTouching += std::abs(fInside) < Touching;
+        nInside += fInside > Deep;
     }
-    const bool bTouching = std::ranges::all_of(sides, [](std::vector<int>& side) {
-        std::ranges::sort(side);
-        const size_t nTenth = side.size() / 10;
-        return !side.empty() && side[side.size() - 1 - nTenth] - side[nTenth] >= LeastLength;
-    });
-    return bTouching || IsOpenBite(above, below, sides);
+    return nTouching > 0 && nTouching >= MoreTouching * nInside;
 }
 
 bool CanBeBite(const Relief& upper, const Relief& lower)

@@ -5,9 +5,9 @@ namespace Kiru::Geometry
 
 struct Relief;
 
-/// Whether the teeth of two whole arches meet all along both sides, or at their back ends in an open bite,
-/// wherever both stand. Then they came in their bite, and neither is turned or tilted against the other.
-bool AreInBite(const Relief& upper, const Relief& lower);
+/// Whether the teeth of two whole arches touch and hardly go into each other, wherever both stand. So they do
+/// in any bite, deep or open, but only by chance when somebody has moved one of them.
+bool DoTeethMeet(const Relief& upper, const Relief& lower);
 /// Whether two jaws, upright with teeth, may stand in their bite: no tooth in another one, and the rows
 /// neither beside each other nor farther apart than the lost teeth of any patient leave them, nor on one side
 /// than on the other.

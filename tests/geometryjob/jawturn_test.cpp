@@ -223,6 +223,8 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         {"half a jaw beside the other", {}, {14, 0, 0}, false, true},
         {"open in front", {0, 6, 0}, {0, 0, 3}, true},
         {"open from the last molars on", {0, 11, 0}, {0, 0, 2.3f}, true},
+        {"closed on the front teeth alone", {0, -9, 0}, {0, 0, 2}, true},
+        {"tilted as much, and touching nowhere", {0, -9, 0}, {0, 0, 6}, false},
         {"turned against each other", {0, 0, 15}, {}, false},
         {"to the other side", {0, 0, -15}, {}, false},
     };
