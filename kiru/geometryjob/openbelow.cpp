@@ -109,15 +109,7 @@ bool IsFloorSlanted(const GeometryObject& jaw)
 
 bool IsShell(const GeometryObject& jaw)
 {
-    // In millimetres. A jaw is several times as thick.
-    constexpr double Thickest = 2.2;
-    // In square ones. A shell may have tiny holes, and a single tooth is as thin.
-    constexpr double LargestOpening = 50, SmallestJaw = 2000;
-    const Extent extent = MeasureExtent(jaw.vecVertices, jaw.vecFaces);
-    // As seen from its middle, where a tiny hole makes no difference.
-    const double volume = extent.volume - Math::PointD(jaw.boundBox.GetCenter()).Dot(extent.opening) / 3;
-    return extent.area > SmallestJaw && extent.opening.Length() < LargestOpening &&
-           2 * std::abs(volume) < Thickest * extent.area && jaw.GetRelief().toBase.Length() == 0;
+    return IsThinShell(jaw.vecVertices, jaw.vecFaces) && jaw.GetRelief().toBase.Length() == 0;
 }
 
 bool OpenBelow(GeometryObject& jaw, float fAroundCusps)

@@ -361,6 +361,18 @@ TEST(TakeOffLid, LeavesWallsHoweverLongTheirTrianglesAre)
     EXPECT_FALSE(TakeOffLid(pModel->vecVertices, pModel->vecFaces));
 }
 
+TEST(TakeOffLid, LeavesAShellItsInnerSide)
+{
+    for (const bool bUpper : {false, true}) {
+        Surface scan = Fixtures::JawScan(20000, bUpper);
+        for (Math::Point& p : scan.points)
+            p.z += p.y * p.y / 200;
+        const GeometryObjectRef pShell = MakeObject(Fixtures::Thicken(scan, 1.2f));
+        EXPECT_FALSE(TakeOffLid(pShell->vecVertices, pShell->vecFaces));
+        EXPECT_TRUE(IsThinShell(pShell->vecVertices, pShell->vecFaces));
+    }
+}
+
 TEST(TakeOffLid, KnowsAFineOneByTheTeethOnTheOtherSideHoweverMuchItCovers)
 {
     for (const bool bUpper : {false, true}) {

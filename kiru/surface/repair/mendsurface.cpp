@@ -2,6 +2,7 @@
 
 #include "kiru/surface/distinctpoints.h"
 #include "kiru/surface/edgetable.h"
+#include "kiru/surface/meshbox.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/holefilling.h"
 #include "kiru/surface/repair/roundfilling.h"
@@ -574,6 +575,20 @@ bool HasRim(const Extent& extent)
 {
     constexpr double LeastShare = 0.04;
     return extent.opening.Length() > LeastShare * extent.area;
+}
+
+bool IsThinShell(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    // In millimetres. A jaw is several times as thick.
+    constexpr double Thickest = 2.2;
+    // In square ones. A shell may have tiny holes, and a single tooth is as thin.
+    constexpr double LargestOpening = 50, SmallestJaw = 2000;
+    const Extent extent = MeasureExtent(vertices, faces);
+    if (extent.area <= SmallestJaw || extent.opening.Length() >= LargestOpening)
+        return false;
+    // As seen from its middle, where a tiny hole makes no difference.
+    const Math::PointD middle(GetBox(vertices, faces).GetCenter());
+    return 2 * std::abs(extent.volume - middle.Dot(extent.opening) / 3) < Thickest * extent.area;
 }
 
 double GetVolume(std::span<const Vertex> vertices, std::span<const Face> faces)

@@ -396,6 +396,9 @@ std::vector<uint8_t> WidenByARow(std::span<const Vertex> vertices, std::span<con
 
 bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
 {
+    // The inner side would pass for a lid that bites into the teeth.
+    if (IsThinShell(vertices, faces))
+        return false;
     std::vector<uint8_t> ofLid = FindSpans(vertices, faces);
     if (ofLid.empty())
         ofLid = FindSkin(vertices, faces);
