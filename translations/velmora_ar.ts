@@ -776,6 +776,10 @@ Triangles after: %2</source>
         <source>The base replaces much of the gum of &quot;%1&quot;. Move the yellow plane away from the teeth.</source>
         <translation>تحل القاعدة محل جزء كبير من لثة &quot;%1&quot;. أبعد المستوى الأصفر عن الأسنان.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>النموذج &quot;%1&quot; منشور إلى قوالب أسنان منفصلة ولا يمكن أن يحصل على قاعدة أخرى. حمّل المسح الذي صُنع منه أو تابع بالقاعدة التي لديه.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

@@ -776,6 +776,10 @@ Trojúhelníků potom: %2</translation>
         <source>The base replaces much of the gum of &quot;%1&quot;. Move the yellow plane away from the teeth.</source>
         <translation>Podstavec nahrazuje velkou část dásně modelu „%1“. Odsuňte žlutou rovinu od zubů.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>„%1“ je rozřezaný na jednotlivé zuby a nemůže dostat jiný podstavec. Načtěte sken, ze kterého vznikl, nebo pokračujte s podstavcem, který má.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

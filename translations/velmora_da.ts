@@ -776,6 +776,10 @@ Trekanter efter: %2</translation>
         <source>The base replaces much of the gum of &quot;%1&quot;. Move the yellow plane away from the teeth.</source>
         <translation>Soklen erstatter en stor del af gingiva på »%1«. Flyt det gule plan væk fra tænderne.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>»%1« er savet op i enkelte tænder og kan ikke få en anden sokkel. Indlæs den scanning, den er lavet af, eller fortsæt med den sokkel, den har.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

@@ -776,6 +776,10 @@ Dreiecke nachher: %2</translation>
         <source>The base replaces much of the gum of &quot;%1&quot;. Move the yellow plane away from the teeth.</source>
         <translation>Der Sockel ersetzt viel vom Zahnfleisch von „%1“. Rücken Sie die gelbe Ebene von den Zähnen weg.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>„%1“ ist in einzelne Zähne zersägt und kann keinen anderen Sockel bekommen. Laden Sie den Scan, aus dem es gemacht wurde, oder arbeiten Sie mit dem vorhandenen Sockel weiter.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

@@ -776,6 +776,10 @@ Triangles after: %2</translation>
         <source>The base replaces much of the gum of &quot;%1&quot;. Move the yellow plane away from the teeth.</source>
         <translation>The base replaces much of the gum of &quot;%1&quot;. Move the yellow plane away from the teeth.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

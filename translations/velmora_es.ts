@@ -776,6 +776,10 @@ Triángulos después: %2</translation>
         <source>The base replaces much of the gum of &quot;%1&quot;. Move the yellow plane away from the teeth.</source>
         <translation>La base sustituye gran parte de la encía de «%1». Aleje el plano amarillo de los dientes.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>«%1» está aserrado en muñones y no puede recibir otra base. Cargue el escaneo del que se hizo o continúe con la base que tiene.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

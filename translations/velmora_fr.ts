@@ -776,6 +776,10 @@ Triangles après : %2</translation>
         <source>The base replaces much of the gum of &quot;%1&quot;. Move the yellow plane away from the teeth.</source>
         <translation>Le socle remplace une grande partie de la gencive de « %1 ». Éloignez le plan jaune des dents.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>« %1 » est scié en dents séparées et ne peut pas recevoir un autre socle. Chargez le scan dont il est issu ou continuez avec le socle qu&apos;il a.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

@@ -776,6 +776,10 @@ Triangoli dopo: %2</translation>
         <source>The base replaces much of the gum of &quot;%1&quot;. Move the yellow plane away from the teeth.</source>
         <translation>La base sostituisce gran parte della gengiva di «%1». Allontani il piano giallo dai denti.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>«%1» è segato in monconi e non può ricevere un&apos;altra base. Carichi la scansione da cui è stato ricavato o prosegua con la base che ha.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

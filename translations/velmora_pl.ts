@@ -776,6 +776,10 @@ Trójkąty po: %2</translation>
         <source>The base replaces much of the gum of &quot;%1&quot;. Move the yellow plane away from the teeth.</source>
         <translation>Baza zastępuje dużą część dziąsła „%1”. Odsuń żółtą płaszczyznę od zębów.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>„%1” jest pocięty na pojedyncze zęby i nie może dostać innej bazy. Wczytaj skan, z którego powstał, lub pracuj dalej z bazą, którą ma.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

@@ -776,6 +776,10 @@ Triangles after: %2</source>
         <source>The base replaces much of the gum of &quot;%1&quot;. Move the yellow plane away from the teeth.</source>
         <translation>Цоколь заменяет большую часть десны «%1». Отодвиньте жёлтую плоскость от зубов.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>Модель «%1» распилена на отдельные зубы и не может получить другой цоколь. Загрузите скан, из которого она сделана, или продолжайте с тем цоколем, который у неё есть.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

@@ -776,6 +776,10 @@ Trojuholníkov potom: %2</translation>
         <source>The base replaces much of the gum of &quot;%1&quot;. Move the yellow plane away from the teeth.</source>
         <translation>Podstavec nahrádza veľkú časť ďasna modelu „%1“. Odsuňte žltú rovinu od zubov.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>„%1“ je rozrezaný na jednotlivé zuby a nemôže dostať iný podstavec. Načítajte sken, z ktorého vznikol, alebo pokračujte s podstavcom, ktorý má.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

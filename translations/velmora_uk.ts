@@ -776,6 +776,10 @@ Triangles after: %2</source>
         <source>The base replaces much of the gum of &quot;%1&quot;. Move the yellow plane away from the teeth.</source>
         <translation>Цоколь замінює велику частину ясен «%1». Відсуньте жовту площину від зубів.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>Модель «%1» розпиляна на окремі зуби й не може отримати інший цоколь. Завантажте скан, з якого її зроблено, або продовжуйте з тим цоколем, який вона має.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

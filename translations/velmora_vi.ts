@@ -776,6 +776,10 @@ Số tam giác sau: %2</translation>
         <source>The base replaces much of the gum of &quot;%1&quot;. Move the yellow plane away from the teeth.</source>
         <translation>Đế thay thế phần lớn nướu của &quot;%1&quot;. Hãy dời mặt phẳng vàng ra xa răng.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
+        <translation>&quot;%1&quot; đã được cưa thành từng răng nên không thể nhận đế khác. Hãy nạp bản quét đã dùng để tạo ra nó, hoặc tiếp tục với đế hiện có.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

@@ -216,7 +216,15 @@ bool GeometryJobHolder::Prepare(Item& item)
     model.parameters.objectPoints.clear();
     if (steps_.bCutUp) {
         KeepLargePartsWithTeeth(model);
-        OpenBelow(model);
+        // Nothing but the base holds the dies of a sawn model.
+        if (OpenBelow(model) && HasLooseTeeth(model) && !HasLooseTeeth(*item.pSource)) {
+            SetFailure(
+                Say(QT_TRANSLATE_NOOP("GeometryJobHolder",
+                                      "\"%1\" is sawn into dies, and can't get another base. Load the scan "
+                                      "that it was made from, or go on with the base that it has."),
+                    model));
+            return false;
+        }
     }
     Mesh::Mesh* pMesh = BuildCleanMesh(model);
     if (pMesh && steps_.bCutUp && !pMesh->GetBorderEdges().empty() && CutOffFlaps(model)) {

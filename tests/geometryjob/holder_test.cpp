@@ -10,6 +10,7 @@
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
+#include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "tests/support/fixtures/outlines.h"
 #include "tests/support/fixtures/plaster.h"
@@ -656,6 +657,36 @@ TEST_F(HolderTest, ANewBaseReplacesTheWideOneOfAModelFromAFile)
         EXPECT_NEAR(Get(code).boundBox.ptMax.x, box.ptMax.x, Moved);
         EXPECT_NEAR(Get(code).boundBox.ptMin.y, box.ptMin.y, Moved);
     }
+}
+
+TEST_F(HolderTest, ASawnModelKeepsTheBaseThatHoldsItsDies)
+{
+    constexpr float Canines = 12, HalfACut = 0.3f, AboveFloor = 2, Far = 100;
+    Dentition jaws = GeneratedTeeth();
+    jaws.upper = {};
+    Load(jaws);
+    ASSERT_TRUE(Build()) << failure;
+    const float zCut = Get(Lower).boundBox.ptMin.z + AboveFloor;
+    Surface cuts;
+    for (const float x : {-Canines, Canines})
+        cuts = Join(cuts, Box({x - HalfACut, -Far, zCut}, {x + HalfACut, Far, Far}));
+    const auto getFaces = [](const Surface& solid) {
+        std::vector<std::array<uint32_t, 3>> faces;
+        for (const auto& [a, b, c] : solid.faces)
+            faces.push_back({static_cast<uint32_t>(a), static_cast<uint32_t>(b), static_cast<uint32_t>(c)});
+        return faces;
+    };
+    const Surface model = GetSurface(Get(Lower));
+    Mesh::BooleanResult sawn;
+    ASSERT_TRUE(Mesh::ComputeBoolean({model.points, getFaces(model)}, {cuts.points, getFaces(cuts)},
+                                     Mesh::Subtract, 0.001, sawn));
+    jaws.lower.surface = {{sawn.points.begin(), sawn.points.end()}, {}};
+    for (const auto& [a, b, c] : sawn.faces)
+        jaws.lower.surface.faces.push_back({static_cast<int>(a), static_cast<int>(b), static_cast<int>(c)});
+    jaws.lower.labels.assign(sawn.faces.size(), 0);
+    Load(jaws);
+    EXPECT_FALSE(Build());
+    EXPECT_NE(failure.find(L"is sawn into dies"), std::wstring::npos) << failure;
 }
 
 TEST_F(HolderTest, PlasterWallsThatCrossLeaveNothingOfTheirFloor)

@@ -506,5 +506,23 @@ TEST(UniteSolids, TeethOfASetUpThatReachIntoEachOtherAndTheirGum)
     EXPECT_TRUE(FindFolds(pJaw->vecVertices, pJaw->vecFaces).empty());
 }
 
+TEST(UniteSolids, LeavesOneSolidHoweverTheTeethOfASetUpLieInEachOther)
+{
+    for (unsigned nSeed = 0; nSeed < 60; ++nSeed) {
+        std::mt19937 random(nSeed);
+        const auto choose = [&](float fLeast, float fMost) {
+            return fLeast + (fMost - fLeast) * static_cast<float>(random() % 10000) / 10000;
+        };
+        Surface setUp = Fixtures::Box({-25, -8, -10}, {25, 8, 0});
+        for (float x = -18; x < 20; x += 6) {
+            const Math::Point middle(x + choose(-1, 1), choose(-1, 1), choose(0, 3));
+            setUp = Join(setUp, Fixtures::Sphere(middle, choose(3, 4.5f), 300));
+        }
+        const GeometryObjectRef pJaw = MakeObject(setUp);
+        EXPECT_TRUE(UniteSolids(pJaw->vecVertices, pJaw->vecFaces));
+        EXPECT_TRUE(IsSolid(pJaw->vecVertices, pJaw->vecFaces)) << nSeed;
+    }
+}
+
 } // namespace
 } // namespace Kiru::Geometry

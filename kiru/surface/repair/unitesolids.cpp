@@ -51,8 +51,9 @@ bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
         vertices[v].ptPosition = united.points[v];
     faces = std::move(unitedFaces);
     RemoveUnusedVertices(vertices, faces);
-    // The teeth of a set-up reach into each other as well.
-    if (IsSolid(vertices, faces))
+    // The teeth of a set-up reach into each other as well, and where several meet, edges may lie on one
+    // another.
+    if (!HasRim(MeasureExtent(vertices, faces)) && MendSolid(vertices, faces, false) != SolidState::Broken)
         UnfoldSolid(vertices, faces);
     return true;
 }
