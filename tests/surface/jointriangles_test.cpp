@@ -6,6 +6,7 @@
 #include "kiru/surface/repair/takeofflid.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/surface/repair/unitesolids.h"
+#include "tests/support/fixtures/plaster.h"
 #include "tests/support/objects.h"
 
 #include <gtest/gtest.h>
@@ -306,6 +307,17 @@ TEST(TakeOffLid, OpensAScanAgainAndLeavesModels)
             EXPECT_FALSE(TakeOffLid(pModel->vecVertices, pModel->vecFaces));
         }
     }
+}
+
+/// Seen from its floor, the teeth of such a model look like a lid.
+TEST(TakeOffLid, LeavesTheTeethOfAModelThatIsCutFlatThroughItsGum)
+{
+    Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("012_upper");
+    if (jaw.surface.faces.empty())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    Fixtures::CastInPlaster(jaw, {"round", "base=-8", "triangles=1"});
+    const GeometryObjectRef pModel = MakeObject(jaw.surface);
+    EXPECT_FALSE(TakeOffLid(pModel->vecVertices, pModel->vecFaces));
 }
 
 /// The same with a film over the border, as fine as the scan itself.

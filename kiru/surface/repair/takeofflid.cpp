@@ -10,9 +10,11 @@
 #include "kiru/surface/repair/cheapestcut.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/thinnestside.h"
+#include "kiru/utils/parallel.h"
 
 #include <algorithm>
 #include <array>
+#include <atomic>
 #include <cfloat>
 #include <cmath>
 #include <unordered_map>
@@ -50,34 +52,39 @@ bool HasPlane(std::span<const Vertex> vertices, std::span<const Face> faces)
     // In millimetres and square ones. A lid may have single triangles that are larger.
     constexpr float Flat = 0.005f;
     constexpr double SmallestFloor = 150;
-    constexpr int FewestFaces = 10, Trials = 16;
+    constexpr int FewestFaces = 10, MostTrials = 64;
     double fAll = 0;
     for (const Face& face : faces)
         fAll += GetOutwards(vertices, face).Length();
     // Evenly spread over the surface, so that some lie in a floor.
-    double fNext = fAll / (2 * Trials), fBefore = 0;
-    for (const Face& trial : faces) {
-        const Math::Vector outwards = GetOutwards(vertices, trial);
-        fBefore += outwards.Length();
+    const double fStep = std::max(SmallestFloor, fAll / MostTrials);
+    std::vector<const Face*> trials;
+    double fNext = fStep / 2, fBefore = 0;
+    for (const Face& face : faces) {
+        fBefore += GetOutwards(vertices, face).Length();
         if (fBefore < fNext)
             continue;
-        fNext = fBefore + fAll / Trials;
-        const Math::Vector normal = Math::GetUnit(outwards);
+        fNext = fBefore + fStep;
+        trials.push_back(&face);
+    }
+    std::atomic<bool> bFound = false;
+    Utils::ForBlocks(trials.size(), 1, [&](size_t nTrial, size_t) {
+        const Face& trial = *trials[nTrial];
+        const Math::Vector normal = Math::GetUnit(GetOutwards(vertices, trial));
         const auto fHeight = normal.Dot(vertices[trial.nVertices[0]].ptPosition);
-        double fArea = 0;
+        double fFlat = 0;
         int nFaces = 0;
-        for (const Face& face : faces) {
-            if (std::ranges::all_of(face.nVertices, [&](uint32_t v) {
+        for (size_t f = 0; f < faces.size() && !bFound; ++f) {
+            if (std::ranges::all_of(faces[f].nVertices, [&](uint32_t v) {
                     return std::abs(normal.Dot(vertices[v].ptPosition) - fHeight) < Flat;
                 })) {
-                fArea += GetOutwards(vertices, face).Length();
-                ++nFaces;
+                fFlat += GetOutwards(vertices, faces[f]).Length();
+                if (++nFaces >= FewestFaces && fFlat > SmallestFloor)
+                    bFound = true;
             }
         }
-        if (fArea > SmallestFloor && nFaces >= FewestFaces)
-            return true;
-    }
-    return false;
+    });
+    return bFound;
 }
 
 /// Where a lid goes up behind the border, it doesn't look away from the teeth.
@@ -141,7 +148,7 @@ std::vector<uint8_t> FindFarSide(std::span<const Vertex> vertices, std::span<con
     const std::vector<uint32_t> parts = NumberParts(away, static_cast<uint32_t>(vertices.size()));
     const std::vector<PartSize> sizes = MeasureParts(vertices, away, parts);
     const auto lid = std::ranges::max_element(sizes, {}, &PartSize::fArea);
-    if (lid == sizes.end() || lid->fArea < SmallestLid || HasPlane(vertices, away))
+    if (lid == sizes.end() || lid->fArea < SmallestLid)
         return {};
     // What has a floor is a model, and what else looks down may be its cavity.
     std::vector<Math::Vector> outwards(sizes.size());
@@ -262,7 +269,8 @@ void MoveToBorder(std::span<const Vertex> vertices, std::span<const Face> faces,
 /// Of a lid as fine as the scan.
 std::vector<uint8_t> FindSkin(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    if (!MayHaveLid(vertices, faces))
+    // With a floor on any side it is a model. Seen from there, its teeth would pass for a lid.
+    if (!MayHaveLid(vertices, faces) || HasPlane(vertices, faces))
         return {};
     const Relief relief = FindRelief(vertices, faces);
     if (relief.HasWalls())
