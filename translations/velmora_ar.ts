@@ -2312,6 +2312,12 @@ direction
         <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
         <translation>لا تتحرك أي سن من موضعها الأولي إلى موضعها النهائي. اختر في الخطوة 1 نموذجًا فيه إعداد للأسنان.</translation>
     </message>
+    <message>
+        <source>The steps were changed by hand. These changes would be lost.
+Do you want to go on?</source>
+        <translation>عُدّلت المراحل يدويًا، وستضيع هذه التعديلات.
+هل تريد المتابعة؟</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>

@@ -2312,6 +2312,12 @@ směr
         <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
         <translation>Žádný zub se z počáteční do konečné polohy nepohne. V kroku 1 zvolte model se set-upem.</translation>
     </message>
+    <message>
+        <source>The steps were changed by hand. These changes would be lost.
+Do you want to go on?</source>
+        <translation>Fáze byly změněny ručně. Tyto změny by se ztratily.
+Chcete pokračovat?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>

@@ -2312,6 +2312,12 @@ retning
         <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
         <translation>Ingen tand flytter sig fra sin startposition til sin slutposition. Vælg en model med set-up i trin 1.</translation>
     </message>
+    <message>
+        <source>The steps were changed by hand. These changes would be lost.
+Do you want to go on?</source>
+        <translation>Trinene er ændret i hånden. Disse ændringer ville gå tabt.
+Vil du fortsætte?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>

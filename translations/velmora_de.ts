@@ -2312,6 +2312,12 @@ umkehren
         <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
         <translation>Kein Zahn bewegt sich von seiner Anfangs- in seine Endposition. Wählen Sie in Schritt 1 ein Modell mit Set-up.</translation>
     </message>
+    <message>
+        <source>The steps were changed by hand. These changes would be lost.
+Do you want to go on?</source>
+        <translation>Die Stufen wurden von Hand geändert. Diese Änderungen gingen verloren.
+Möchten Sie fortfahren?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>

@@ -2312,6 +2312,12 @@ dirección
         <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
         <translation>Ningún diente se mueve de su posición inicial a la final. Elija en el paso 1 un modelo con set-up.</translation>
     </message>
+    <message>
+        <source>The steps were changed by hand. These changes would be lost.
+Do you want to go on?</source>
+        <translation>Las etapas se cambiaron a mano. Estos cambios se perderían.
+¿Desea continuar?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>

@@ -2312,6 +2312,12 @@ le sens
         <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
         <translation>Aucune dent ne bouge de sa position initiale à sa position finale. Choisissez un modèle avec set-up à l&apos;étape 1.</translation>
     </message>
+    <message>
+        <source>The steps were changed by hand. These changes would be lost.
+Do you want to go on?</source>
+        <translation>Les étapes ont été changées à la main. Ces changements seraient perdus.
+Voulez-vous continuer ?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>

@@ -2312,6 +2312,12 @@ direzione
         <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
         <translation>Nessun dente si muove dalla posizione iniziale a quella finale. Scelga nel passo 1 un modello con set-up.</translation>
     </message>
+    <message>
+        <source>The steps were changed by hand. These changes would be lost.
+Do you want to go on?</source>
+        <translation>Le fasi sono state cambiate a mano. Queste modifiche andrebbero perse.
+Vuole continuare?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>

@@ -2312,6 +2312,12 @@ kierunek
         <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
         <translation>Żaden ząb nie przesuwa się z pozycji początkowej do końcowej. W kroku 1 wybierz model z set-upem.</translation>
     </message>
+    <message>
+        <source>The steps were changed by hand. These changes would be lost.
+Do you want to go on?</source>
+        <translation>Etapy zmieniono ręcznie. Te zmiany zostałyby utracone.
+Czy chcesz kontynuować?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>

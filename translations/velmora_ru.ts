@@ -2312,6 +2312,12 @@ direction
         <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
         <translation>Ни один зуб не перемещается из начального положения в конечное. Выберите на шаге 1 модель с сетапом.</translation>
     </message>
+    <message>
+        <source>The steps were changed by hand. These changes would be lost.
+Do you want to go on?</source>
+        <translation>Этапы были изменены вручную. Эти изменения будут потеряны.
+Продолжить?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>

@@ -2312,6 +2312,12 @@ smer
         <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
         <translation>Žiadny zub sa z počiatočnej do konečnej polohy nepohne. V kroku 1 zvoľte model so set-upom.</translation>
     </message>
+    <message>
+        <source>The steps were changed by hand. These changes would be lost.
+Do you want to go on?</source>
+        <translation>Fázy boli zmenené ručne. Tieto zmeny by sa stratili.
+Chcete pokračovať?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>

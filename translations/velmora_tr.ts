@@ -2312,6 +2312,12 @@ Yönü
         <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
         <translation>Hiçbir diş başlangıç konumundan son konumuna hareket etmiyor. 1. adımda set-up içeren bir model seçin.</translation>
     </message>
+    <message>
+        <source>The steps were changed by hand. These changes would be lost.
+Do you want to go on?</source>
+        <translation>Aşamalar elle değiştirildi. Bu değişiklikler kaybolur.
+Devam etmek istiyor musunuz?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>

@@ -2312,6 +2312,12 @@ direction
         <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
         <translation>Жоден зуб не переміщується з початкового положення в кінцеве. Виберіть на кроці 1 модель із сетапом.</translation>
     </message>
+    <message>
+        <source>The steps were changed by hand. These changes would be lost.
+Do you want to go on?</source>
+        <translation>Етапи було змінено вручну. Ці зміни буде втрачено.
+Продовжити?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>

@@ -2312,6 +2312,12 @@ hướng
         <source>No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.</source>
         <translation>Không răng nào di chuyển từ vị trí ban đầu đến vị trí cuối. Hãy chọn một mẫu có set-up ở bước 1.</translation>
     </message>
+    <message>
+        <source>The steps were changed by hand. These changes would be lost.
+Do you want to go on?</source>
+        <translation>Các giai đoạn đã được sửa bằng tay. Những thay đổi này sẽ mất.
+Bạn có muốn tiếp tục không?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>

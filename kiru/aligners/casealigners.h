@@ -80,6 +80,8 @@ public:
     bool HasPlan() const;
     /// It belongs to the limits that are shown. To undo its making leaves none.
     bool IsPlanned() const { return bStagesCalculated && HasPlan(); }
+    /// It isn't the one that its own limits give.
+    bool IsPlanEdited() const;
     /// The stage that the views show of this jaw.
     int GetShownStage(bool bUpper) const;
     /// FDI numbers of the teeth that have a set-up but no axis by which their way could be divided.

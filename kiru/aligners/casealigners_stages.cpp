@@ -9,6 +9,7 @@
 #include <QCoreApplication>
 
 #include <algorithm>
+#include <cmath>
 
 namespace Kiru::Aligners
 {
@@ -178,6 +179,24 @@ QString CaseAligners::CreateSteps(float fMaxMove, float fMaxRotation, float fMax
     bOtherLimitsTyped = false;
     FinishEdit(std::move(pSet));
     return {};
+}
+
+bool CaseAligners::IsPlanEdited() const
+{
+    // In a matrix; a file may keep less than the program reckons with.
+    constexpr double Same = 0.001;
+    const StageSearch search = GetSearch(GetLimits());
+    return HasPlan() && std::ranges::any_of(GetTeeth(), [&](const GeometryObject* pTooth) {
+               const std::vector<Step> proposed = PlanFrom(ToothWay(*pTooth), {}, search);
+               if (std::ssize(proposed) != CountMatrices(*pTooth))
+                   return true;
+               for (int nStage = 0; nStage < std::ssize(proposed); ++nStage) {
+                   if (!std::ranges::equal(proposed[nStage].pose.m, GetStageMatrix(*pTooth, nStage).m,
+                                           [](double a, double b) { return std::abs(a - b) < Same; }))
+                       return true;
+               }
+               return false;
+           });
 }
 
 int CaseAligners::CountSteps(bool bUpper, float fMaxMove, float fMaxRotation) const

@@ -43,6 +43,19 @@ TEST_F(AlignerLimits, AnEditedPlanStaysUntilALimitChangesWhereverTheUserGoes)
     Next();
     ASSERT_EQ(ReadPlan(), "4.42");
 
+    Back();
+    editor.WillAnswer("changed by hand", "No");
+    editor.Click("Create steps");
+    EXPECT_EQ(GetStep(), 4u);
+    editor.WillAnswer("changed by hand", "Yes");
+    editor.Click("Create steps");
+    ASSERT_EQ(ReadPlan(), "442");
+    Back();
+    // Nothing is lost, so nobody is asked.
+    editor.Click("Create steps");
+    ASSERT_EQ(ReadPlan(), "442");
+    TableHand(editor.panel, 21).Drag(2, 3);
+
     // One that is typed back hasn't changed.
     for (const auto& [limit, fOther, fPlanned] : {std::tuple(move, 0.8, 1.0), {stripping, 0.3, 0.4}}) {
         Back();

@@ -206,7 +206,17 @@ bool AlignersGeneratorTab::CreateSteps()
 
 void AlignersGeneratorTab::CreateAligners()
 {
-    if (!GetDocument() || !CreateSteps())
+    if (!GetDocument())
+        return;
+    const Aligners::CaseAligners& aligners = GetDocument()->GetAligners();
+    // Whoever has typed other limits wants other steps.
+    if (aligners.IsPlanned() && aligners.IsPlanEdited() &&
+        QMessageBox::question(
+            window(), tr("Create steps"),
+            tr("The steps were changed by hand. These changes would be lost.\nDo you want to go on?"),
+            QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
+        return;
+    if (!CreateSteps())
         return;
     Controller::ViewsController::GetInstance()->ResetCurrentView();
     Controller::Workflow::GetInstance()->Next();
