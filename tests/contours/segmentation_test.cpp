@@ -337,6 +337,28 @@ TEST(GingivaTest, ASocketStaysBelowTheCrownThatStoodInIt)
     }
 }
 
+TEST(GingivaTest, KeepsTheStripBehindALastToothThatReachesBothSidesOfTheScan)
+{
+    LabelledJaw jaw = CrownOnPlate(46);
+    const std::vector<OutlinedTooth> teeth = GetMarkedTeeth(jaw);
+    Surface scan{jaw.surface.points, {}};
+    std::vector<uint32_t> crown;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const bool bGum = std::ranges::all_of(jaw.surface.faces[f], [&](int v) {
+            const Math::Point& p = scan.points[v];
+            return p.y < -2 || (std::abs(p.x - 20) < 3.8f && p.y < 4.8f);
+        });
+        if (jaw.labels[f] != 0)
+            crown.push_back(static_cast<uint32_t>(scan.faces.size()));
+        if (jaw.labels[f] != 0 || bGum)
+            scan.faces.push_back(jaw.surface.faces[f]);
+    }
+    const Geometry::MeshArrays open = ToArrays(scan);
+    Geometry::MeshArrays gum;
+    ASSERT_TRUE(MakeGingiva(open.vertices, open.faces, crown, {}, teeth, {0, 0, 1}, gum));
+    EXPECT_TRUE(IsInside(ToSurface(gum), {20, 4.5f, -0.3f}));
+}
+
 TEST_F(SegmentationTest, WorksOnModelsWithABaseAndOnAScanWithDefects)
 {
     const Dentition teeth = RealTeeth(true);

@@ -12,9 +12,11 @@
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
+#include "kiru/utils/disjointsets.h"
 
 #include <algorithm>
 #include <numeric>
+#include <optional>
 
 namespace Kiru::Contours
 {
@@ -22,10 +24,6 @@ namespace Kiru::Contours
 namespace
 {
 
-/// Smaller parts are crumbs. Where a scan ends in its last teeth, the gum on the cheek's side and that on the
-/// tongue's are two parts, in a scan of any density.
-constexpr size_t FewestVertices = 10000;
-constexpr double SmallestShare = 0.1;
 /// The cosine between the teeth and the upright in a jaw that somebody has levelled. A few incisors may lean
 /// far.
 constexpr double LeastUpright = 0.5;
@@ -39,6 +37,39 @@ void RemoveWeakVertices(WorkMesh& mesh, std::vector<uint32_t> points)
         for (uint32_t f : faces)
             mesh.RemoveFace(f);
         points = mesh.GetPointsOf(faces);
+    }
+}
+
+/// Between the teeth lie crumbs. But where a scan ends at its last teeth, the gum on the cheek's side, that
+/// on the tongue's and the strip behind a tooth are parts of their own, and the border leads from one to the
+/// other.
+void RemoveCrumbs(WorkMesh& mesh, const Ring& border)
+{
+    // Of the points of the largest.
+    constexpr double SmallestShare = 0.1;
+    // In millimetres.
+    constexpr double ShortestBorder = 3;
+    const std::vector<uint32_t> faces = mesh.GetFaces();
+    Utils::DisjointSets parts(mesh.GetPointCount());
+    for (const uint32_t f : faces) {
+        const auto [a, b, c] = mesh.GetCorners(f);
+        parts.Join(a, b);
+        parts.Join(a, c);
+    }
+    std::vector<uint32_t> sizes(mesh.GetPointCount());
+    std::vector<double> borders(mesh.GetPointCount());
+    for (uint32_t v = 0; v < mesh.GetPointCount(); ++v)
+        ++sizes[parts.Find(v)];
+    for (size_t i = 0; i < border.size(); ++i) {
+        const uint32_t a = border[i], b = border[(i + 1) % border.size()];
+        if (mesh.IsBorderEdge(a, b))
+            borders[parts.Find(a)] += mesh[a].Distance(mesh[b]);
+    }
+    const double fEnough = SmallestShare * std::ranges::max(sizes);
+    for (const uint32_t f : faces) {
+        const uint32_t nPart = parts.Find(mesh.GetCorners(f)[0]);
+        if (sizes[nPart] < fEnough && borders[nPart] < ShortestBorder)
+            mesh.RemoveFace(f);
     }
 }
 
@@ -136,8 +167,8 @@ VectorD SumAxes(std::span<const OutlinedTooth> teeth)
 }
 
 /// A ragged border curls through the faces that close it. Of the scan only the rim along that border gives
-/// way; what can't be mended so stays as it is. False then.
-bool MendBack(WorkMesh& mesh)
+/// way; what can't be mended so stays as it is.
+void MendBack(WorkMesh& mesh)
 {
     constexpr double Rim = 2.5;
     std::vector<uint32_t> back = mesh.GetFaces();
@@ -153,28 +184,19 @@ bool MendBack(WorkMesh& mesh)
                std::ranges::none_of(border, [&](uint32_t w) { return mesh[w].IsNear(mesh[v], Rim); });
     };
     WorkMesh mended = mesh;
-    if (!RemoveCrossings(mended, back, false, isFixed))
-        return false;
-    mesh = std::move(mended);
-    return true;
+    if (RemoveCrossings(mended, back, false, isFixed))
+        mesh = std::move(mended);
 }
 
-struct Gum {
-    WorkMesh mesh;
-    bool bClosed = false;
-    /// Its faces go through each other.
-    bool bCrosses = false;
-};
-
 /// Of a scan without its teeth: its back along the outer border, seen from above, and the sockets with these
-/// points on their rims, below these places of the crowns.
-Gum CloseGum(const WorkMesh& scan, const Ring& outer, const std::vector<uint32_t>& atCut,
-             const Geometry::SurfaceSamples& crowns, std::span<const OutlinedTooth> teeth, const VectorD& up,
-             const VectorD& upright, bool bWithWall)
+/// points on their rims, below these places of the crowns. Nothing when holes are left.
+std::optional<WorkMesh> CloseGum(const WorkMesh& scan, const Ring& outer, const std::vector<uint32_t>& atCut,
+                                 const Geometry::SurfaceSamples& crowns, std::span<const OutlinedTooth> teeth,
+                                 const VectorD& upright)
 {
     std::vector<int> numbers;
     Mesh::Mesh mesh = ToTopology(scan, outer, numbers);
-    CloseGumBack(mesh, Renumber(outer, numbers), up, upright, bWithWall);
+    CloseGumBack(mesh, Renumber(outer, numbers), upright, upright, true);
 
     Mesh::SmoothBorderEdges(mesh, 5);
     const std::vector<int> rims = Renumber(atCut, numbers);
@@ -185,66 +207,63 @@ Gum CloseGum(const WorkMesh& scan, const Ring& outer, const std::vector<uint32_t
     Mesh::FillAllHoles(mesh);
 
     // A cap folds over where its rim is deeply notched, and a union with its tooth would be no solid.
-    Gum gum{ToWorkMesh(mesh)};
-    gum.bClosed = CloseMesh(gum.mesh);
+    WorkMesh gum = ToWorkMesh(mesh);
+    if (!CloseMesh(gum))
+        return {};
     const std::vector<uint32_t> atRims(rims.begin(), rims.end());
     for (int nPass = 0; nPass < 4; ++nPass) {
-        SmoothFacePoints(gum.mesh, sockets, 0.4, 1);
-        LowerSockets(gum.mesh, sockets, atRims, crowns, upright);
+        SmoothFacePoints(gum, sockets, 0.4, 1);
+        LowerSockets(gum, sockets, atRims, crowns, upright);
     }
     // Nor may an edge of the cut stay exactly where its tooth has it too.
     sockets.insert(sockets.end(), rims.begin(), rims.end());
-    SmoothFacePoints(gum.mesh, sockets, 0.02, 1);
-    if (!gum.bClosed)
-        return gum;
-    if (WorkMesh mended = gum.mesh; RemoveCrossings(mended, mended.GetFacesAt(sockets), true))
-        gum.mesh = std::move(mended);
-    else
-        gum.bCrosses = true;
-    // The base of a closed model is the technician's own.
-    if (!outer.empty() && !MendBack(gum.mesh))
-        gum.bCrosses = true;
+    SmoothFacePoints(gum, sockets, 0.02, 1);
+    if (WorkMesh mended = gum; RemoveCrossings(mended, mended.GetFacesAt(sockets), true))
+        return mended;
     return gum;
 }
 
-/// To the faces that are left out, those that lie so near to the border of the others, but for the gum right
-/// beside the teeth.
-std::vector<uint32_t> AddRim(std::span<const Geometry::Vertex> vertices,
-                             std::span<const Geometry::Face> faces, std::span<const uint32_t> cutFaces,
-                             std::span<const uint32_t> flaps, float fWidth)
+/// A ragged border curls through the wall that was drawn from it, and plaster may have come closed with walls
+/// that cross. Of the gum all stays that can be seen. False when no solid comes out.
+bool Unfold(Geometry::MeshArrays& gum)
 {
-    constexpr float BesideTooth = 2;
-    std::vector<uint8_t> isLeftOut(faces.size());
-    for (const uint32_t f : flaps)
-        isLeftOut[f] = true;
-    std::vector<Geometry::Face> kept;
-    for (size_t f = 0; f < faces.size(); ++f) {
-        if (!isLeftOut[f])
-            kept.push_back(faces[f]);
-    }
-    std::vector<Geometry::Cusp> border, teeth;
-    Geometry::EdgeTable(kept, static_cast<uint32_t>(vertices.size()))
-        .VisitEdges(Geometry::IsBorder, [&](uint32_t v, uint32_t, std::span<const Geometry::FaceSide>) {
-            border.push_back({vertices[v].ptPosition, true, {}});
-        });
-    for (const uint32_t f : cutFaces)
-        teeth.push_back({vertices[faces[f].nVertices[0]].ptPosition, true, {}});
-    std::vector<Math::Point> places;
-    for (const Geometry::Face& face : faces)
-        places.push_back(vertices[face.nVertices[0]].ptPosition);
-    const std::vector<uint8_t> atBorder = Geometry::FindPlacesNear(places, border, fWidth),
-                               atTeeth = Geometry::FindPlacesNear(places, teeth, BesideTooth);
-    std::vector<uint32_t> removed;
-    for (uint32_t f = 0; f < faces.size(); ++f) {
-        if (isLeftOut[f] || (atBorder[f] && !atTeeth[f]))
-            removed.push_back(f);
-    }
-    return removed;
+    for (Geometry::Face& face : gum.faces)
+        face.nSpare = face.nSmooth;
+    Geometry::UnfoldSolid(gum.vertices, gum.faces);
+    for (Geometry::Face& face : gum.faces)
+        face.nSpare = 0;
+    // Where its surfaces met, slivers may still touch.
+    WorkMesh mended(gum.vertices, gum.faces);
+    std::vector<uint32_t> wall = mended.GetFaces();
+    std::erase_if(wall, [&mended](uint32_t f) { return mended.IsSmooth(f); });
+    if (RemoveCrossings(mended, mended.GetFacesAt(mended.GetPointsOf(wall))))
+        gum = mended.ToArrays();
+    else if (!Geometry::FindFolds(gum.vertices, gum.faces).empty())
+        return false;
+    return Geometry::IsSolid(gum.vertices, gum.faces);
 }
 
-bool CloseScan(std::span<const Geometry::Vertex> vertices, std::span<const Geometry::Face> faces,
-               std::span<const uint32_t> cutFaces, std::span<const uint32_t> flaps,
-               std::span<const OutlinedTooth> teeth, const VectorD& upright, Geometry::MeshArrays& gingiva)
+} // namespace
+
+bool CloseBack(WorkMesh& gum, std::span<const OutlinedTooth> teeth)
+{
+    MakeManifold(gum);
+    const Ring outer = GetLongest(gum, gum.FindBorderLoops());
+    if (outer.empty())
+        return CloseMesh(gum);
+    std::vector<int> numbers;
+    Mesh::Mesh mesh = ToTopology(gum, outer, numbers);
+    CloseGumBack(mesh, Renumber(outer, numbers), SumAxes(teeth));
+    gum = ToWorkMesh(mesh);
+    if (!CloseMesh(gum))
+        return false;
+    MendBack(gum);
+    return true;
+}
+
+bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geometry::Face> faces,
+                 std::span<const uint32_t> cutFaces, std::span<const uint32_t> flaps,
+                 std::span<const OutlinedTooth> teeth, const VectorD& upright, Geometry::MeshArrays& gingiva)
 {
     WorkMesh work(vertices, faces);
     for (const uint32_t f : flaps)
@@ -270,69 +289,19 @@ bool CloseScan(std::span<const Geometry::Vertex> vertices, std::span<const Geome
     SortAndUnique(atCut);
     RemoveWeakVertices(work, atCut);
     MakeManifold(work);
-    RemoveSmallParts(work, FewestVertices, SmallestShare);
+    const Ring border = GetLongest(work, borders);
+    RemoveCrumbs(work, border);
 
     // With the scan's own border out of the way, every border at the cut is that of sockets.
-    const Ring outer = BridgeBorder(work, GetLongest(work, borders));
+    const Ring outer = BridgeBorder(work, border);
     const VectorD axes = SumAxes(teeth);
     const bool bLevelled = axes.Dot(upright) > LeastUpright * axes.Length();
-    // A ragged border that folds into the wall down to the floor doesn't when the wall runs another way: as
-    // the teeth point, or as the whole scan looks. Without a floor, the last, the gum can't be cut level.
-    const VectorD level = bLevelled ? upright : GetUnit(axes);
-    const std::pair<VectorD, bool> ways[] = {{level, true}, {axes, true}, {VectorD(), true}, {axes, false}};
-    Gum gum;
-    for (const auto& [up, bWithWall] : ways) {
-        if (Gum other = CloseGum(work, outer, atCut, crowns, teeth, up, level, bWithWall);
-            !gum.bClosed || (other.bClosed && !other.bCrosses))
-            gum = std::move(other);
-        if (outer.empty() || (gum.bClosed && !gum.bCrosses))
-            break;
-    }
-    gingiva = gum.mesh.ToArrays();
-    // A plaster model may have come closed with walls that cross.
-    if (outer.empty() && gum.bClosed && Geometry::UnfoldSolid(gingiva.vertices, gingiva.faces)) {
-        Geometry::CalculateMeshNormals(gingiva.vertices, gingiva.faces);
-        return true;
-    }
-    return gum.bClosed && !gum.bCrosses && GetVolume(gum.mesh) < 0;
-}
-
-} // namespace
-
-bool CloseBack(WorkMesh& gum, std::span<const OutlinedTooth> teeth)
-{
-    MakeManifold(gum);
-    const Ring outer = GetLongest(gum, gum.FindBorderLoops());
-    if (outer.empty())
-        return CloseMesh(gum);
-    std::vector<int> numbers;
-    Mesh::Mesh mesh = ToTopology(gum, outer, numbers);
-    CloseGumBack(mesh, Renumber(outer, numbers), SumAxes(teeth));
-    gum = ToWorkMesh(mesh);
-    if (!CloseMesh(gum))
+    const std::optional<WorkMesh> gum =
+        CloseGum(work, outer, atCut, crowns, teeth, bLevelled ? upright : GetUnit(axes));
+    if (!gum)
         return false;
-    MendBack(gum);
-    return true;
-}
-
-bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geometry::Face> faces,
-                 std::span<const uint32_t> cutFaces, std::span<const uint32_t> flaps,
-                 std::span<const OutlinedTooth> teeth, const VectorD& upright, Geometry::MeshArrays& gingiva)
-{
-    if (CloseScan(vertices, faces, cutFaces, flaps, teeth, upright, gingiva))
-        return true;
-    // In millimetres. Soft tissue that was scanned beside the gum folds over at its end, and no model needs
-    // it.
-    for (const float fWidth : {2.0f, 4.0f, 7.0f}) {
-        const std::vector<uint32_t> removed = AddRim(vertices, faces, cutFaces, flaps, fWidth);
-        Geometry::MeshArrays trimmed;
-        if (removed.size() > flaps.size() &&
-            CloseScan(vertices, faces, cutFaces, removed, teeth, upright, trimmed)) {
-            gingiva = std::move(trimmed);
-            return true;
-        }
-    }
-    return false;
+    gingiva = gum->ToArrays();
+    return Unfold(gingiva);
 }
 
 } // namespace Kiru::Contours
