@@ -1,3 +1,4 @@
+#include "kiru/aligners/models/lowgum.h"
 #include "kiru/aligners/models/stagemerge.h"
 #include "kiru/surface/solidcells.h"
 #include "tests/support/objects.h"
@@ -50,6 +51,28 @@ TEST(StageMerge, WhatPartsHaveApartStaysAsItIs)
         EXPECT_EQ(facts.nFaces, expected.nFaces);
         EXPECT_EQ(facts.nParts, expected.nParts);
         EXPECT_NEAR(facts.fVolume, expected.fVolume, 0.001);
+    }
+}
+
+TEST(LowGum, WhatRisesBehindTheTeethUpToTheWallIsPressedFlatAndAllElseStays)
+{
+    // Its tip is 4 mm high, that of the gum 12.
+    const std::vector<StagePart> teeth{Ball({0, 0, 0}, 4)};
+    const StagePart gum = Ball({0, 0, 0}, 9, {0, 12, 3});
+    for (const bool bWall : {false, true}) {
+        for (Geometry::Face& face : gum.pMesh->vecFaces) {
+            const bool bBehind = bWall && gum.pMesh->vecVertices[face.nVertices[0]].ptPosition.y > 3;
+            face.nFlags = bBehind ? 0 : Geometry::FaceInVertexNormals;
+        }
+        const Geometry::GeometryObjectRef pLowered = LowerGum(gum, teeth, {0, 0, -1});
+        EXPECT_TRUE(Examine(GetSurface(*pLowered)).IsSolid());
+        ASSERT_EQ(pLowered->vecVertices.size(), gum.pMesh->vecVertices.size());
+        for (size_t v = 0; v < pLowered->vecVertices.size(); ++v) {
+            const Math::Point &before = gum.pMesh->vecVertices[v].ptPosition,
+                              &after = pLowered->vecVertices[v].ptPosition;
+            EXPECT_TRUE(before == after || (bWall && before.z + 3 > 6 && after.z + 3 < 9));
+            EXPECT_TRUE(!bWall || after.z + 3 < 9);
+        }
     }
 }
 

@@ -1051,6 +1051,25 @@ private:
         const QScopedValueRollback mode(pDocument_->bStageMode, true);
         const QScopedValueRollback stage(pDocument_->nCurrentStage, model.typeCode & 0xFF);
         pDocument_->GetAligners().CalculateTeethPlacement(true, true, nullptr, false);
+        std::vector<Point> tips;
+        for (const GeometryObject* pTooth : pDocument_->vObjects) {
+            if (!pTooth->IsTooth() || pTooth->IsUpperJawObject() != bUpper)
+                continue;
+            Math::Matrix world;
+            pTooth->GetWorldMatrix(world);
+            Point& tip = tips.emplace_back(0, 0, bUpper ? 1e9f : -1e9f);
+            for (const Geometry::Vertex& vertex : pTooth->vecVertices) {
+                const Point p = vertex.ptPosition * world;
+                tip = (bUpper ? p.z < tip.z : p.z > tip.z) ? p : tip;
+            }
+        }
+        // Gum that rises above the teeth beside it is pressed flat.
+        const auto isHigh = [&](const Point& p) {
+            constexpr float Highest = 2;
+            const auto getAway = [&p](const Point& tip) { return std::hypot(tip.x - p.x, tip.y - p.y); };
+            const auto nearest = std::ranges::min_element(tips, {}, getAway);
+            return nearest != tips.end() && (bUpper ? nearest->z - p.z : p.z - nearest->z) > Highest;
+        };
         QString cut;
         for (const GeometryObject* pTooth : pDocument_->vObjects) {
             const bool bGum = bUpper ? Geometry::GeometryObjectTypes::IsUpperGingiva(pTooth->typeCode)
@@ -1065,7 +1084,7 @@ private:
             for (size_t v = 0; v < whole.vecVertices.size(); v += 10) {
                 const Point p = (whole.vecVertices[v].ptPosition + whole.vecVertices[v].vDrawOffset) * world;
                 nLost += (bUpper ? p.z < fBase : p.z > fBase) && distance(p, 2 * Tolerated) > Tolerated &&
-                         !Fixtures::IsInside(surface, p);
+                         !(bGum && isHigh(p)) && !Fixtures::IsInside(surface, p);
             }
             if (nLost > (bGum ? Crumbs : 0))
                 cut += QString(" %1:%2").arg(pTooth->typeCode >> 8 & 0xFF).arg(nLost);

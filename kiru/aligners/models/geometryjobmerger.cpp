@@ -1,6 +1,7 @@
 #include "kiru/aligners/models/geometryjobmerger.h"
 
 #include "kiru/aligners/casealigners.h"
+#include "kiru/aligners/models/lowgum.h"
 #include "kiru/aligners/models/mergeplanes.h"
 #include "kiru/aligners/models/stagelabels.h"
 #include "kiru/aligners/models/stagelook.h"
@@ -249,6 +250,9 @@ void PrepareJaws(std::vector<Stage>& stages)
         if (first == stages.end() || first->recipe.gingiva.empty())
             return;
         StageRecipe& recipe = first->recipe;
+        const Math::Vector toRoots = recipe.cut ? recipe.cut->vNormal : Math::Vector(0, 0, bUpper ? 1 : -1);
+        recipe.gingiva[0].pMesh = LowerGum(recipe.gingiva[0], recipe.teeth, toRoots);
+        recipe.wholeGingiva = recipe.gingiva;
         std::vector<StagePart> gingiva = recipe.gingiva;
         Utils::ForBlocks(3, 1, [&](size_t nTask, size_t) {
             if (nTask == 0) {
@@ -256,8 +260,6 @@ void PrepareJaws(std::vector<Stage>& stages)
                     gingiva = {CutGingiva(recipe, first->failure)};
                 AddCells(gingiva);
             } else if (nTask == 1) {
-                const Math::Vector toRoots =
-                    recipe.cut ? recipe.cut->vNormal : Math::Vector(0, 0, bUpper ? 1 : -1);
                 if (IsClosed(*recipe.gingiva[0].pMesh))
                     recipe.pCrowns = RecordCrowns(recipe, toRoots);
             } else {
@@ -273,6 +275,7 @@ void PrepareJaws(std::vector<Stage>& stages)
             CopyCells(recipe.teeth, stage.recipe.teeth);
             CopyCells(recipe.recesses, stage.recipe.recesses);
             stage.recipe.gingiva = recipe.gingiva;
+            stage.recipe.wholeGingiva = recipe.wholeGingiva;
             stage.recipe.pCrowns = recipe.pCrowns;
         }
     });
