@@ -1,3 +1,4 @@
+#include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/dropthreads.h"
 #include "kiru/surface/repair/flattenspikes.h"
 #include "kiru/surface/repair/jointriangles.h"
@@ -504,6 +505,22 @@ TEST(UniteSolids, WhatSticksInATooth)
         EXPECT_NEAR(after.nBorderEdges, before.nBorderEdges, 5);
         EXPECT_NEAR(getTop(GetSurface(*pJaw)).z, place.z + fRadius, 0.01);
     }
+}
+
+TEST(UniteSolids, ButNoBitsOfAWireThatOnlyTouchThose)
+{
+    const Surface jaw = Fixtures::JawScan(20000, false);
+    const Math::Point tip = std::ranges::max(jaw.points, {}, &Math::Point::z);
+    constexpr float Thick = 0.8f, Long = 5;
+    Surface scan = jaw;
+    for (int i = 0; i < 3; ++i) {
+        const auto f = static_cast<float>(i);
+        const Math::Point low = tip + Math::Vector(f * Long, f * Thick, f * Thick - Thick / 2);
+        scan = Join(scan, Fixtures::Box(low, low + Math::Vector(Long, Thick, Thick)));
+    }
+    const GeometryObjectRef pJaw = MakeObject(scan);
+    EXPECT_TRUE(UniteSolids(pJaw->vecVertices, pJaw->vecFaces));
+    EXPECT_EQ(std::ranges::max(NumberParts(pJaw->vecFaces, pJaw->GetVertexCount())), 2u);
 }
 
 TEST(UniteSolids, TeethOfASetUpThatReachIntoEachOtherAndTheirGum)

@@ -51,9 +51,12 @@ bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
         vertices[v].ptPosition = united.points[v];
     faces = std::move(unitedFaces);
     RemoveUnusedVertices(vertices, faces);
+    // What hangs by a point alone, as the bits of a wire may, is a piece of its own.
+    if (HasRim(MeasureExtent(vertices, faces)))
+        MendSurface(vertices, faces, nullptr, false);
     // The teeth of a set-up reach into each other as well, and where several meet, edges may lie on one
     // another.
-    if (!HasRim(MeasureExtent(vertices, faces)) && MendSolid(vertices, faces, false) != SolidState::Broken)
+    else if (MendSolid(vertices, faces, false) != SolidState::Broken)
         UnfoldSolid(vertices, faces);
     return true;
 }
