@@ -697,9 +697,10 @@ bool AreOfOneScan(std::span<const GeometryObject* const> jaws)
                              HaveSameShape(jaws[0]->GetRelief(), jaws[1]->GetRelief()));
 }
 
-const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws)
+const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws,
+                                    std::span<const Math::Matrix> ways)
 {
-    const std::vector<std::optional<JawStance>> stances = FindStances(jaws, jaws, {});
+    const std::vector<std::optional<JawStance>> stances = FindStances(jaws, jaws, ways);
     const std::optional<JawStance> shared = FindSharedStance(jaws, stances);
     for (size_t i = 0; i < jaws.size(); ++i) {
         const std::optional<JawStance>& stance = shared ? shared : stances[i];

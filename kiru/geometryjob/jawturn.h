@@ -44,8 +44,9 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws,
 bool AreOfOneScan(std::span<const GeometryObject* const> jaws);
 
 /// The first jaw whose teeth look so far beside the upright that no level base fits it, wherever its front
-/// is. Null when there is none, or no teeth that tell.
-const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws);
+/// is. Null when there is none, or no teeth that tell. Those that are still being moved as above.
+const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws,
+                                    std::span<const Math::Matrix> ways = {});
 
 /// How finished models stand askew on their bases, or scans would on those that they are to get, and how to
 /// turn them. Those that know their scan are judged by it, and others by their own teeth.

@@ -14,8 +14,6 @@ namespace
 {
 
 constexpr double FullTurn = 360;
-/// In milliseconds.
-constexpr int Rest = 150;
 
 } // namespace
 
@@ -24,9 +22,6 @@ PositioningTool::PositioningTool(QStackedWidget*, std::wstring title, int tabId)
 {
     // The shortcut of a widget sleeps while that is hidden.
     connect(new QShortcut(Qt::Key_R, this), &QShortcut::activated, this, &PositioningTool::RotateByKey);
-    rest_.setSingleShot(true);
-    rest_.setInterval(Rest);
-    connect(&rest_, &QTimer::timeout, this, &PositioningTool::AfterTransform);
 }
 
 bool PositioningTool::FinishStep()
@@ -40,7 +35,6 @@ bool PositioningTool::FinishStep()
 void PositioningTool::RunAfterShow()
 {
     TransformTab::RunAfterShow();
-    AfterTransform();
     bFinished_ = false;
 }
 
@@ -49,39 +43,11 @@ void PositioningTool::RunBeforeHide()
     if (!bFinished_ && !History::HistoryStack::Instance()->IsBusy())
         FinishStep();
     TransformTab::RunBeforeHide();
-    rest_.stop();
 }
 
-void PositioningTool::AfterUndoRedo()
+void PositioningTool::JudgeJaws()
 {
-    TransformTab::AfterUndoRedo();
-    AfterTransform();
-}
-
-void PositioningTool::onTransformChanged()
-{
-    TransformTab::onTransformChanged();
-    rest_.start();
-}
-
-void PositioningTool::AfterTransform()
-{
-    rest_.stop();
-    std::vector<const Geometry::GeometryObject*> jaws;
-    std::vector<Math::Matrix> ways;
-    const Geometry::Geometry* pDocument = GetDocument();
-    // Teeth that are cut out tell no more how their jaw stands.
-    const bool bWhole = pDocument && !pDocument->IsSegmentationFinished();
-    for (size_t i = 0; bWhole && i < pDocument->vObjects.size(); ++i) {
-        const Geometry::GeometryObject& jaw = *pDocument->vObjects[i];
-        if (!jaw.IsJawObject())
-            continue;
-        jaws.push_back(&jaw);
-        Math::Matrix& way = ways.emplace_back();
-        if (jaw.IsUpperJawObject() ? pDocument->parameters.bPositioningUpper
-                                   : pDocument->parameters.bPositioningLower)
-            pDocument->GetPositioningMatrix(way);
-    }
+    const auto [jaws, ways] = GetSeenJaws();
     const Geometry::StanceWords stance = Geometry::DescribeStance(jaws, ways);
     QStringList notices =
         QString::fromStdWString(stance.wrong + L'\n' + stance.tilted).split('\n', Qt::SkipEmptyParts);

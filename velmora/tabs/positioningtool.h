@@ -2,8 +2,6 @@
 
 #include "velmora/tabs/transformtab.h"
 
-#include <QTimer>
-
 namespace Kiru::Tabs
 {
 
@@ -18,7 +16,6 @@ public:
     bool FinishStep() override;
     void RunAfterShow() override;
     void RunBeforeHide() override;
-    void AfterUndoRedo() override;
 
 private slots:
     void onCenterAllTransformButtonTriggered() override;
@@ -26,13 +23,10 @@ private slots:
     void RotateByKey();
 
 private:
-    void onTransformChanged() override;
-    void AfterTransform() override;
+    void JudgeJaws() override;
 
     /// Tells how the jaws have to be turned, if they have, as they are seen.
     QLabel* pNotice_;
-    /// Until the jaws rest: a large scan would follow the wheel late.
-    QTimer rest_;
     /// Next has written the snapshots already.
     bool bFinished_ = false;
 };

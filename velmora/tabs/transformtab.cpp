@@ -12,6 +12,7 @@
 #include "velmora/components/positionwidget.h"
 #include "velmora/components/verticalbutton.h"
 #include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/viewscontroller.h"
 
@@ -23,7 +24,6 @@
 #include <QLineEdit>
 #include <QPushButton>
 #include <QRadioButton>
-#include <QTimer>
 #include <QVBoxLayout>
 #include <QWheelEvent>
 
@@ -64,6 +64,9 @@ constexpr struct {
 
 /// From the middle to an end: one degree or one millimetre.
 constexpr int JogRange = 100;
+
+/// In milliseconds.
+constexpr int Rest = 150;
 
 /// Shows the teeth of the first chosen jaw that there is; the view stays without one.
 void LookOntoTheTeeth(const Geometry::Geometry* pDocument)
@@ -146,6 +149,13 @@ TransformTab::TransformTab(std::wstring title, int tabId, double fLargestAngle, 
         pCentring->addWidget(pButton);
     pTranslation->addLayout(pCentring);
     pCentre->hide();
+
+    rest_.setSingleShot(true);
+    rest_.setInterval(Rest);
+    connect(&rest_, &QTimer::timeout, this, [this] {
+        // A job may have begun to work on the jaws.
+        MaySpeakUp() ? JudgeJaws() : rest_.start();
+    });
 }
 
 QBoxLayout* TransformTab::AddGroup(QBoxLayout* pParent, const QString& title, Axis first, double fLimit,
@@ -247,6 +257,7 @@ void TransformTab::RunAfterShow()
     ToolTab::RunAfterShow();
     // The case may have been closed with something pending.
     ResetTransformGUI();
+    JudgeAtOnce();
 }
 
 void TransformTab::RunBeforeHide()
@@ -255,6 +266,7 @@ void TransformTab::RunBeforeHide()
         ResetTransformGUI();
     else
         onApplyTransformButtonTriggered();
+    rest_.stop();
     ToolTab::RunBeforeHide();
 }
 
@@ -272,6 +284,7 @@ void TransformTab::AfterUndoRedo()
     FileControler::GetInstance()->SetCutPlanesSetUp(false);
     ResetTransformGUI();
     ViewsController::GetInstance()->FitCurrentView(true);
+    JudgeAtOnce();
 }
 
 bool TransformTab::DropPending()
@@ -338,6 +351,31 @@ void TransformTab::onTransformChanged()
     const ApplyToController* pJaws = ApplyToController::GetInstance();
     pDocument->SetPositioningMatrix(m, pJaws->IsMaxillaApplied(), pJaws->IsMandibleApplied());
     UpdateViews();
+    rest_.start();
+}
+
+TransformTab::SeenJaws TransformTab::GetSeenJaws() const
+{
+    SeenJaws seen;
+    const Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument || pDocument->IsSegmentationFinished())
+        return seen;
+    for (const Geometry::GeometryObject* pObject : pDocument->vObjects) {
+        if (!pObject->IsJawObject())
+            continue;
+        seen.jaws.push_back(pObject);
+        Math::Matrix& way = seen.ways.emplace_back();
+        if (pObject->IsUpperJawObject() ? pDocument->parameters.bPositioningUpper
+                                        : pDocument->parameters.bPositioningLower)
+            pDocument->GetPositioningMatrix(way);
+    }
+    return seen;
+}
+
+void TransformTab::JudgeAtOnce()
+{
+    rest_.stop();
+    JudgeJaws();
 }
 
 void TransformTab::onApplyTransformButtonTriggered()
@@ -357,7 +395,7 @@ void TransformTab::onApplyTransformButtonTriggered()
     pDocument->ApplyTransform(bUpper, bLower, m);
     FileControler::GetInstance()->SetCutPlanesSetUp(false);
     pDocument->bPreventInterference = true;
-    AfterTransform();
+    JudgeAtOnce();
     UpdateViews();
 }
 
@@ -414,7 +452,7 @@ void TransformTab::centerModelWithMeasurements(Centring eWhichAxis)
     // Both, seen or not: the bite stays.
     pDocument->ApplyTransform(true, true, m);
     FileControler::GetInstance()->SetCutPlanesSetUp(false);
-    AfterTransform();
+    JudgeAtOnce();
     // The scan may have been far away, and the view looks there.
     ViewsController::GetInstance()->FitCurrentView(false);
 }

@@ -1,8 +1,12 @@
 #pragma once
 
+#include "kiru/math/matrix.h"
 #include "velmora/tabs/tooltab.h"
 
+#include <QTimer>
+
 #include <array>
+#include <vector>
 
 class QBoxLayout;
 class QRadioButton;
@@ -11,6 +15,11 @@ class QScrollBar;
 namespace Kiru::Components
 {
 class DoubleSpinBox;
+}
+
+namespace Kiru::Geometry
+{
+class GeometryObject;
 }
 
 namespace Kiru::Tabs
@@ -41,8 +50,16 @@ protected:
     TransformTab(std::wstring title, int tabId, double fLargestAngle, double fStep);
 
     Geometry::StepLook GetLook() const override;
-    /// The meshes have moved.
-    virtual void AfterTransform() {}
+    struct SeenJaws {
+        std::vector<const Geometry::GeometryObject*> jaws;
+        /// From where each was left to where it is seen.
+        std::vector<Math::Matrix> ways;
+    };
+    /// Without those whose teeth are cut out: they tell no more how their jaw stands.
+    SeenJaws GetSeenJaws() const;
+    void JudgeAtOnce();
+    /// Judges the jaws as they are seen: moved, or on trial and at rest.
+    virtual void JudgeJaws() = 0;
     /// The one of the three from this axis on whose button is checked.
     Axis GetCheckedAxis(Axis first) const;
     Components::ApplyToWidget* GetJawChooser() const { return pChooser_; }
@@ -55,9 +72,9 @@ protected slots:
     void onApplyTransformButtonTriggered();
     void onClearTransformButtonTriggered();
     virtual void onCenterAllTransformButtonTriggered();
-    virtual void onTransformChanged();
 
 private slots:
+    void onTransformChanged();
     void ApplyToChanged();
     void AutoViewClicked();
     void onCenterTransformButtonTriggered();
@@ -89,6 +106,8 @@ private:
     std::array<Row, AxisCount> rows_;
     std::array<Jog, 2> jogs_;
     Axis lastAxis_ = RotationX;
+    /// Until the jaws rest: a large scan would follow the wheel late.
+    QTimer rest_;
 };
 
 } // namespace Kiru::Tabs

@@ -41,13 +41,15 @@ void Geometry::CalculateOcclusion(bool bCompute)
         std::vector<Mesh::PlacedSurface> upper, lower;
         for (GeometryObject* pObject : vObjects) {
             locks.emplace_back(pObject->meshLock);
-            Math::Matrix world;
-            const Mesh::PlacedSurface surface{pObject->vecVertices, pObject->vecFaces,
-                                              pObject->GetWorldMatrix(world)};
-            if (pObject->IsUpperJawObject())
-                upper.push_back(surface);
-            else if (pObject->IsLowerJawObject())
-                lower.push_back(surface);
+            const bool bUpper = pObject->IsUpperJawObject();
+            if (!bUpper && !pObject->IsLowerJawObject())
+                continue;
+            Math::Matrix place;
+            pObject->GetWorldMatrix(place);
+            // As it is seen: a jaw may be on trial elsewhere.
+            if (bUpper ? parameters.bPositioningUpper : parameters.bPositioningLower)
+                place = Math::Product(positioningMatrix, place);
+            (bUpper ? upper : lower).push_back({pObject->vecVertices, pObject->vecFaces, place});
         }
         const float gap = Mesh::CalculateOcclusionOnSurfaces(upper, lower);
         // Where nothing stands above the other, the gap is about as large as that.

@@ -213,6 +213,19 @@ TEST_F(PositioningTest, TheRealLowerJawSlidesToItsFirstContact)
     EXPECT_FALSE(IsColoured(true) || IsColoured(false) || pDocument->bVertexColoursShown);
 }
 
+TEST_F(PositioningTest, TheDistanceIsThatOfTheJawsAsTheyAreSeen)
+{
+    Start(OcclusionStep);
+    const double gap = GetDistance()->value();
+    const auto becomes = [&](double expected) {
+        return Fixtures::WaitFor([&] { return std::abs(GetDistance()->value() - expected) < 0.001; });
+    };
+    Type(Axis::TranslationZ, "-2.5");
+    EXPECT_TRUE(becomes(gap + 2.5));
+    editor.Click("Cancel Rotation/Translation");
+    EXPECT_TRUE(becomes(gap));
+}
+
 TEST_F(PositioningTest, JawsThatDontFaceEachOtherHaveNoDistance)
 {
     Start(OcclusionStep);

@@ -51,7 +51,6 @@ void OcclusionTab::RunAfterShow()
 {
     TransformTab::RunAfterShow();
     GetJawChooser()->ForceMandible();
-    AfterTransform();
 }
 
 void OcclusionTab::RunBeforeHide()
@@ -65,12 +64,6 @@ void OcclusionTab::RunBeforeHide()
     }
 }
 
-void OcclusionTab::AfterUndoRedo()
-{
-    TransformTab::AfterUndoRedo();
-    AfterTransform();
-}
-
 void OcclusionTab::UpdateGUI()
 {
     const Geometry::Geometry* pDocument = GetDocument();
@@ -79,19 +72,15 @@ void OcclusionTab::UpdateGUI()
     pJoin_->setEnabled(bDistance && pNotice_->text().isEmpty());
 }
 
-void OcclusionTab::AfterTransform()
+void OcclusionTab::JudgeJaws()
 {
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return;
-    std::vector<const Geometry::GeometryObject*> jaws;
-    for (const Geometry::GeometryObject* pObject : pDocument->vObjects) {
-        if (pObject->IsJawObject() && !pDocument->IsSegmentationFinished())
-            jaws.push_back(pObject);
-    }
+    const auto [jaws, ways] = GetSeenJaws();
     // One that faces backwards still slides the right way.
     const std::wstring wrong =
-        Geometry::FindTiltedJaw(jaws) ? Geometry::DescribeStance(jaws).wrong : std::wstring();
+        Geometry::FindTiltedJaw(jaws, ways) ? Geometry::DescribeStance(jaws, ways).wrong : std::wstring();
     ShowNotices(pNotice_, QString::fromStdWString(wrong).split('\n', Qt::SkipEmptyParts));
     pDocument->CalculateOcclusion(true);
 }
@@ -100,21 +89,21 @@ void OcclusionTab::onApplyOcclusion()
 {
     onApplyTransformButtonTriggered();
     // The jaw may have been moved in a view since it was measured.
-    AfterTransform();
+    JudgeAtOnce();
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument || !pDocument->HasOcclusionDistance())
         return;
     Math::Matrix slide;
     slide.Translate(0, 0, pDocument->fOcclusionOffset);
     pDocument->ApplyTransform(false, true, slide);
-    AfterTransform();
+    JudgeAtOnce();
 }
 
 void OcclusionTab::onPreventInterference()
 {
     if (Geometry::Geometry* pDocument = GetDocument())
         pDocument->bPreventInterference = pPreventInterference_->isChecked();
-    AfterTransform();
+    JudgeAtOnce();
 }
 
 } // namespace Kiru::Tabs

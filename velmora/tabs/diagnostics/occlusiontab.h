@@ -17,7 +17,6 @@ public:
 
     void RunAfterShow() override;
     void RunBeforeHide() override;
-    void AfterUndoRedo() override;
     void UpdateGUI() override;
 
 private slots:
@@ -26,7 +25,7 @@ private slots:
     void onPreventInterference();
 
 private:
-    void AfterTransform() override;
+    void JudgeJaws() override;
 
     /// Tells of jaws that don't stand one above the other before they are turned.
     QLabel* pNotice_;
