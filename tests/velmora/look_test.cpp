@@ -1,3 +1,4 @@
+#include "kiru/components/glwidget.h"
 #include "tests/velmora/editortest.h"
 #include "tests/velmora/language.h"
 #include "velmora/components/stepwidget.h"
@@ -16,6 +17,7 @@
 #include <QTest>
 #include <QVBoxLayout>
 #include <QWheelEvent>
+#include <QWindow>
 
 using namespace Kiru;
 
@@ -33,6 +35,7 @@ bool IsOfQt(const QWidget* pWidget)
 }
 
 using ButtonsTest = Fixtures::EditorTest;
+using ViewsTest = Fixtures::EditorTest;
 
 } // namespace
 
@@ -45,6 +48,18 @@ TEST_F(ButtonsTest, EachShowsWhatItDoes)
         EXPECT_TRUE(IsOfQt(pButton) || !pButton->icon().isNull() || !pButton->text().trimmed().isEmpty() ||
                     (pButton->inherits("QRadioButton") && !pButton->accessibleName().isEmpty()))
             << "no picture and no text: " << pButton->toolTip().toStdString();
+}
+
+TEST_F(ViewsTest, OneThatTheSystemShowsSmallerGetsItsPlaceBack)
+{
+    Fixtures::Editor editor;
+    editor.StartWithScans();
+    const QWidget* pView = editor.GetView();
+    const QRect place = pView->geometry();
+    // As a busy display does, which is late with the size of a view that wasn't shown yet.
+    pView->windowHandle()->setGeometry(50, 20, 80, 80);
+    EXPECT_TRUE(Fixtures::WaitFor(
+        [&] { return pView->geometry() == place && pView->windowHandle()->geometry() == place; }));
 }
 
 TEST(LookTest, StyleSheetIsReadAndHasItsPictures)

@@ -11,6 +11,7 @@
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/viewscontroller.h"
 
+#include <QApplication>
 #include <QHBoxLayout>
 #include <QStackedWidget>
 
@@ -38,6 +39,19 @@ ViewContainer::ViewContainer(QWidget* pParent) : QWidget(pParent), pStack_(new Q
     auto* pLayout = new QHBoxLayout(this);
     pLayout->setContentsMargins(0, 0, 0, 0);
     pLayout->addWidget(pStack_);
+    qApp->installEventFilter(this);
+}
+
+bool ViewContainer::eventFilter(QObject* pWatched, QEvent* pEvent)
+{
+    const bool bPlaced = pEvent->type() == QEvent::Resize || pEvent->type() == QEvent::Move;
+    // Only the layout places what isn't a window to the user.
+    if (bPlaced && pEvent->spontaneous() && pWatched->isWidgetType()) {
+        const auto* pWidget = static_cast<const QWidget*>(pWatched);
+        if (QLayout* pAround = pWidget->isWindow() ? nullptr : pWidget->parentWidget()->layout())
+            pAround->invalidate();
+    }
+    return QWidget::eventFilter(pWatched, pEvent);
 }
 
 void ViewContainer::SetView(Enums::ViewEnum view)
