@@ -233,13 +233,16 @@ bool CaseSections::RightClick(const MousePlace& mouse)
         !document_.PickSurface(mouse.position.x, mouse.position.y, mouse.view, hit) ||
         !document_.GetPointPosition(hit, point))
         return false;
+    auto pSet = std::make_unique<History::HistorySet>();
+    using Self = CaseSections;
+    pSet->Add(std::make_unique<History::StateCommand<&Self::upperMergePlane>>(pSet.get(), &document_, this));
+    pSet->Add(std::make_unique<History::StateCommand<&Self::lowerMergePlane>>(pSet.get(), &document_, this));
     if (std::ranges::any_of(document_.vObjects, [](const auto& p) { return p->sectionOrigin != nullptr; })) {
         // On what a cut has left, the plane could only go nearer to the teeth.
-        auto pSet = std::make_unique<History::HistorySet>();
         document_.RecordParameters(pSet.get());
         BringBackWholes(*pSet);
-        History::HistoryStack::Instance()->AddSet(std::move(pSet));
     }
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
     PlaceMergeCutPlane(!Types::IsLower(static_cast<int>(hit.nObjectId)), point);
     return true;
 }

@@ -103,6 +103,15 @@ TEST_F(AlignerModelTabs, TheCutIsOneStepAndFollowsAPlaneThatWasMovedAfterIt)
     EXPECT_TRUE(isOmissionTold());
     Back();
     editor.Click("Cut with planes");
+    const float fCut = GetTop();
+    const auto getPlane = [this] { return pDocument->GetSections().upperMergePlane->centre; };
+    const Math::Point plane = getPlane();
+    PlacePlanes(3);
+    EXPECT_NE(getPlane(), plane);
+    Undo();
+    Undo();
+    EXPECT_EQ(getPlane(), plane) << "with the cut that it has made";
+    EXPECT_EQ(GetTop(), fCut);
     PlacePlanes(1);
     EXPECT_TRUE(pDocument->bMergeCutMode);
     Back();

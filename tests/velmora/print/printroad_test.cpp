@@ -358,7 +358,12 @@ TEST_F(PrintTest, AutoSendsNoModelWhoseTeethAreCut)
     EXPECT_EQ(GetStep(), Planes);
     EXPECT_TRUE(editor.HasAnsweredAll());
 
-    // Who goes on with it is told again.
+    // Who comes back to the cut, or goes on with it, is told again.
+    GoTo(Hollow);
+    Undo();
+    ASSERT_EQ(GetStep(), Planes);
+    EXPECT_TRUE(editor.FindShown<QLabel>(
+        [](const QLabel& label) { return label.text().contains("is cut or covered"); }));
     GoTo(Hollow);
     editor.WillAnswer("is cut or covered", "OK");
     RunAuto();

@@ -203,9 +203,18 @@ void CutByPlaneToolsTab::RunBeforeHide()
     PrintTab::RunBeforeHide();
 }
 
+bool CutByPlaneToolsTab::AreModelsCut()
+{
+    const Geometry::Geometry* pDocument = GetDocument();
+    return pDocument && std::ranges::any_of(pDocument->vObjects, [](const auto& pModel) {
+               return Geometry::FindWork<Geometry::PlaneWork>(*pModel).has_value();
+           });
+}
+
 void CutByPlaneToolsTab::FollowModels(Geometry::Geometry&)
 {
-    faults_.clear();
+    // Whoever comes back to a cut finds what there is to say about it.
+    faults_ = AreModelsCut() ? FindModelFaults() : QStringList();
     RefreshCutPlanes(false);
 }
 
@@ -317,7 +326,8 @@ bool CutByPlaneToolsTab::Cut(bool bRed, bool bBlue, bool bGreen, const QString& 
     const bool bDone = ChangeModels(job, label);
     if (bDone)
         GetCutPlanesParameters()->bMovedSinceCut = false;
-    faults_ = FindModelFaults();
+    if (!AreModelsCut())
+        faults_ = FindModelFaults();
     UpdateNotice();
     return bDone;
 }

@@ -58,6 +58,7 @@ private:
     PlaneControls AddPlane(QGridLayout* pGrid, int nRow, const QString& positionHint, const QString& cutHint);
     Geometry::StepLook GetLook() const override;
     void FollowModels(Geometry::Geometry&) override;
+    static bool AreModelsCut();
     bool HasUnusedChange() override;
     QString GetWorkName() const override { return red_.pCut->text(); }
     void UpdateNotice();
