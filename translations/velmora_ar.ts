@@ -583,7 +583,7 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
-        <translation>أُدير «%1» بمقدار %2° بعد أن حصل على قاعدته. أعده إلى وضعه في الخطوة %3، أو أنشئ قاعدته من جديد.</translation>
+        <translation>أُدير &quot;%1&quot; بمقدار %2° بعد أن حصل على قاعدته. أعده إلى وضعه في الخطوة %3، أو أنشئ قاعدته من جديد.</translation>
     </message>
     <message>
         <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
@@ -1151,7 +1151,7 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
     <message>
         <source>Esc keeps it for the next start.</source>
-        <translation>Esc تُبقيها حتى التشغيل التالي.</translation>
+        <translation>Esc تُبقي الحالة حتى التشغيل التالي.</translation>
     </message>
     <message>
         <source>Other unfinished cases:</source>
@@ -3009,11 +3009,11 @@ Do you want to replace it?</source>
     </message>
     <message>
         <source>&quot;%1&quot; has no base, but the other jaw has one.</source>
-        <translation>«%1» ليست له قاعدة، لكن للفك الآخر قاعدة.</translation>
+        <translation>&quot;%1&quot; ليست له قاعدة، لكن للفك الآخر قاعدة.</translation>
     </message>
     <message>
         <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
-        <translation>في النموذج B ليست للفك «%1» قاعدة. انقر على &quot;التقسيم&quot; في الخطوة %2 لقص أسنانه من جديد.</translation>
+        <translation>في النموذج B ليست للفك &quot;%1&quot; قاعدة. انقر على &quot;التقسيم&quot; في الخطوة %2 لقص أسنانه من جديد.</translation>
     </message>
     <message>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>

@@ -679,7 +679,7 @@ Trojúhelníků potom: %2</translation>
     </message>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
-        <translation>V &quot;%1&quot; nebyly nalezeny zuby ani čelistní hřeben. Načtěte prosím sken čelisti.</translation>
+        <translation>V „%1“ nebyly nalezeny zuby ani čelistní hřeben. Načtěte prosím sken čelisti.</translation>
     </message>
     <message>
         <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
@@ -711,11 +711,11 @@ Trojúhelníků potom: %2</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
-        <translation>&quot;%1&quot; byl načten jako horní čelist, ale má tvar dolní. Pokud jí je, načtěte ho jako dolní čelist.</translation>
+        <translation>„%1“ byl načten jako horní čelist, ale má tvar dolní. Pokud jí je, načtěte ho jako dolní čelist.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
-        <translation>&quot;%1&quot; byl načten jako dolní čelist, ale má tvar horní. Pokud jí je, načtěte ho jako horní čelist.</translation>
+        <translation>„%1“ byl načten jako dolní čelist, ale má tvar horní. Pokud jí je, načtěte ho jako horní čelist.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
@@ -1151,7 +1151,7 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
     </message>
     <message>
         <source>Esc keeps it for the next start.</source>
-        <translation>Esc jej ponechá do příštího spuštění.</translation>
+        <translation>Esc případ ponechá do příštího spuštění.</translation>
     </message>
     <message>
         <source>Other unfinished cases:</source>

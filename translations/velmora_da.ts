@@ -679,7 +679,7 @@ Trekanter efter: %2</translation>
     </message>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
-        <translation>Der er hverken tænder eller en kæbekam i &quot;%1&quot;. Indlæs scanningen af en kæbe.</translation>
+        <translation>Der er hverken tænder eller en kæbekam i »%1«. Indlæs scanningen af en kæbe.</translation>
     </message>
     <message>
         <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
@@ -711,11 +711,11 @@ Trekanter efter: %2</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
-        <translation>&quot;%1&quot; er indlæst som overkæbe, men har form som en underkæbe. Er det en underkæbe, så indlæs den som sådan.</translation>
+        <translation>»%1« er indlæst som overkæbe, men har form som en underkæbe. Er det en underkæbe, så indlæs den som sådan.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
-        <translation>&quot;%1&quot; er indlæst som underkæbe, men har form som en overkæbe. Er det en overkæbe, så indlæs den som sådan.</translation>
+        <translation>»%1« er indlæst som underkæbe, men har form som en overkæbe. Er det en overkæbe, så indlæs den som sådan.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
@@ -1151,7 +1151,7 @@ Klik på »Nej« for at slette det.</translation>
     </message>
     <message>
         <source>Esc keeps it for the next start.</source>
-        <translation>Esc beholder den til næste start.</translation>
+        <translation>Esc beholder sagen til næste start.</translation>
     </message>
     <message>
         <source>Other unfinished cases:</source>
@@ -2829,7 +2829,7 @@ auto
     </message>
     <message>
         <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
-        <translation>Filen &quot;%1&quot; i mappen passer ikke til dem.</translation>
+        <translation>Filen »%1« i mappen passer ikke til dem.</translation>
     </message>
     <message>
         <source>These are of brackets that have changed since, and will be deleted:</source>

@@ -579,7 +579,7 @@ Dreiecke nachher: %2</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>
-        <translation>Die Zähne verraten nicht, wo vorn ist. Liegt das schmale Ende des Sockels nicht dort, drehen Sie die Kiefer in Schritt %1 um 180° um Z und erstellen ihre Sockel neu.</translation>
+        <translation>Die Zähne verraten nicht, wo vorn ist. Liegt das schmale Ende des Sockels nicht dort, drehen Sie die Kiefer in Schritt %1 um 180° um Z und erstellen Sie ihre Sockel neu.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</source>
@@ -595,7 +595,7 @@ Dreiecke nachher: %2</translation>
     </message>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>
-        <translation>Die Kiefer stehen nicht in Okklusion: einer liegt neben oder in dem anderen oder weit von ihm entfernt, oder er ist gegen ihn gekippt. Stellen Sie ihre Okklusion in Schritt 3 ein und erstellen ihre Sockel neu.</translation>
+        <translation>Die Kiefer stehen nicht in Okklusion: einer liegt neben oder in dem anderen oder weit von ihm entfernt, oder er ist gegen ihn gekippt. Stellen Sie ihre Okklusion in Schritt 3 ein und erstellen Sie ihre Sockel neu.</translation>
     </message>
     <message>
         <source>Undo the cut in step 5, and place its planes farther away.</source>
@@ -679,7 +679,7 @@ Dreiecke nachher: %2</translation>
     </message>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
-        <translation>In &quot;%1&quot; sind weder Zähne noch ein Kieferkamm zu finden. Bitte laden Sie den Scan eines Kiefers.</translation>
+        <translation>In „%1“ sind weder Zähne noch ein Kieferkamm zu finden. Bitte laden Sie den Scan eines Kiefers.</translation>
     </message>
     <message>
         <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
@@ -711,11 +711,11 @@ Dreiecke nachher: %2</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
-        <translation>&quot;%1&quot; wurde als Oberkiefer geladen, hat aber die Form eines Unterkiefers. Wenn es einer ist, laden Sie ihn als Unterkiefer.</translation>
+        <translation>„%1“ wurde als Oberkiefer geladen, hat aber die Form eines Unterkiefers. Wenn es einer ist, laden Sie ihn als Unterkiefer.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
-        <translation>&quot;%1&quot; wurde als Unterkiefer geladen, hat aber die Form eines Oberkiefers. Wenn es einer ist, laden Sie ihn als Oberkiefer.</translation>
+        <translation>„%1“ wurde als Unterkiefer geladen, hat aber die Form eines Oberkiefers. Wenn es einer ist, laden Sie ihn als Oberkiefer.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
@@ -774,7 +774,7 @@ Dreiecke nachher: %2</translation>
     </message>
     <message>
         <source>The base replaces much of the gum of &quot;%1&quot;. Move the yellow plane away from the teeth.</source>
-        <translation>Der Sockel ersetzt viel vom Zahnfleisch von „%1“. Rücken Sie die gelbe Ebene von den Zähnen weg.</translation>
+        <translation>Der Sockel ersetzt viel von der Gingiva von „%1“. Rücken Sie die gelbe Ebene von den Zähnen weg.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
@@ -1020,7 +1020,7 @@ Dreiecke nachher: %2</translation>
     </message>
     <message>
         <source>No production service is set up: the settings name no usable keys</source>
-        <translation>Kein Fertigungsdienst eingerichtet: Die Einstellungen nennen keine brauchbaren Schlüssel</translation>
+        <translation>Kein Produktionsdienst eingerichtet: Die Einstellungen nennen keine brauchbaren Schlüssel</translation>
     </message>
     <message>
         <source>Error during connection to the server</source>
@@ -1151,7 +1151,7 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
     </message>
     <message>
         <source>Esc keeps it for the next start.</source>
-        <translation>Esc behält ihn bis zum nächsten Start.</translation>
+        <translation>Esc behält den Fall bis zum nächsten Start.</translation>
     </message>
     <message>
         <source>Other unfinished cases:</source>
@@ -2552,7 +2552,7 @@ Möchten Sie fortfahren?</translation>
     </message>
     <message>
         <source>The brackets of these teeth are not accepted: %1.</source>
-        <translation>Die Brackets dieser Zähne sind nicht akzeptiert: %1.</translation>
+        <translation>Die Brackets dieser Zähne sind nicht angenommen: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
@@ -3870,7 +3870,7 @@ e</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Konturen für die Segmentierung der Zähne erzeugen&lt;/u&gt;&lt;br&gt;die Konturen entstehen automatisch aus den Punkten von Schritt 6.&lt;br&gt;&lt;br&gt;Fehlerhafte Konturen berichtigen:&lt;br&gt;- Wählen Sie den Reiter „Kontur“ und den gewünschten Zahn im Schema,&lt;br&gt;formen Sie die Kontur um, indem Sie Punkte auf dem Modell mit der linken Maustaste ziehen&lt;br&gt;oder&lt;br&gt;löschen Sie die Kontur mit „Entfernen“, klicken Sie mindestens 4 Punkte der geplanten Kontur an (rechte Maustaste) und dann auf „Erzeugen“&lt;br&gt;&lt;br&gt;Sind um die Zähne Löcher oder verbinden Brackets oder ein Draht die Zähne, trennen Sie sie im Reiter „Schneiden“:&lt;br&gt;- legen Sie mit 1 - 3 Rechtsklicks eine Schnittkontur an (sie erscheint gelb) und klicken Sie auf „Schneiden“&lt;br&gt;bei Bedarf&lt;br&gt;löschen Sie unerwünschte abgeschnittene Teile des Modells mit „Kleine Objekte entfernen“&lt;br&gt;&lt;br&gt;Segmentierung starten&lt;br&gt;mit der Schaltfläche „Segmentierung“. Ein weiterer Klick holt die Konturen zurück.&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+        <translation>&lt;u&gt;Konturen für die Segmentierung der Zähne erzeugen&lt;/u&gt;&lt;br&gt;Die Konturen entstehen automatisch aus den Punkten von Schritt 6.&lt;br&gt;&lt;br&gt;Fehlerhafte Konturen berichtigen:&lt;br&gt;- Wählen Sie den Reiter „Kontur“ und den gewünschten Zahn im Schema,&lt;br&gt;formen Sie die Kontur um, indem Sie Punkte auf dem Modell mit der linken Maustaste ziehen&lt;br&gt;oder&lt;br&gt;löschen Sie die Kontur mit „Entfernen“, klicken Sie mindestens 4 Punkte der geplanten Kontur an (rechte Maustaste) und dann auf „Erzeugen“&lt;br&gt;&lt;br&gt;Sind um die Zähne Löcher oder verbinden Brackets oder ein Draht die Zähne, trennen Sie sie im Reiter „Schneiden“:&lt;br&gt;- legen Sie mit 1 - 3 Rechtsklicks eine Schnittkontur an (sie erscheint gelb) und klicken Sie auf „Schneiden“&lt;br&gt;bei Bedarf&lt;br&gt;löschen Sie unerwünschte abgeschnittene Teile des Modells mit „Kleine Objekte entfernen“&lt;br&gt;&lt;br&gt;Segmentierung starten&lt;br&gt;mit der Schaltfläche „Segmentierung“. Ein weiterer Klick holt die Konturen zurück.&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
     </message>
     <message>
         <source>Check objects</source>
@@ -4162,7 +4162,7 @@ e</translation>
     </message>
     <message>
         <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
-        <translation>Klicken Sie auf „Tiefziehmodell erzeugen“. Sind einige Brackets nicht akzeptiert, werden Sie gefragt, ob sie auch gedruckt werden sollen.</translation>
+        <translation>Klicken Sie auf „Tiefziehmodell erzeugen“. Sind einige Brackets nicht angenommen, werden Sie gefragt, ob sie auch gedruckt werden sollen.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.&lt;br&gt;&apos;#2&apos;: Upload the models, and go on with them as diagnostic models.</source>

@@ -679,7 +679,7 @@ Triángulos después: %2</translation>
     </message>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
-        <translation>En &quot;%1&quot; no se encuentran dientes ni reborde. Cargue el escaneo de un maxilar.</translation>
+        <translation>En «%1» no se encuentran dientes ni reborde. Cargue el escaneo de un maxilar.</translation>
     </message>
     <message>
         <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
@@ -711,11 +711,11 @@ Triángulos después: %2</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
-        <translation>&quot;%1&quot; se cargó como maxilar superior, pero tiene la forma de una mandíbula. Si lo es, cárguelo como mandíbula.</translation>
+        <translation>«%1» se cargó como maxilar superior, pero tiene la forma de una mandíbula. Si lo es, cárguelo como mandíbula.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
-        <translation>&quot;%1&quot; se cargó como mandíbula, pero tiene la forma de un maxilar superior. Si lo es, cárguelo como maxilar superior.</translation>
+        <translation>«%1» se cargó como mandíbula, pero tiene la forma de un maxilar superior. Si lo es, cárguelo como maxilar superior.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
@@ -2829,7 +2829,7 @@ auto
     </message>
     <message>
         <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
-        <translation>El archivo &quot;%1&quot; de la carpeta no corresponde a ellos.</translation>
+        <translation>El archivo «%1» de la carpeta no corresponde a ellos.</translation>
     </message>
     <message>
         <source>These are of brackets that have changed since, and will be deleted:</source>

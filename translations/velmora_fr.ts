@@ -679,7 +679,7 @@ Triangles après : %2</translation>
     </message>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
-        <translation>Ni dents ni crête ne se trouvent dans &quot;%1&quot;. Veuillez charger le scan d&apos;une mâchoire.</translation>
+        <translation>Ni dents ni crête ne se trouvent dans « %1 ». Veuillez charger le scan d&apos;une mâchoire.</translation>
     </message>
     <message>
         <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
@@ -711,11 +711,11 @@ Triangles après : %2</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
-        <translation>&quot;%1&quot; a été chargé comme maxillaire, mais a la forme d&apos;une mandibule. Si c&apos;en est une, chargez-le comme mandibule.</translation>
+        <translation>« %1 » a été chargé comme maxillaire, mais a la forme d&apos;une mandibule. Si c&apos;en est une, chargez-le comme mandibule.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
-        <translation>&quot;%1&quot; a été chargé comme mandibule, mais a la forme d&apos;un maxillaire. Si c&apos;en est un, chargez-le comme maxillaire.</translation>
+        <translation>« %1 » a été chargé comme mandibule, mais a la forme d&apos;un maxillaire. Si c&apos;en est un, chargez-le comme maxillaire.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>

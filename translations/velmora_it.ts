@@ -679,7 +679,7 @@ Triangoli dopo: %2</translation>
     </message>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
-        <translation>In &quot;%1&quot; non si trovano né denti né una cresta. Carichi la scansione di un&apos;arcata.</translation>
+        <translation>In «%1» non si trovano né denti né una cresta. Carichi la scansione di un&apos;arcata.</translation>
     </message>
     <message>
         <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
@@ -711,11 +711,11 @@ Triangoli dopo: %2</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
-        <translation>&quot;%1&quot; è stato caricato come arcata superiore, ma ha la forma di una inferiore. Se lo è, lo carichi come arcata inferiore.</translation>
+        <translation>«%1» è stato caricato come arcata superiore, ma ha la forma di una inferiore. Se lo è, lo carichi come arcata inferiore.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
-        <translation>&quot;%1&quot; è stato caricato come arcata inferiore, ma ha la forma di una superiore. Se lo è, lo carichi come arcata superiore.</translation>
+        <translation>«%1» è stato caricato come arcata inferiore, ma ha la forma di una superiore. Se lo è, lo carichi come arcata superiore.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
@@ -2829,7 +2829,7 @@ auto
     </message>
     <message>
         <source>The file &quot;%1&quot; in the folder doesn&apos;t fit them.</source>
-        <translation>Il file &quot;%1&quot; nella cartella non corrisponde a essi.</translation>
+        <translation>Il file «%1» nella cartella non corrisponde a essi.</translation>
     </message>
     <message>
         <source>These are of brackets that have changed since, and will be deleted:</source>

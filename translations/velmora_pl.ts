@@ -679,7 +679,7 @@ Trójkąty po: %2</translation>
     </message>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
-        <translation>W &quot;%1&quot; nie znaleziono ani zębów, ani wyrostka. Wczytaj skan szczęki.</translation>
+        <translation>W „%1” nie znaleziono ani zębów, ani wyrostka. Wczytaj skan szczęki.</translation>
     </message>
     <message>
         <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
@@ -711,11 +711,11 @@ Trójkąty po: %2</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
-        <translation>&quot;%1&quot; wczytano jako szczękę, ale ma kształt żuchwy. Jeśli to żuchwa, wczytaj ten skan jako żuchwę.</translation>
+        <translation>„%1” wczytano jako szczękę, ale ma kształt żuchwy. Jeśli to żuchwa, wczytaj ten skan jako żuchwę.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
-        <translation>&quot;%1&quot; wczytano jako żuchwę, ale ma kształt szczęki. Jeśli to szczęka, wczytaj ten skan jako szczękę.</translation>
+        <translation>„%1” wczytano jako żuchwę, ale ma kształt szczęki. Jeśli to szczęka, wczytaj ten skan jako szczękę.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
@@ -1151,7 +1151,7 @@ Kliknij „Nie”, aby ją usunąć.</translation>
     </message>
     <message>
         <source>Esc keeps it for the next start.</source>
-        <translation>Esc zachowuje go do następnego uruchomienia.</translation>
+        <translation>Esc zachowuje przypadek do następnego uruchomienia.</translation>
     </message>
     <message>
         <source>Other unfinished cases:</source>

@@ -679,7 +679,7 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
-        <translation>В &quot;%1&quot; не найдены ни зубы, ни альвеолярный гребень. Загрузите скан челюсти.</translation>
+        <translation>В «%1» не найдены ни зубы, ни альвеолярный гребень. Загрузите скан челюсти.</translation>
     </message>
     <message>
         <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
@@ -711,11 +711,11 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
-        <translation>&quot;%1&quot; загружен как верхняя челюсть, но имеет форму нижней. Если это она, загрузите его как нижнюю челюсть.</translation>
+        <translation>«%1» загружен как верхняя челюсть, но имеет форму нижней. Если это она, загрузите его как нижнюю челюсть.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
-        <translation>&quot;%1&quot; загружен как нижняя челюсть, но имеет форму верхней. Если это она, загрузите его как верхнюю челюсть.</translation>
+        <translation>«%1» загружен как нижняя челюсть, но имеет форму верхней. Если это она, загрузите его как верхнюю челюсть.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
@@ -1151,7 +1151,7 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
     <message>
         <source>Esc keeps it for the next start.</source>
-        <translation>Esc сохранит его до следующего запуска.</translation>
+        <translation>Esc сохранит случай до следующего запуска.</translation>
     </message>
     <message>
         <source>Other unfinished cases:</source>

@@ -679,7 +679,7 @@ Trojuholníkov potom: %2</translation>
     </message>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
-        <translation>V &quot;%1&quot; sa nenašli zuby ani čeľustný hrebeň. Načítajte prosím sken čeľuste.</translation>
+        <translation>V „%1“ sa nenašli zuby ani čeľustný hrebeň. Načítajte prosím sken čeľuste.</translation>
     </message>
     <message>
         <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
@@ -711,11 +711,11 @@ Trojuholníkov potom: %2</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
-        <translation>&quot;%1&quot; bol načítaný ako horná čeľusť, ale má tvar dolnej. Ak ňou je, načítajte ho ako dolnú čeľusť.</translation>
+        <translation>„%1“ bol načítaný ako horná čeľusť, ale má tvar dolnej. Ak ňou je, načítajte ho ako dolnú čeľusť.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
-        <translation>&quot;%1&quot; bol načítaný ako dolná čeľusť, ale má tvar hornej. Ak ňou je, načítajte ho ako hornú čeľusť.</translation>
+        <translation>„%1“ bol načítaný ako dolná čeľusť, ale má tvar hornej. Ak ňou je, načítajte ho ako hornú čeľusť.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
@@ -1151,7 +1151,7 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
     </message>
     <message>
         <source>Esc keeps it for the next start.</source>
-        <translation>Esc ho ponechá do ďalšieho spustenia.</translation>
+        <translation>Esc prípad ponechá do ďalšieho spustenia.</translation>
     </message>
     <message>
         <source>Other unfinished cases:</source>

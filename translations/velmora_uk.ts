@@ -679,7 +679,7 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>No teeth and no ridge are found in &quot;%1&quot;. Please load the scan of a jaw.</source>
-        <translation>У &quot;%1&quot; не знайдено ні зубів, ні альвеолярного гребеня. Завантажте скан щелепи.</translation>
+        <translation>У «%1» не знайдено ні зубів, ні альвеолярного гребеня. Завантажте скан щелепи.</translation>
     </message>
     <message>
         <source>The upper jaw is upside down: turn it by %1 in step %2.</source>
@@ -711,11 +711,11 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the upper jaw, but has the shape of a lower one. If it is that, load it as the lower jaw.</source>
-        <translation>&quot;%1&quot; завантажено як верхню щелепу, але він має форму нижньої. Якщо це вона, завантажте його як нижню щелепу.</translation>
+        <translation>«%1» завантажено як верхню щелепу, але він має форму нижньої. Якщо це вона, завантажте його як нижню щелепу.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was loaded as the lower jaw, but has the shape of an upper one. If it is that, load it as the upper jaw.</source>
-        <translation>&quot;%1&quot; завантажено як нижню щелепу, але він має форму верхньої. Якщо це вона, завантажте його як верхню щелепу.</translation>
+        <translation>«%1» завантажено як нижню щелепу, але він має форму верхньої. Якщо це вона, завантажте його як верхню щелепу.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; ends in the middle of a tooth, on the patient&apos;s left. Scan the whole tooth, or cut the rest of it off the scan.</source>
@@ -1151,7 +1151,7 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
     <message>
         <source>Esc keeps it for the next start.</source>
-        <translation>Esc збереже його до наступного запуску.</translation>
+        <translation>Esc збереже випадок до наступного запуску.</translation>
     </message>
     <message>
         <source>Other unfinished cases:</source>

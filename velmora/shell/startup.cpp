@@ -54,7 +54,8 @@ const char* const LanguageCodes[]{"en", "pl", "it", "ar", "ru", "uk", "sk",
 /// picture, and the line under the letter of a key tears joined letters apart.
 ///
 /// A turn of the wheel changes only a field that was clicked before: the others lie in its way when a panel
-/// is scrolled or a view is left, and nobody would notice.
+/// is scrolled or a view is left, and nobody would notice. The rows that move a jaw take it on purpose: the
+/// jaw is seen to follow.
 ///
 /// A letter alone answers no question: somebody may be typing when it opens. With Alt it does.
 class Style : public QProxyStyle
