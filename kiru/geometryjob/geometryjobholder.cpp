@@ -273,7 +273,7 @@ bool GeometryJobHolder::Prepare(Item& item)
         return false;
     }
     if (steps_.bAddBase)
-        item.fBaseSize = Mesh::EstimateBaseScale(*pMesh, bUpper);
+        item.fBaseSize = Mesh::EstimateBaseScale(*pMesh, bUpper, Mesh::LargestBaseScale);
     return true;
 }
 

@@ -189,7 +189,7 @@ Outlines FindOutlines(const CaseHolder& holder, const Geometry& document, float 
         if (const GeometryObject* pModel = FindModel(document, bUpper); pModel && planes.bEnabled)
             places[bUpper] = GetPlacesToHold(*pModel, planes, holder.GetMiddle());
         if (!places[bUpper].empty())
-            outlines.sizes[bUpper] = Mesh::EstimateBaseScale(getJaw(bUpper), bUpper);
+            outlines.sizes[bUpper] = Mesh::EstimateBaseScale(getJaw(bUpper), bUpper, Mesh::LargestBaseScale);
     }
     // As the bases will be: of nearly one size, and as deep as each other.
     const float fLargest = std::ranges::max(outlines.sizes);
@@ -324,7 +324,6 @@ void CaseHolder::ResetHolderClipPlanes()
         pJaw->bHeightPicked = false;
     }
     planes_.upper.fBackPosition = planes_.lower.fBackPosition = yBack - Back;
-    SettleMiddle();
 }
 
 CaseHolder::Models CaseHolder::MeasureModels() const
@@ -404,39 +403,14 @@ void CaseHolder::AddOutlines()
     }
 }
 
-void CaseHolder::SettleMiddle()
-{
-    // In millimetres.
-    constexpr float Step = 1;
-    if (fMiddle_ != 0 || document_.vObjects.empty())
-        return;
-    LayOutJaws();
-    const float yBack = planes_.upper.fBackPosition + Back;
-    float fLeast = FindOutlines(*this, document_, yBack).fDepth;
-    // The usual depth holds the teeth of nearly everybody.
-    if (fLeast <= 1)
-        return;
-    const float fAside = GetBoxWithoutFlaps().GetCenter().x;
-    float fBest = 0;
-    for (float fWay = Step; fLeast > 1 && fWay < std::abs(fAside) + Step; fWay += Step) {
-        fMiddle_ = std::copysign(std::min(fWay, std::abs(fAside)), fAside);
-        if (const float fDepth = FindOutlines(*this, document_, yBack).fDepth; fDepth < fLeast) {
-            fLeast = fDepth;
-            fBest = fMiddle_;
-        }
-    }
-    fMiddle_ = fBest;
-}
-
 void CaseHolder::EnsureQuads()
 {
     if (!planes_.upper.quads.empty() && !planes_.lower.quads.empty())
         return;
     // A file has brought the planes along, but not their quads.
-    if (planes_.models.nFaces > 0) {
+    if (planes_.models.nFaces > 0)
         BeginQuads();
-        SettleMiddle();
-    } else
+    else
         ResetHolderClipPlanes();
 }
 

@@ -137,9 +137,6 @@ private:
     /// Cheek that hangs on one side isn't theirs.
     Math::BoundingBox GetBoxWithoutFlaps() const;
     float FindMiddle() const;
-    /// A jaw far to one side of the other would get an outline that ends long before its front teeth. Then
-    /// the midline gives way, as little as it must.
-    void SettleMiddle();
     void BeginQuads();
     void EnsureQuads();
     void LayOut(bool bUpper, const Math::BoundingBox& box);

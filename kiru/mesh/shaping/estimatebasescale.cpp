@@ -7,7 +7,6 @@
 #include <cmath>
 #include <limits>
 #include <optional>
-#include <utility>
 
 namespace Kiru::Mesh
 {
@@ -16,7 +15,6 @@ namespace
 {
 
 constexpr float Clearance = 1.0f;
-constexpr float LargestScale = 50.0f;
 
 /// A side of the outline. Its direction doesn't change with the size, so neither does the vertex that lies
 /// farthest out.
@@ -81,19 +79,19 @@ bool IsClear(std::span<const Side> sides, float fScale, float yBack)
 
 } // namespace
 
-float EstimateBaseScale(const Mesh& mesh, bool bUpper)
+float EstimateBaseScale(const Mesh& mesh, bool bUpper, float fLargest)
 {
     const std::vector<Point> places = GetPlaces(mesh);
     const auto jaw = FindBackEdge(mesh, places);
-    return jaw ? EstimateBaseScale(*jaw, bUpper) : 0;
+    return jaw ? EstimateBaseScale(*jaw, bUpper, fLargest) : 0;
 }
 
-float EstimateBaseScale(const JawToHold& jaw, bool bUpper)
+float EstimateBaseScale(const JawToHold& jaw, bool bUpper, float fLargest)
 {
     // The jaw's back edge fits between the ends of the outline at least.
     float scale = jaw.fHalfWidth / 0.86f;
     const std::vector<Side> sides = GetSides(jaw.places, bUpper);
-    while (scale <= LargestScale && !IsClear(sides, scale, jaw.yBack))
+    while (scale <= fLargest && !IsClear(sides, scale, jaw.yBack))
         scale += 0.1f;
     return scale + 0.5f;
 }
@@ -108,18 +106,12 @@ float EstimateBaseDepth(const Mesh& mesh, bool bUpper, float fScale)
 float EstimateBaseDepth(const JawToHold& jaw, bool bUpper, float fScale)
 {
     constexpr int Halvings = 7;
-    constexpr float Deepest = 1.5f;
     // At the back corners the width decides: no depth would help a jaw that is too wide there.
     const auto isClear = [&](float fDepth) {
         const std::vector<Side> sides = GetSides(jaw.places, bUpper, fDepth);
         return IsClear(std::span(sides).subspan(1, sides.size() - 2), fScale, jaw.yBack);
     };
     float fTooLittle = 0, fEnough = 1;
-    if (!isClear(fEnough)) {
-        if (!isClear(Deepest))
-            return 1;
-        fTooLittle = std::exchange(fEnough, Deepest);
-    }
     for (int i = 0; i < Halvings; ++i) {
         const float fDepth = (fTooLittle + fEnough) / 2;
         (isClear(fDepth) ? fEnough : fTooLittle) = fDepth;

@@ -16,12 +16,14 @@ struct JawToHold {
 };
 
 /// The smallest size, in steps of 0.1, at which the base outline that GenerateBase puts around the jaw stays
-/// 1 mm clear of every vertex, and 0.5 more. The search ends above 50. 0 for a mesh without border.
-float EstimateBaseScale(const Mesh& mesh, bool bUpper);
-float EstimateBaseScale(const JawToHold& jaw, bool bUpper);
+/// 1 mm clear of every vertex, and 0.5 more. The search ends above the largest one. 0 for a mesh without
+/// border.
+float EstimateBaseScale(const Mesh& mesh, bool bUpper, float fLargest = 50);
+float EstimateBaseScale(const JawToHold& jaw, bool bUpper, float fLargest = 50);
+/// Holds every jaw that there is.
+constexpr float LargestBaseScale = 100;
 /// The share of the usual depth at which an outline of this size still stays clear of the jaw in front.
-/// Behind a jaw that ends early, the usual one would lie far before the teeth. More than 1 for a jaw that is
-/// too long for the largest size.
+/// Behind a jaw that ends early, the usual one would lie far before the teeth.
 float EstimateBaseDepth(const Mesh& mesh, bool bUpper, float fScale);
 float EstimateBaseDepth(const JawToHold& jaw, bool bUpper, float fScale);
 

@@ -190,18 +190,22 @@ TEST(EstimateBaseScale, LeavesAMillimetreAroundTheJaw)
     }
 }
 
-TEST(EstimateBaseDepth, FollowsTheLengthOfTheJaw)
+TEST(EstimateBaseDepth, EndsCloseToTheFrontTeethOfShortAndOfVeryLargeJaws)
 {
-    constexpr float Scale = 42, UsualDepth = 1.37f * Scale;
-    for (const float fStretch : {0.6f, 1.0f, 1.25f}) {
+    struct Stretch {
+        float x, y;
+    };
+    for (const auto& [x, y] : {Stretch{1, 0.6f}, Stretch{1, 1}, Stretch{1, 1.25f}, Stretch{1.3f, 1.3f}}) {
+        SCOPED_TRACE(testing::Message() << x << " " << y);
         Surface jaw = JawScan(5000, true);
         for (Point& p : jaw.points)
-            p.y *= fStretch;
+            p = {x * p.x, y * p.y, p.z};
         const Mesh mesh = ToMesh(jaw);
         const auto [low, high] = GetMeshBounds(mesh);
-        const float yFront = high.y - UsualDepth * EstimateBaseDepth(mesh, true, Scale);
-        EXPECT_LT(yFront, low.y - 1) << fStretch;
-        EXPECT_GT(yFront, low.y - 12) << fStretch;
+        const float fScale = EstimateBaseScale(mesh, true, LargestBaseScale);
+        const float yFront = high.y - 1.37f * fScale * EstimateBaseDepth(mesh, true, fScale);
+        EXPECT_LT(yFront, low.y - 1);
+        EXPECT_GT(yFront, low.y - 12);
     }
 }
 
