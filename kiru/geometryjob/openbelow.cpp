@@ -6,6 +6,7 @@
 #include "kiru/surface/lookshollow.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/modelfloor.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 
@@ -19,45 +20,17 @@ namespace Kiru::Geometry
 namespace
 {
 
-/// The faces of the flat piece that looks away from the teeth and lies farthest from them. Of a hollow model
-/// without a floor, that is the rim of its walls.
-std::vector<uint32_t> FindFloor(const GeometryObject& jaw)
+Math::Vector GetWayToRoots(const GeometryObject& jaw)
 {
-    // A jaw may stand askew on it.
-    constexpr double LeastCosine = 0.9;
-    constexpr double SmallestFloor = 150;
-    const std::vector<Vertex>& vertices = jaw.vecVertices;
-    const Math::Vector toRoots(0, 0, jaw.IsUpperJawObject() ? 1.0f : -1.0f);
-    std::vector<uint32_t> numbers;
-    std::vector<Face> away;
-    for (uint32_t f = 0; f < jaw.GetFaceCount(); ++f) {
-        const Math::Vector outwards = GetOutwards(vertices, jaw.vecFaces[f]);
-        if (outwards.Dot(toRoots) > LeastCosine * outwards.Length()) {
-            numbers.push_back(f);
-            away.push_back(jaw.vecFaces[f]);
-        }
-    }
-    const std::vector<uint32_t> parts = NumberParts(away, jaw.GetVertexCount());
-    const std::vector<PartSize> sizes = MeasureParts(vertices, away, parts);
-    const auto getHeight = [&](const PartSize& part) {
-        return part.fArea < SmallestFloor ? -FLT_MAX : static_cast<float>(toRoots.Dot(part.corner));
-    };
-    const auto farthest = std::ranges::max_element(sizes, {}, getHeight);
-    if (farthest == sizes.end() || farthest->fArea < SmallestFloor)
-        return {};
-    size_t nFloor = 0;
-    for (size_t i = 0; i < numbers.size(); ++i) {
-        if (parts[i] == static_cast<uint32_t>(farthest - sizes.begin()))
-            numbers[nFloor++] = numbers[i];
-    }
-    numbers.resize(nFloor);
-    return numbers;
+    return {0, 0, jaw.IsUpperJawObject() ? 1.0f : -1.0f};
 }
 
 /// An open scan has none.
 std::vector<uint32_t> FindFloorOfSolid(const GeometryObject& jaw)
 {
-    return IsSolid(jaw.vecVertices, jaw.vecFaces) ? FindFloor(jaw) : std::vector<uint32_t>();
+    return IsSolid(jaw.vecVertices, jaw.vecFaces)
+               ? FindFloor(jaw.vecVertices, jaw.vecFaces, GetWayToRoots(jaw))
+               : std::vector<uint32_t>();
 }
 
 void RemoveFaces(GeometryObject& jaw, std::span<const uint8_t> isRemoved)
@@ -72,19 +45,20 @@ void RemoveFaces(GeometryObject& jaw, std::span<const uint8_t> isRemoved)
     jaw.GeometryChanged();
 }
 
-/// A hollow model has had them on its floor, around its cavity and the drains.
-void RemoveInnerWalls(GeometryObject& jaw)
+/// Of a hollow model only the outer side has anything to do with the jaw.
+void DropCavity(GeometryObject& jaw)
 {
-    const std::vector<uint32_t> parts = NumberParts(jaw.vecFaces, jaw.GetVertexCount());
-    if (IsOnePart(parts))
+    if (!IsSolid(jaw.vecVertices, jaw.vecFaces) ||
+        !LooksHollow(jaw.vecVertices, jaw.vecFaces, jaw.IsLowerJawObject()))
         return;
-    const std::vector<PartSize> sizes = MeasureParts(jaw.vecVertices, jaw.vecFaces, parts);
-    std::vector<uint32_t> inner;
-    for (uint32_t f = 0; f < parts.size(); ++f) {
-        if (sizes[parts[f]].fVolume < 0)
-            inner.push_back(f);
-    }
-    jaw.RemoveFaces(inner);
+    MeshArrays solid{jaw.vecVertices, jaw.vecFaces};
+    if (!FillCavity(solid, GetWayToRoots(jaw)))
+        return;
+    // Printed models have no texture.
+    jaw.vecTexCoords.clear();
+    jaw.vecVertices = std::move(solid.vertices);
+    jaw.vecFaces = std::move(solid.faces);
+    jaw.GeometryChanged();
 }
 
 } // namespace
@@ -114,8 +88,8 @@ bool IsShell(const GeometryObject& jaw)
 
 bool OpenBelow(GeometryObject& jaw, float fAroundCusps)
 {
-    // Of a hollow model the walls have a cavity behind them, and stay.
-    if (jaw.GetRelief().HasWalls() && !LooksHollow(jaw.vecVertices, jaw.vecFaces, jaw.IsLowerJawObject())) {
+    DropCavity(jaw);
+    if (jaw.GetRelief().HasWalls()) {
         if (jaw.GetRelief().bOnDrawnBase) {
             const DrawnBase base = FindDrawnBase(jaw.vecVertices, jaw.vecFaces);
             RemoveFaces(jaw, base.faces);
@@ -141,7 +115,6 @@ bool OpenBelow(GeometryObject& jaw, float fAroundCusps)
         floor = FindFloorOfSolid(jaw);
     }
     jaw.RemoveFaces(floor);
-    RemoveInnerWalls(jaw);
     return true;
 }
 

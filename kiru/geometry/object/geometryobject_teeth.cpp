@@ -4,6 +4,7 @@
 #include "kiru/mesh/mesh.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/lookshollow.h"
+#include "kiru/surface/modelfloor.h"
 #include "kiru/surface/repair/mendsurface.h"
 
 namespace Kiru::Geometry
@@ -18,8 +19,12 @@ const Relief& GeometryObject::GetRelief() const
         const JawOfSolid jaw = IsSolid(vecVertices, vecFaces)
                                    ? DropCavity(vecVertices, vecFaces, IsLowerJawObject())
                                    : JawOfSolid();
-        Relief found = FindRelief(vecVertices, jaw.faces.empty() ? vecFaces : jaw.faces);
-        if (jaw.toBase.Length() > 0)
+        const bool bHollow = jaw.toBase.Length() > 0;
+        MeshArrays before = bHollow ? MeshArrays{vecVertices, vecFaces} : MeshArrays();
+        Relief found = bHollow && FillCavity(before, jaw.toBase)
+                           ? FindRelief(before.vertices, before.faces)
+                           : FindRelief(vecVertices, jaw.faces.empty() ? vecFaces : jaw.faces);
+        if (bHollow)
             found.toBase = jaw.toBase;
         relief = std::make_shared<const Relief>(std::move(found));
     }

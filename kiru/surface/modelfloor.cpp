@@ -1,0 +1,108 @@
+#include "kiru/surface/modelfloor.h"
+
+#include "kiru/surface/meshnormals.h"
+#include "kiru/surface/meshparts.h"
+#include "kiru/surface/repair/holefilling.h"
+#include "kiru/surface/repair/holeloops.h"
+
+#include <algorithm>
+#include <cfloat>
+#include <utility>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+/// That most of these faces look to exactly.
+Math::Vector FindWayOfPlane(std::span<const Vertex> vertices, std::span<const Face> faces,
+                            std::span<const uint32_t> numbers)
+{
+    Math::Vector way;
+    for (const double fCosine : {0.0, 0.9998}) {
+        Math::Vector sum;
+        for (const uint32_t f : numbers) {
+            const Math::Vector outwards = GetOutwards(vertices, faces[f]);
+            if (way.Dot(outwards) >= fCosine * outwards.Length())
+                sum += outwards;
+        }
+        way = Math::GetUnit(sum);
+    }
+    return way;
+}
+
+} // namespace
+
+std::vector<uint32_t> FindFloor(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                const Math::Vector& toFloor)
+{
+    // A jaw may stand askew on it.
+    constexpr double LeastCosine = 0.9;
+    constexpr double SmallestFloor = 150;
+    std::vector<uint32_t> numbers;
+    std::vector<Face> away;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        const Math::Vector outwards = GetOutwards(vertices, faces[f]);
+        if (outwards.Dot(toFloor) > LeastCosine * outwards.Length()) {
+            numbers.push_back(f);
+            away.push_back(faces[f]);
+        }
+    }
+    const std::vector<uint32_t> parts = NumberParts(away, static_cast<uint32_t>(vertices.size()));
+    const std::vector<PartSize> sizes = MeasureParts(vertices, away, parts);
+    const auto getHeight = [&](const PartSize& part) {
+        return part.fArea < SmallestFloor ? -FLT_MAX : static_cast<float>(toFloor.Dot(part.corner));
+    };
+    const auto farthest = std::ranges::max_element(sizes, {}, getHeight);
+    if (farthest == sizes.end() || farthest->fArea < SmallestFloor)
+        return {};
+    size_t nFloor = 0;
+    for (size_t i = 0; i < numbers.size(); ++i) {
+        if (parts[i] == static_cast<uint32_t>(farthest - sizes.begin()))
+            numbers[nFloor++] = numbers[i];
+    }
+    numbers.resize(nFloor);
+    return numbers;
+}
+
+bool FillCavity(MeshArrays& model, const Math::Vector& toFloor)
+{
+    auto& [vertices, faces] = model;
+    const std::vector<uint32_t> floor = FindFloor(vertices, faces, toFloor);
+    std::vector<uint8_t> onFloor(faces.size());
+    for (const uint32_t f : floor)
+        onFloor[f] = true;
+    std::vector<Face> solid, above;
+    for (size_t f = 0; f < faces.size(); ++f)
+        (onFloor[f] ? solid : above).push_back(faces[f]);
+    const std::vector<uint32_t> parts = NumberParts(above, static_cast<uint32_t>(vertices.size()));
+    const std::vector<PartSize> sizes = MeasureParts(vertices, above, parts);
+    for (size_t i = 0; i < parts.size(); ++i) {
+        if (sizes[parts[i]].fVolume > 0)
+            solid.push_back(above[i]);
+    }
+    if (floor.empty() || solid.size() == faces.size())
+        return false;
+
+    const Math::Vector exactly = FindWayOfPlane(vertices, faces, floor);
+    const auto getDepth = [&](uint32_t v) { return static_cast<float>(exactly.Dot(vertices[v].ptPosition)); };
+    float fFloor = -FLT_MAX;
+    for (const uint32_t f : floor) {
+        for (const uint32_t v : faces[f].nVertices)
+            fFloor = std::max(fFloor, getDepth(v));
+    }
+    std::list<std::list<uint32_t>> rims;
+    FindHoleLoops(solid, static_cast<uint32_t>(vertices.size()), rims);
+    for (const std::list<uint32_t>& rim : rims) {
+        // Its edge may be rounded, and the floor is to be flat again.
+        for (const uint32_t v : rim)
+            vertices[v].ptPosition += exactly * (fFloor - getDepth(v));
+    }
+    FillHoles(vertices, solid, std::vector(rims.begin(), rims.end()));
+    faces = std::move(solid);
+    RemoveUnusedVertices(vertices, faces);
+    return true;
+}
+
+} // namespace Kiru::Geometry

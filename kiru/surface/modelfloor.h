@@ -1,0 +1,21 @@
+#pragma once
+
+#include "kiru/math/meshrecords.h"
+
+#include <cstdint>
+#include <span>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+
+/// The flat piece of a closed model that looks away from the teeth and lies farthest from them. Of a hollow
+/// one without a floor, that is the rim of its walls.
+std::vector<uint32_t> FindFloor(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                const Math::Vector& toFloor);
+
+/// Makes a hollow model the solid that it was before, with a whole floor. False, and all as it was, where no
+/// cavity and no drain ends there.
+bool FillCavity(MeshArrays& model, const Math::Vector& toFloor);
+
+} // namespace Kiru::Geometry
