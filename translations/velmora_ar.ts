@@ -780,6 +780,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
         <translation>النموذج &quot;%1&quot; منشور إلى قوالب أسنان منفصلة ولا يمكن أن يحصل على قاعدة أخرى. حمّل المسح الذي صُنع منه أو تابع بالقاعدة التي لديه.</translation>
     </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
+        <translation>أسنان هذا النموذج مقصوصة، لذلك لا يمكن أن يحصل على قاعدة. حمّل عمليات المسح التي صُنع منها.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

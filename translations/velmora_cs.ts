@@ -780,6 +780,10 @@ Trojúhelníků potom: %2</translation>
         <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
         <translation>„%1“ je rozřezaný na jednotlivé zuby a nemůže dostat jiný podstavec. Načtěte sken, ze kterého vznikl, nebo pokračujte s podstavcem, který má.</translation>
     </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
+        <translation>Zuby tohoto modelu jsou vyříznuté, proto nemůže dostat podstavec. Načtěte skeny, ze kterých vznikl.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

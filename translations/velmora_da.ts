@@ -780,6 +780,10 @@ Trekanter efter: %2</translation>
         <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
         <translation>»%1« er savet op i enkelte tænder og kan ikke få en anden sokkel. Indlæs den scanning, den er lavet af, eller fortsæt med den sokkel, den har.</translation>
     </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
+        <translation>Tænderne i denne model er skåret ud, så den kan ikke få en sokkel. Indlæs de scanninger, den er lavet af.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

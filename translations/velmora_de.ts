@@ -780,6 +780,10 @@ Dreiecke nachher: %2</translation>
         <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
         <translation>„%1“ ist in einzelne Zähne zersägt und kann keinen anderen Sockel bekommen. Laden Sie den Scan, aus dem es gemacht wurde, oder arbeiten Sie mit dem vorhandenen Sockel weiter.</translation>
     </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
+        <translation>Die Zähne dieses Modells sind ausgeschnitten, daher kann es keinen Sockel bekommen. Laden Sie die Scans, aus denen es gemacht wurde.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

@@ -780,6 +780,10 @@ Triángulos después: %2</translation>
         <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
         <translation>«%1» está aserrado en muñones y no puede recibir otra base. Cargue el escaneo del que se hizo o continúe con la base que tiene.</translation>
     </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
+        <translation>Los dientes de este modelo están recortados, por lo que no puede recibir una base. Cargue los escaneos de los que se hizo.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

@@ -780,6 +780,10 @@ Triangoli dopo: %2</translation>
         <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
         <translation>«%1» è segato in monconi e non può ricevere un&apos;altra base. Carichi la scansione da cui è stato ricavato o prosegua con la base che ha.</translation>
     </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
+        <translation>I denti di questo modello sono ritagliati, quindi non può ricevere una base. Carichi le scansioni da cui è stato ricavato.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

@@ -780,6 +780,10 @@ Trójkąty po: %2</translation>
         <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
         <translation>„%1” jest pocięty na pojedyncze zęby i nie może dostać innej bazy. Wczytaj skan, z którego powstał, lub pracuj dalej z bazą, którą ma.</translation>
     </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
+        <translation>Zęby tego modelu są wycięte, więc nie może on dostać bazy. Wczytaj skany, z których powstał.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

@@ -780,6 +780,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
         <translation>Модель «%1» распилена на отдельные зубы и не может получить другой цоколь. Загрузите скан, из которого она сделана, или продолжайте с тем цоколем, который у неё есть.</translation>
     </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
+        <translation>Зубы этой модели вырезаны, поэтому она не может получить цоколь. Загрузите сканы, из которых она сделана.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

@@ -780,6 +780,10 @@ Trojuholníkov potom: %2</translation>
         <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
         <translation>„%1“ je rozrezaný na jednotlivé zuby a nemôže dostať iný podstavec. Načítajte sken, z ktorého vznikol, alebo pokračujte s podstavcom, ktorý má.</translation>
     </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
+        <translation>Zuby tohto modelu sú vyrezané, preto nemôže dostať podstavec. Načítajte skeny, z ktorých vznikol.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

@@ -780,6 +780,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</source>
         <translation>&quot;%1&quot; modeli tek tek dişlere kesilmiş, başka bir taban alamaz. Yapıldığı taramayı yükleyin ya da var olan tabanıyla devam edin.</translation>
     </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
+        <translation>Bu modelin dişleri kesilip ayrılmış, bu yüzden taban alamaz. Yapıldığı taramaları yükleyin.</translation>
+    </message>
 </context>
 <context>
     <name>Importer</name>

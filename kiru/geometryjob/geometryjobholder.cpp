@@ -40,6 +40,13 @@ namespace
 
 using Plane = Math::GenericPlane<float>;
 
+/// Teeth and gum that were cut out of one aren't.
+bool IsJawModel(const GeometryObject& object)
+{
+    return !object.IsAttachment() && (GeometryObjectTypes::IsUpperJawModel(object.typeCode) ||
+                                      GeometryObjectTypes::IsLowerJawModel(object.typeCode));
+}
+
 constexpr size_t MostModels = 2;
 constexpr int StepsOfModel = 7;
 
@@ -118,8 +125,7 @@ void GeometryJobHolder::ChooseModels()
 {
     std::vector<GeometryObjectRef> models;
     for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
-        if ((pObject->IsUpperJawObject() || pObject->IsLowerJawObject()) && pObject->GetFaceCount() > 0 &&
-            IsApplied(*pObject))
+        if (IsJawModel(*pObject) && pObject->GetFaceCount() > 0 && IsApplied(*pObject))
             models.push_back(pObject->sectionOrigin ? pObject->sectionOrigin : pObject);
     }
     // One of each jaw, where there are both.
@@ -161,6 +167,18 @@ void GeometryJobHolder::DoThreadJob()
     if (!pGeometry)
         return;
     ChooseModels();
+    if (items_.empty()) {
+        const bool bCutOut = std::ranges::any_of(pGeometry->vObjects, [](const GeometryObjectRef& pObject) {
+            return pObject->IsJawObject() && !IsJawModel(*pObject);
+        });
+        SetSucceeded(false);
+        if (bCutOut)
+            SetFailure(QCoreApplication::translate("GeometryJobHolder",
+                                                   "The teeth of this model are cut out, so it can't get a "
+                                                   "base. Load the scans that it was made from.")
+                           .toStdWString());
+        return;
+    }
     FindFittingBase();
     std::vector<const GeometryObject*> jaws;
     for (const Item& item : items_)

@@ -168,6 +168,18 @@ protected:
     QStringList faults;
 };
 
+TEST_F(HolderTest, TeethThatAreCutOutGetNoBaseAndTheUserIsTold)
+{
+    constexpr int CutTeeth = 0x600;
+    Load(GeneratedTeeth());
+    for (const uint32_t code : {Upper, Lower})
+        Get(code).SetType(static_cast<int>(code) | CutTeeth);
+    const std::vector<Geometry::GeometryObjectRef> before = document.vObjects;
+    EXPECT_FALSE(Build());
+    EXPECT_TRUE(QString::fromStdWString(failure).contains("cut out"));
+    EXPECT_EQ(document.vObjects, before);
+}
+
 TEST_F(HolderTest, BothJawsGetBasesInOneStepAndOtherObjectsStay)
 {
     Load(GeneratedTeeth());
