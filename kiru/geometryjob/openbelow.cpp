@@ -45,20 +45,22 @@ void RemoveFaces(GeometryObject& jaw, std::span<const uint8_t> isRemoved)
     jaw.GeometryChanged();
 }
 
-/// Of a hollow model only the outer side has anything to do with the jaw.
-void DropCavity(GeometryObject& jaw)
+/// Of a hollow model only the outer side has anything to do with the jaw. False where it can't be told from
+/// the other one.
+bool DropCavity(GeometryObject& jaw)
 {
     if (!IsSolid(jaw.vecVertices, jaw.vecFaces) ||
         !LooksHollow(jaw.vecVertices, jaw.vecFaces, jaw.IsLowerJawObject()))
-        return;
+        return true;
     MeshArrays solid{jaw.vecVertices, jaw.vecFaces};
     if (!FillCavity(solid, GetWayToRoots(jaw)))
-        return;
+        return false;
     // Printed models have no texture.
     jaw.vecTexCoords.clear();
     jaw.vecVertices = std::move(solid.vertices);
     jaw.vecFaces = std::move(solid.faces);
     jaw.GeometryChanged();
+    return true;
 }
 
 } // namespace
@@ -88,15 +90,14 @@ bool IsShell(const GeometryObject& jaw)
 
 bool OpenBelow(GeometryObject& jaw, float fAroundCusps)
 {
-    DropCavity(jaw);
-    if (jaw.GetRelief().HasWalls()) {
-        if (jaw.GetRelief().bOnDrawnBase) {
-            const DrawnBase base = FindDrawnBase(jaw.vecVertices, jaw.vecFaces);
-            RemoveFaces(jaw, base.faces);
-            if (base.bLedge)
-                return true;
-        }
+    // Where they have a cavity behind them, the walls stay.
+    if (DropCavity(jaw) && jaw.GetRelief().HasWalls()) {
         // There may be plaster above it.
+        const bool bPlaster = jaw.GetRelief().block.has_value();
+        if (jaw.GetRelief().bOnDrawnBase)
+            RemoveFaces(jaw, FindDrawnBase(jaw.vecVertices, jaw.vecFaces).faces);
+        if (!bPlaster)
+            return true;
         if (const auto block = jaw.GetRelief().block) {
             std::vector<Math::Point> places;
             for (const Vertex& vertex : jaw.vecVertices)

@@ -195,6 +195,28 @@ std::vector<Cusp> FindCuspsOfTeeth(const Relief& relief, const Mesh::VertexCells
     return found;
 }
 
+/// Then there is no plaster between them: the walls fall straight from where the scan has ended.
+bool BeginsAtTeeth(std::span<const Vertex> vertices, std::span<const Face> faces,
+                   std::span<const uint8_t> inBase, std::span<const Cusp> cusps)
+{
+    // In millimetres, and of the rim.
+    constexpr float Near = 6, LeastPart = 0.1f;
+    std::vector<uint8_t> isAbove(vertices.size());
+    for (size_t f = 0; f < faces.size(); ++f) {
+        for (const uint32_t v : faces[f].nVertices)
+            isAbove[v] |= !inBase[f];
+    }
+    std::vector<Point> rim;
+    for (size_t f = 0; f < faces.size(); ++f) {
+        for (const uint32_t v : faces[f].nVertices) {
+            if (inBase[f] && std::exchange(isAbove[v], false))
+                rim.push_back(vertices[v].ptPosition);
+        }
+    }
+    const auto nNear = std::ranges::count(FindPlacesNear(rim, cusps, Near), true);
+    return static_cast<float>(nNear) > LeastPart * static_cast<float>(rim.size());
+}
+
 /// Unless they are bare necks, which may be as straight as the walls of plaster, but belong to teeth.
 void TakeWalls(Relief& relief, const Mesh::VertexCells& cells, const PlasterBlock& block)
 {
@@ -366,6 +388,8 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
         });
     });
     relief.cusps = FindCusps(relief, cells);
+    if (block && relief.bOnDrawnBase && BeginsAtTeeth(vertices, faces, inBase, relief.cusps))
+        block.reset();
     if (block)
         TakeWalls(relief, cells, *block);
     if (relief.bOnDrawnBase)

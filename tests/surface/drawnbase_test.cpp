@@ -97,6 +97,25 @@ TEST(DrawnBase, EndsAtItsLedgeHoweverItsEdgesAreRounded)
     EXPECT_FLOAT_EQ(fLowest, Ledge);
 }
 
+TEST(DrawnBase, CarriesNoPlasterWhereItsWallsBeginAtTheTeeth)
+{
+    // A scanner that looks from above alone sees no more of the front.
+    constexpr float Crown = 9;
+    Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
+    const float zTips = std::ranges::min(jaw.surface.points, {}, &Math::Point::z).z;
+    Fixtures::Surface seen{jaw.surface.points, {}};
+    for (const auto& face : jaw.surface.faces) {
+        if (std::ranges::all_of(face, [&](int v) { return seen.points[v].z < zTips + Crown; }))
+            seen.faces.push_back(face);
+    }
+    jaw.surface = seen;
+    jaw.labels.assign(seen.faces.size(), 0);
+    Fixtures::PutOnTable(jaw, true);
+    const GeometryObjectRef pModel = MakeObject(jaw.surface);
+    EXPECT_TRUE(pModel->GetRelief().bOnDrawnBase);
+    EXPECT_FALSE(pModel->GetRelief().block);
+}
+
 TEST(DrawnBase, IsNoPlateThatCarriesPlaster)
 {
     Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
