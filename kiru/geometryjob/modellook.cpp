@@ -282,7 +282,12 @@ HolesInTeeth FindHolesInTeeth(const GeometryObject& scan)
     // In millimetres.
     constexpr float OnCrown = 0.7f, LongestStump = 6, InBite = 3;
     constexpr double LeastUpwards = 0.5, FlattestStump = 0.8, LeastFalling = 0.65;
-    auto [holes, borders] = FindOpenings(scan.vecVertices, scan.vecFaces);
+    // The border of a scrap that floats over a tooth is none of its own.
+    std::vector<Face> faces = scan.vecFaces;
+    for (const uint32_t f : FindFacesBesideTeeth(scan))
+        faces[f] = {};
+    std::erase_if(faces, [](const Face& face) { return face.nVertices[0] == face.nVertices[1]; });
+    auto [holes, borders] = FindOpenings(scan.vecVertices, faces);
     const Math::Vector toRoots = GetWayToRoots(scan);
     const Relief& relief = scan.GetRelief();
     const std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
@@ -314,8 +319,8 @@ HolesInTeeth FindHolesInTeeth(const GeometryObject& scan)
         const auto nOnCrown = std::ranges::count(FindPlacesNear(rim, crowns, OnCrown), true);
         return 2 * nOnCrown < std::ssize(rim) && !isStump(hole) && !crest.FindCut(rim);
     });
-    std::vector<RoundHole> sides = FindMissingSides(scan.vecVertices, scan.vecFaces, borders, crowns, cusps,
-                                                    toRoots, front->place, crest);
+    std::vector<RoundHole> sides =
+        FindMissingSides(scan.vecVertices, faces, borders, crowns, cusps, toRoots, front->place, crest);
     DropSidesOfFlaps(scan, sides);
     std::vector<HalfTooth> halfTeeth;
     if (stance.IsFrontCertain())

@@ -4,7 +4,6 @@
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/archhull.h"
 #include "kiru/surface/crowns.h"
-#include "kiru/surface/edgetable.h"
 #include "kiru/surface/flaps.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
@@ -24,17 +23,6 @@ struct LargeParts {
     /// Solids that hardly reach up to where the teeth beside them bite, and wires.
     std::vector<uint8_t> appliances;
 };
-
-/// For each part whether it is closed.
-std::vector<uint8_t> FindSolids(const GeometryObject& jaw, std::span<const uint32_t> parts, size_t nParts)
-{
-    std::vector<uint8_t> solids(nParts, true);
-    EdgeTable(jaw.vecFaces, jaw.GetVertexCount())
-        .VisitEdges(IsBorder, [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
-            solids[parts[sides[0].GetFace()]] = false;
-        });
-    return solids;
-}
 
 /// Where the teeth of a jaw bite.
 class TipsBeside
@@ -80,7 +68,7 @@ LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
 
     const TipsBeside tips(jaw);
     // The cavity of a hollow model is inside out.
-    const std::vector<uint8_t> solids = FindSolids(jaw, parts, sizes.size());
+    const std::vector<uint8_t> solids = FindClosedParts(jaw.vecFaces, jaw.GetVertexCount(), parts);
     for (size_t i = 0; i < sizes.size(); ++i)
         large.appliances[i] = large.all[i] && solids[i] && sizes[i].fVolume > 0;
     // In square millimetres, as much as a cusp has. The end of a wire may reach as high.
@@ -157,20 +145,25 @@ std::vector<uint8_t> FindLargePartsWithTeeth(const GeometryObject& jaw, std::spa
     return found;
 }
 
-void KeepLargePartsWithTeeth(GeometryObject& jaw)
+std::vector<uint32_t> FindFacesBesideTeeth(const GeometryObject& jaw)
 {
+    std::vector<uint32_t> faces;
     const std::vector<uint32_t> parts = NumberParts(jaw.vecFaces, jaw.GetVertexCount());
     if (IsOnePart(parts))
-        return;
+        return faces;
     std::vector<uint8_t> isKept = FindLargePartsWithTeeth(jaw, parts);
     if (std::ranges::count(isKept, true) == 0)
         isKept = FindLargeParts(jaw, parts);
-    std::vector<uint32_t> faces;
     for (uint32_t f = 0; f < parts.size(); ++f) {
         if (!isKept[parts[f]])
             faces.push_back(f);
     }
-    if (!faces.empty())
+    return faces;
+}
+
+void KeepLargePartsWithTeeth(GeometryObject& jaw)
+{
+    if (const std::vector<uint32_t> faces = FindFacesBesideTeeth(jaw); !faces.empty())
         jaw.RemoveFaces(faces);
 }
 

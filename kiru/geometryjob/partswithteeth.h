@@ -21,8 +21,10 @@ std::vector<uint8_t> FindPartsToShow(const GeometryObject& jaw, std::span<const 
 /// Those of the large ones that have teeth. There are several in a plaster model that was sawn apart, where a
 /// molar was scanned by itself, and in a file that holds both jaws.
 std::vector<uint8_t> FindLargePartsWithTeeth(const GeometryObject& jaw, std::span<const uint32_t> parts);
-/// A base would reach for all else, as a marker beside the jaw, a finger or a bit of a wire. Without any
-/// teeth it may be a ridge, and all large ones stay.
+/// All but those parts: a marker beside the jaw, a finger, a bit of a wire, or a scrap that floats over a
+/// tooth. Without any teeth it may be a ridge, and no large one is among them.
+std::vector<uint32_t> FindFacesBesideTeeth(const GeometryObject& jaw);
+/// A base would reach for the others.
 void KeepLargePartsWithTeeth(GeometryObject& jaw);
 /// In more than one of them.
 bool HasLooseTeeth(const GeometryObject& jaw);

@@ -82,6 +82,17 @@ std::vector<PartSize> MeasureParts(std::span<const Vertex> vertices, std::span<c
     return parts;
 }
 
+std::vector<uint8_t> FindClosedParts(std::span<const Face> faces, uint32_t nVertices,
+                                     std::span<const uint32_t> numbers)
+{
+    std::vector<uint8_t> closed(numbers.empty() ? 0 : std::ranges::max(numbers) + size_t{1}, true);
+    EdgeTable(faces, nVertices)
+        .VisitEdges(IsBorder, [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+            closed[numbers[sides[0].GetFace()]] = false;
+        });
+    return closed;
+}
+
 std::vector<uint8_t> FindLargeParts(std::span<const Vertex> vertices, std::span<const Face> faces,
                                     std::span<const uint32_t> numbers, std::span<const PartSize> sizes)
 {

@@ -27,6 +27,9 @@ struct PartSize {
 /// By the numbers of NumberParts, of which some may have gone.
 std::vector<PartSize> MeasureParts(std::span<const Vertex> vertices, std::span<const Face> faces,
                                    std::span<const uint32_t> numbers);
+/// For each of them whether it has no border.
+std::vector<uint8_t> FindClosedParts(std::span<const Face> faces, uint32_t nVertices,
+                                     std::span<const uint32_t> numbers);
 /// In square millimetres. The smallest tooth has more.
 inline constexpr double LargestCrumb = 20;
 /// For each of them whether it may be a part of a jaw: it is large next to the largest, or stands in a gap of

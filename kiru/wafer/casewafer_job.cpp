@@ -166,7 +166,8 @@ void Add(WaferPlan& plan, const Geometry::MeshArrays& surface)
 }
 
 /// A scan in bite may have the tips of the other jaw in it, which look the other way, and any scan a mirror
-/// or a finger. Takes the numbers of NumberParts.
+/// or a finger. Scraps that float over the teeth would make the wafer as high. Takes the numbers of
+/// NumberParts.
 void DropWhatIsNoJaw(Geometry::MeshArrays& surface, std::span<const uint32_t> parts,
                      std::span<const Geometry::Cusp> cusps)
 {
@@ -186,10 +187,16 @@ void DropWhatIsNoJaw(Geometry::MeshArrays& surface, std::span<const uint32_t> pa
     }
     const std::vector<uint8_t> hasTeeth =
         Geometry::FindPartsWithTeeth(surface.vertices, surface.faces, parts, cusps);
+    const std::vector<uint8_t> isLarge = Geometry::FindLargeParts(
+        surface.vertices, surface.faces, parts, MeasureParts(surface.vertices, surface.faces, parts));
+    // A tooth or a retainer that is a solid of its own can be small.
+    const std::vector<uint8_t> isClosed =
+        Geometry::FindClosedParts(surface.faces, static_cast<uint32_t>(surface.vertices.size()), parts);
     size_t nKept = 0;
     for (size_t f = 0; f < parts.size(); ++f) {
-        if (const Part& part = sums[parts[f]];
-            hasTeeth[parts[f]] && part.fUpwards > -MostDownwards * part.fArea)
+        if (const Part& part = sums[parts[f]]; hasTeeth[parts[f]] &&
+                                               (isLarge[parts[f]] || isClosed[parts[f]]) &&
+                                               part.fUpwards > -MostDownwards * part.fArea)
             surface.faces[nKept++] = surface.faces[f];
     }
     surface.faces.resize(nKept);

@@ -289,6 +289,24 @@ TEST_F(ModelLookTest, TeethThatGoOnInAnotherPieceOfTheScanAreWhole)
     EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(Join(left, right), Lower)).isEmpty());
 }
 
+TEST_F(ModelLookTest, AScrapThatFloatsOverAToothIsNoneWithAHole)
+{
+    const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
+    const auto [low, high] = GetMeshBounds(ToMesh(Fixtures::GetLabelledFaces(jaw, 44)));
+    const Math::Point middle = low * 0.5f + high * 0.5f;
+    // Towards the tongue and towards the cheek.
+    for (const float fAside : {-4.0f, 4.0f}) {
+        document.ClearContent();
+        Fixtures::Surface scrap = jaw.surface;
+        std::erase_if(scrap.faces, [&](const auto& face) {
+            return scrap.points[face[0]].Distance({middle.x, middle.y, high.z}) > 7;
+        });
+        for (Math::Point& p : scrap.points)
+            p = p + Math::Vector(middle.x > 0 ? fAside : -fAside, 0, 2);
+        EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(Join(jaw.surface, scrap), Lower)).isEmpty()) << fAside;
+    }
+}
+
 TEST_F(ModelLookTest, AWisdomToothMayBeScannedInPart)
 {
     SKIP_WITHOUT_SAMPLES();

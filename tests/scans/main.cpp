@@ -21,6 +21,7 @@
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/text/casetexts.h"
@@ -271,7 +272,7 @@ public:
     }
 
     /// Without the gum that stands beside the teeth as high as they do, and gives way to a wafer, and without
-    /// the small holes that no patient has.
+    /// the small holes and loose scraps that no patient has.
     Fixtures::Surface GetJawUnderWafer(const Fixtures::LabelledJaw& jaw, const Math::Vector& off) const
     {
         constexpr float Beside = 3, BelowCusps = 2;
@@ -289,8 +290,18 @@ public:
             float& fHeight = heights.try_emplace(jaw.labels[f], -1e9f).first->second;
             fHeight = std::max(fHeight, off.Dot(p));
         }
+        const Geometry::MeshArrays scan = Fixtures::ToArrays(jaw.surface);
+        const std::vector<uint32_t> parts =
+            Geometry::NumberParts(scan.faces, static_cast<uint32_t>(scan.vertices.size()));
+        std::set<uint32_t> withTeeth;
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            if (jaw.labels[f] != 0)
+                withTeeth.insert(parts[f]);
+        }
         Fixtures::Surface kept{jaw.surface.points, {}};
         for (size_t f = 0; f < std::min(jaw.labels.size(), flaps_[jaw.bUpper]); ++f) {
+            if (!withTeeth.contains(parts[f]))
+                continue;
             const Point p = getMiddle(f);
             const auto getDistance = [&](const auto& tooth) { return tooth.first.Distance(p); };
             const auto isHigh = [&] {

@@ -345,10 +345,16 @@ TEST_F(WaferTest, AHigherNeighbourWithoutABracketMakesNoneThicker)
 TEST_F(WaferTest, NothingLooseHighAboveTheTeethMakesATower)
 {
     const std::vector<ToothPoints> all = GetToothPoints(GeneratedTeeth().lower);
-    const Point above = std::ranges::find(all, 34, &ToothPoints::nNumber)->centre + Math::Vector(0, 0, 16);
-    // A crumb, and the tip of a finger.
+    const Point centre = std::ranges::find(all, 34, &ToothPoints::nNumber)->centre;
+    const Point above = centre + Math::Vector(0, 0, 16);
+    Surface scrap = GeneratedTeeth().lower.surface;
+    std::erase_if(scrap.faces,
+                  [&](const auto& face) { return scrap.points[face[0]].Distance(centre) > 3.5f; });
+    for (Point& p : scrap.points)
+        p.z += 7;
+    // A crumb, the tip of a finger, and a tooth that was scanned once more while the jaw moved.
     for (const Surface& loose :
-         {Box(above, above + Math::Vector(1, 1, 1)), Sphere(above + Math::Vector(0, 0, 6), 6, 2000)}) {
+         {Box(above, above + Math::Vector(1, 1, 1)), Sphere(above + Math::Vector(0, 0, 6), 6, 2000), scrap}) {
         document.ClearContent();
         Dentition scans = GeneratedTeeth();
         scans.lower.surface = Join(scans.lower.surface, loose);
