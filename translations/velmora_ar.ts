@@ -753,6 +753,14 @@ Triangles after: %2</source>
         <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
         <translation>الفكان ليسا في وضع الإطباق، والتدوير لا يغيّر ذلك. حمّلهما في وضع الإطباق، أو واحدًا تلو الآخر.</translation>
     </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>أسنان &quot;%1&quot; معلّقة بجانب قاعدته. تراجع عن ذلك وضع نقاطها عند طرفي القوس وعلى الأسنان الأمامية.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
+        <translation>ثقب تصريف في &quot;%1&quot; لا يفتح سوى شقّ من التجويف. تراجع عنه، ثم ضعه في مكان آخر بالنقر بالزر الأيمن.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -753,6 +753,14 @@ Trojúhelníků potom: %2</translation>
         <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
         <translation>Čelisti nejsou ve skusu a otočení na tom nic nezmění. Načtěte je ve skusu, nebo každou zvlášť.</translation>
     </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Zuby „%1“ visí vedle podstavce. Vraťte ho zpět a umístěte jeho body na oba konce oblouku a na přední zuby.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Odtokový otvor modelu „%1“ otevírá jen štěrbinu dutiny. Vraťte jej zpět a umístěte jinam pravým kliknutím.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -753,6 +753,14 @@ Trekanter efter: %2</translation>
         <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
         <translation>Kæberne er ikke i okklusion, og det ændrer drejningen ikke. Indlæs dem i okklusion eller en ad gangen.</translation>
     </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Tænder i »%1« hænger ved siden af soklen. Fortryd den, og sæt dens punkter i begge ender af tandbuen og på fortænderne.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Et afløbshul i »%1« åbner kun en sprække af hulrummet. Fortryd det, og placér det et andet sted med et højreklik.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -753,6 +753,14 @@ Dreiecke nachher: %2</translation>
         <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
         <translation>Die Kiefer stehen nicht in Okklusion, und daran ändert das Drehen nichts. Laden Sie sie in Okklusion oder einzeln nacheinander.</translation>
     </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Zähne von „%1“ hängen neben dem Sockel. Machen Sie ihn rückgängig, und setzen Sie seine Punkte an beide Enden des Zahnbogens und auf die Frontzähne.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Ein Ablaufloch von „%1“ öffnet nur einen Spalt des Hohlraums. Machen Sie es rückgängig und setzen Sie es mit einem Rechtsklick an eine andere Stelle.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

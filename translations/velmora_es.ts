@@ -753,6 +753,14 @@ Triángulos después: %2</translation>
         <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
         <translation>Los maxilares no están en oclusión, y girarlos no lo cambia. Cárguelos en oclusión o de uno en uno.</translation>
     </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Hay dientes de «%1» que cuelgan al lado de la base. Deshágala y coloque sus puntos en ambos extremos de la arcada y en los dientes anteriores.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Un agujero de desagüe de «%1» solo abre una rendija de la cavidad. Deshágalo y colóquelo en otro lugar con un clic derecho.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -753,6 +753,14 @@ Triangles après : %2</translation>
         <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
         <translation>Les mâchoires ne sont pas en occlusion, et les tourner n&apos;y change rien. Chargez-les en occlusion, ou l&apos;une après l&apos;autre.</translation>
     </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Des dents de « %1 » dépassent à côté du socle. Annulez-le et placez ses points aux deux extrémités de l&apos;arcade et sur les dents antérieures.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Un trou d&apos;évacuation de « %1 » n&apos;ouvre qu&apos;une fente de la cavité. Annulez-le, puis placez-le ailleurs par un clic droit.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

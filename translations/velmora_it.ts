@@ -753,6 +753,14 @@ Triangoli dopo: %2</translation>
         <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
         <translation>Le arcate non sono in occlusione, e ruotarle non lo cambia. Le carichi in occlusione, oppure una alla volta.</translation>
     </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Alcuni denti di «%1» sporgono accanto alla base. La annulli e ne metta i punti ai due estremi dell&apos;arcata e sui denti anteriori.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Un foro di scarico di «%1» apre solo una fessura della cavità. Lo annulli e lo posizioni altrove con un clic destro.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

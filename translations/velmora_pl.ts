@@ -753,6 +753,14 @@ Trójkąty po: %2</translation>
         <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
         <translation>Szczęki nie są w zwarciu i obrót tego nie zmieni. Wczytaj je w zwarciu albo każdą osobno.</translation>
     </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Zęby „%1” wiszą obok bazy. Cofnij ją i umieść jej punkty na obu końcach łuku i na zębach przednich.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Otwór odpływowy modelu „%1” otwiera tylko szczelinę komory. Cofnij go i umieść go gdzie indziej prawym przyciskiem myszy.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

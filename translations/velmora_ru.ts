@@ -753,6 +753,14 @@ Triangles after: %2</source>
         <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
         <translation>Челюсти не в окклюзии, и поворот этого не изменит. Загрузите их в окклюзии или по одной.</translation>
     </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Зубы «%1» висят рядом с цоколем. Отмените его и поставьте его точки на обоих концах дуги и на передних зубах.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Сливное отверстие модели «%1» открывает лишь щель полости. Отмените его и разместите в другом месте правой кнопкой мыши.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

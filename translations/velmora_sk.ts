@@ -753,6 +753,14 @@ Trojuholníkov potom: %2</translation>
         <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
         <translation>Čeľuste nie sú v zhryze a otočenie na tom nič nezmení. Načítajte ich v zhryze alebo každú zvlášť.</translation>
     </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Zuby „%1“ visia vedľa podstavca. Vráťte ho späť a umiestnite jeho body na oba konce oblúka a na predné zuby.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Odtokový otvor modelu „%1“ otvára iba štrbinu dutiny. Vráťte ho späť a umiestnite inam pravým kliknutím.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

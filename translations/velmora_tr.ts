@@ -753,6 +753,14 @@ Sonraki üçgen sayısı: %2</translation>
         <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
         <translation>Çeneler kapanışta değil ve döndürmek bunu değiştirmez. Onları kapanışta ya da teker teker yükleyin.</translation>
     </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>&quot;%1&quot; modelinin dişleri tabanın yanında asılı kalıyor. Tabanı geri alın ve noktalarını arkın iki ucuna ve ön dişlere koyun.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
+        <translation>&quot;%1&quot; modelinin bir boşaltma deliği boşluğun yalnızca bir yarığını açıyor. Geri alın ve sağ tıklayarak başka bir yere yerleştirin.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

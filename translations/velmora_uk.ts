@@ -753,6 +753,14 @@ Triangles after: %2</source>
         <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
         <translation>Щелепи не в оклюзії, і поворот цього не змінить. Завантажте їх в оклюзії або по одній.</translation>
     </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Зуби «%1» висять поруч із цоколем. Скасуйте його і поставте його точки на обох кінцях дуги та на передніх зубах.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Зливний отвір моделі «%1» відкриває лише щілину порожнини. Скасуйте його і розмістіть в іншому місці правою кнопкою миші.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -753,6 +753,14 @@ Số tam giác sau: %2</translation>
         <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
         <translation>Hai hàm không ở đúng khớp cắn, và việc xoay không thay đổi điều đó. Hãy tải chúng ở đúng khớp cắn, hoặc từng hàm một.</translation>
     </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Răng của &quot;%1&quot; nằm chìa ra ngoài đế. Hãy hoàn tác đế và đặt các điểm của nó ở hai đầu cung răng và trên các răng trước.</translation>
+    </message>
+    <message>
+        <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
+        <translation>Một lỗ thoát của &quot;%1&quot; chỉ mở một khe của khoang rỗng. Hãy hoàn tác rồi đặt lỗ ở chỗ khác bằng cách nhấp chuột phải.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -54,7 +54,9 @@ DrainFinder::Drain DrainFinder::Examine(const Point& place, float fRadius, float
     const float from = columns_.GetHeight(place);
     Drain drain{0, SolidColumns::Outside, false};
     std::vector<int> openings(columns_.GetCavities().size());
+    int all = 0;
     columns_.VisitAround(place.x, place.y, fRadius, [&](const Column& column) {
+        ++all;
         if (const Air* pCavity = FindCavity(column, from + fLongest)) {
             drain.fDepth = std::max(drain.fDepth, pCavity->fFrom + Entry - from);
             ++openings[pCavity->nCavity];
@@ -62,9 +64,10 @@ DrainFinder::Drain DrainFinder::Examine(const Point& place, float fRadius, float
         return true;
     });
     const auto widest = std::ranges::max_element(openings);
-    if (widest != openings.end() && *widest > 0)
+    if (widest != openings.end() && *widest > 0) {
         drain.nCavity = static_cast<int>(widest - openings.begin());
-    else
+        drain.fOpening = static_cast<float>(*widest) / static_cast<float>(all);
+    } else
         drain.fDepth = fLongest;
     drain.fDepth = std::min(drain.fDepth, fLongest);
     columns_.VisitAround(place.x, place.y, fRadius, [&](const Column& column) {
@@ -72,6 +75,30 @@ DrainFinder::Drain DrainFinder::Examine(const Point& place, float fRadius, float
         return !drain.bPierces;
     });
     return drain;
+}
+
+bool DrainFinder::HasSlitsOnly(const std::vector<Point>& places, float fRadius, float fLongest,
+                               float fWall) const
+{
+    constexpr float Slit = 0.25f, Well = 0.6f;
+    const auto findOpenings = [&](const std::vector<Point>& drills) {
+        std::vector<float> openings(columns_.GetCavities().size());
+        for (const Point& place : drills) {
+            const Drain drain = Examine(place, fRadius, fLongest);
+            if (drain.nCavity >= 0)
+                openings[drain.nCavity] = std::max(openings[drain.nCavity], drain.fOpening);
+        }
+        return openings;
+    };
+    const auto isSlit = [](float fOpening) { return fOpening > 0 && fOpening < Slit; };
+    const std::vector<float> openings = findOpenings(places);
+    if (std::ranges::none_of(openings, isSlit))
+        return false;
+    std::vector<Point> better;
+    FindPlaces(fRadius, fLongest, fWall, better);
+    return !std::ranges::equal(openings, findOpenings(better), [&](float fOpening, float fBetter) {
+        return !isSlit(fOpening) || fBetter < Well;
+    });
 }
 
 /// Any cavity will do when none is asked for, and without one nothing has to be opened.

@@ -29,8 +29,13 @@ public:
         int nCavity;
         /// It would open another side of the model too.
         bool bPierces;
+        /// Of its width, the part that opens that cavity.
+        float fOpening = 0;
     };
     Drain Examine(const Math::Point& place, float fRadius, float fLongest) const;
+    /// Some cavity is opened by slits only, at the rims of drills that would open it well elsewhere.
+    bool HasSlitsOnly(const std::vector<Math::Point>& places, float fRadius, float fLongest,
+                      float fWall) const;
 
     /// Three drains towards the back corners and the middle of the base, and one more for each cavity that
     /// they would leave closed. One that would open another side, come nearer to it than the wall is thick,

@@ -86,11 +86,11 @@ GeometryObjectRef Drill(GeometryJob& job, const GeometryObjectRef& pModel, const
 GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, DrainWork& work)
 {
     const DrainFinder finder(*pModel);
-    if (work.places.empty()) {
-        const auto hollow = FindWork<HollowWork>(*pModel);
-        finder.FindPlaces(work.fRadius, work.fHeight,
-                          hollow ? hollow->fWall : Tabs::GetHollowParameters()->fThickness, work.places);
-    }
+    const auto hollow = FindWork<HollowWork>(*pModel);
+    const float fWall = hollow ? hollow->fWall : Tabs::GetHollowParameters()->fThickness;
+    if (work.places.empty())
+        finder.FindPlaces(work.fRadius, work.fHeight, fWall, work.places);
+    work.bOpensSlit = finder.HasSlitsOnly(work.places, work.fRadius, work.fHeight, fWall);
     const GeometryObjectRef pDrained = job.KeepSolid(Drill(job, pModel, finder, work), *pModel);
     return pDrained && work.bFillsCavities ? FillCavities(pDrained) : pDrained;
 }

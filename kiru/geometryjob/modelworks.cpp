@@ -131,7 +131,8 @@ GeometryObjectRef DoAgain(GeometryJob& job, const GeometryObjectRef& pModel, Mod
     const bool bFillsCavities = std::exchange(pDrains->bFillsCavities, false);
     GeometryObjectRef pDrained = Do(job, pModel, *pDrains);
     pDrains->bFillsCavities = bFillsCavities;
-    if (!pDrained || CountBodies(pDrained->vecVertices, pDrained->vecFaces).nCavities == 0)
+    if (!pDrained ||
+        (!pDrains->bOpensSlit && CountBodies(pDrained->vecVertices, pDrained->vecFaces).nCavities == 0))
         return pDrained;
     pDrains->places.clear();
     return Do(job, pModel, *pDrains);

@@ -156,6 +156,21 @@ TEST_F(DrainsTest, ThatEndInTheWallAreTold)
     }
 }
 
+TEST_F(DrainsTest, ThatOpenOnlyASlitAreTold)
+{
+    AddObject(Fixtures::Box({-30, -20, -20}, {30, 20, 20}), Lower);
+    *Tabs::GetHollowParameters() = {8, 4, 9.5f};
+    GeometryJobHollow(&document).Run(nullptr, L"");
+    // The cavity ends at 22.
+    for (const auto& [x, bSlit] : {std::pair(0.0f, false), {20.0f, false}, {25.0f, true}}) {
+        SCOPED_TRACE(x);
+        document.GetGeometryObjectOfType(Lower)->parameters.secondPoints = {{{x, 0, -20}, Lower, 0}};
+        GeometryJobHoles(&document).Run(nullptr, L"");
+        const QString faults = DescribePrintFaults(*document.GetGeometryObjectOfType(Lower)).join('\n');
+        EXPECT_EQ(faults.contains("only a slit"), bSlit) << faults.toStdString();
+    }
+}
+
 TEST_F(DrainsTest, TellWhetherADrillComesOutElsewhere)
 {
     // A plate of 4 mm, level and with an inclined base.

@@ -53,6 +53,8 @@ struct DrainWork {
     bool bFillsCavities = false;
     /// One came out at another side of the model than its base.
     bool bOpensSide = false;
+    /// A cavity is open by a slit at the rim of a hole that has room elsewhere.
+    bool bOpensSlit = false;
 };
 struct LabelWork {
     std::wstring text;

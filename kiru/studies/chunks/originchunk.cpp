@@ -52,6 +52,7 @@ void Transfer(Stream& stream, Work& work)
         TransferNumbers(stream, work.fRadius, work.fHeight);
         stream.Flag(work.bFillsCavities);
         stream.Flag(work.bOpensSide);
+        stream.Flag(work.bOpensSlit);
     } else if constexpr (std::is_same_v<Kind, LabelWork>) {
         stream.Text(work.text);
         TransferNumbers(stream, work.fSize, work.fDepth, work.place);

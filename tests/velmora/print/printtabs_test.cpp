@@ -560,6 +560,22 @@ TEST_F(PrintTest, AFormTakesItsPointsInAnyOrderAndNeverGrowsOverTheTeeth)
     }
 }
 
+TEST_F(PrintTest, AFormThatWasDrawnAskewIsTold)
+{
+    Start({GeneratedTeeth(12000).upper, {}});
+    GoTo(Form);
+    editor.Click("Add model Base");
+    Undo();
+    auto& points = GetJaw(true).parameters.objectPoints;
+    ASSERT_EQ(points.size(), 3u);
+    points[1].ptPosition.y -= 32;
+    points[2].ptPosition.x += points[1].ptPosition.x > 0 ? 12 : -12;
+    editor.WillAnswer("hang beside its base", "OK");
+    editor.Click("Add model Base");
+    editor.TakePicture("form_askew");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+}
+
 TEST_F(PrintTest, AFormIsMadeAnewByOtherPointsAndWhatCameLaterIsDoneAgain)
 {
     Start(GeneratedTeeth(12000));

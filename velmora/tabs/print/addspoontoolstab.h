@@ -28,6 +28,8 @@ private:
     Geometry::StepLook GetLook() const override;
     void FollowModels(Geometry::Geometry& document) override;
     bool HasUnusedChange() override;
+    /// Who places points by hand may place them askew.
+    static QStringList DescribeTeethBesideForms();
 
     QPushButton* pAdd_;
     QPushButton* pInverse_;
