@@ -217,11 +217,34 @@ bool BeginsAtTeeth(std::span<const Vertex> vertices, std::span<const Face> faces
     return static_cast<float>(nNear) > LeastPart * static_cast<float>(rim.size());
 }
 
+/// Whether there are walls on both sides of the arch, as a horseshoe has them.
+bool StandInArch(const SurfaceSamples& samples, std::span<const uint8_t> inWalls, const Vector& toRoots)
+{
+    constexpr float LeastOfOuter = 0.25f;
+    Vector sum;
+    float fArea = 0;
+    for (size_t i = 0; i < inWalls.size(); ++i) {
+        sum += inWalls[i] ? (samples.places[i] - Point()) * samples.areas[i] : Vector();
+        fArea += inWalls[i] ? samples.areas[i] : 0;
+    }
+    const Point middle = Point() + sum / std::max(fArea, FLT_MIN);
+    float fOuter = 0, fInner = 0;
+    for (size_t i = 0; i < inWalls.size(); ++i) {
+        const Vector way = samples.places[i] - middle;
+        const auto fOutwards =
+            static_cast<float>(samples.normals[i].Dot(Math::GetUnit(way - toRoots * toRoots.Dot(way))));
+        if (inWalls[i])
+            (fOutwards > 0 ? fOuter : fInner) += std::abs(fOutwards);
+    }
+    return fInner > LeastOfOuter * fOuter;
+}
+
 /// Unless they are bare necks, which may be as straight as the walls of plaster, but belong to teeth.
 void TakeWalls(Relief& relief, const Mesh::VertexCells& cells, const PlasterBlock& block)
 {
-    // Of the walls. The edges of true ones pass for teeth as well, but have less.
-    constexpr float MostOfTeeth = 0.18f;
+    // Of the walls. The edges of true ones pass for teeth as well, but have less. Those of a horseshoe have
+    // hardly any: gum that was cut flat has two sides as well, and teeth close above.
+    constexpr float MostOfTeeth = 0.18f, MostInHorseshoe = 0.05f;
     // Of a cosine. The flat cover over a gap in the wall may be larger than the floor.
     constexpr float Opposite = 0.7f;
     // Of the whole surface. Without teeth, only edges of the plaster are sharp, and look to all sides.
@@ -246,7 +269,7 @@ void TakeWalls(Relief& relief, const Mesh::VertexCells& cells, const PlasterBloc
         fWalls += inWalls[i] ? samples.areas[i] : 0;
         fTeeth += onCrowns[i] && inWalls[i] ? samples.areas[i] : 0;
     }
-    if (fTeeth > MostOfTeeth * fWalls)
+    if (fTeeth > (StandInArch(samples, inWalls, toRoots) ? MostInHorseshoe : MostOfTeeth) * fWalls)
         return;
     relief.block = block;
     for (size_t i = 0; i < inWalls.size(); ++i)

@@ -119,6 +119,20 @@ TEST(PlasterBlock, LeavesTheirCuspsToTeethThatWereTrimmedWithIt)
     }
 }
 
+/// Above an uneven wall, or a floor that was cut flat, gum may be as straight on both sides of the arch.
+TEST(PlasterBlock, IsNoGumWithTeethCloseAbove)
+{
+    std::vector<std::pair<Fixtures::LabelledJaw, QStringList>> cases{
+        {Fixtures::GeneratedTeeth().upper, {"horseshoe", "wavy=1", "triangles=1"}}};
+    if (const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("008_upper"); !jaw.surface.faces.empty())
+        cases.push_back({jaw, {"round", "base=-6", "triangles=1"}});
+    for (auto& [jaw, form] : cases) {
+        SCOPED_TRACE(form.join(',').toStdString());
+        Fixtures::CastInPlaster(jaw, form);
+        EXPECT_FALSE(MakeObject(jaw.surface)->GetRelief().block);
+    }
+}
+
 /// Bare necks that are as straight as walls.
 TEST(PlasterBlock, HasNoTeeth)
 {
