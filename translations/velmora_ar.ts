@@ -758,6 +758,22 @@ Triangles after: %2</source>
         <translation>أسنان &quot;%1&quot; معلّقة بجانب قاعدته. تراجع عن ذلك وضع نقاطها عند طرفي القوس وعلى الأسنان الأمامية.</translation>
     </message>
     <message>
+        <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>
+        <translation>الجانب السفلي من &quot;%1&quot; ليس مستويًا، لذلك سيتأرجح. ضع مستوى القاعدة أقرب إلى الأسنان.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part at the front that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>في &quot;%1&quot; جزء رقيق في الأمام سينكسر. اقطع الأجزاء الممزقة من حافة مسحه.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s right that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>في &quot;%1&quot; جزء رقيق في الجانب الأيمن للمريض سينكسر. اقطع الأجزاء الممزقة من حافة مسحه.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s left that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>في &quot;%1&quot; جزء رقيق في الجانب الأيسر للمريض سينكسر. اقطع الأجزاء الممزقة من حافة مسحه.</translation>
+    </message>
+    <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>ثقب تصريف في &quot;%1&quot; لا يفتح سوى شقّ من التجويف. تراجع عنه، ثم ضعه في مكان آخر بالنقر بالزر الأيمن.</translation>
     </message>

@@ -758,6 +758,22 @@ Trojúhelníků potom: %2</translation>
         <translation>Zuby „%1“ visí vedle podstavce. Vraťte ho zpět a umístěte jeho body na oba konce oblouku a na přední zuby.</translation>
     </message>
     <message>
+        <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>
+        <translation>Spodní strana modelu „%1“ není rovná, takže by se kýval. Umístěte rovinu podstavce blíž k zubům.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part at the front that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>„%1“ má vpředu tenkou část, která by se odlomila. Odřízněte roztřepené části okraje jeho skenu.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s right that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>„%1“ má na pravé straně pacienta tenkou část, která by se odlomila. Odřízněte roztřepené části okraje jeho skenu.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s left that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>„%1“ má na levé straně pacienta tenkou část, která by se odlomila. Odřízněte roztřepené části okraje jeho skenu.</translation>
+    </message>
+    <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Odtokový otvor modelu „%1“ otevírá jen štěrbinu dutiny. Vraťte jej zpět a umístěte jinam pravým kliknutím.</translation>
     </message>

@@ -758,6 +758,22 @@ Trekanter efter: %2</translation>
         <translation>Tænder i »%1« hænger ved siden af soklen. Fortryd den, og sæt dens punkter i begge ender af tandbuen og på fortænderne.</translation>
     </message>
     <message>
+        <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>
+        <translation>Undersiden af »%1« er ikke plan, så den ville vippe. Placér soklens plan tættere på tænderne.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part at the front that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>»%1« har en tynd del foran, som ville knække af. Skær de flossede dele af kanten på dens scanning.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s right that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>»%1« har en tynd del i patientens højre side, som ville knække af. Skær de flossede dele af kanten på dens scanning.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s left that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>»%1« har en tynd del i patientens venstre side, som ville knække af. Skær de flossede dele af kanten på dens scanning.</translation>
+    </message>
+    <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Et afløbshul i »%1« åbner kun en sprække af hulrummet. Fortryd det, og placér det et andet sted med et højreklik.</translation>
     </message>

@@ -758,6 +758,22 @@ Dreiecke nachher: %2</translation>
         <translation>Zähne von „%1“ hängen neben dem Sockel. Machen Sie ihn rückgängig, und setzen Sie seine Punkte an beide Enden des Zahnbogens und auf die Frontzähne.</translation>
     </message>
     <message>
+        <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>
+        <translation>Die Unterseite von „%1“ ist nicht eben, sodass das Modell wackeln würde. Setzen Sie die Ebene des Sockels näher an die Zähne.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part at the front that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>„%1“ hat vorne einen dünnen Teil, der abbrechen würde. Schneiden Sie die ausgefransten Teile vom Rand des Scans ab.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s right that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>„%1“ hat rechts (vom Patienten aus) einen dünnen Teil, der abbrechen würde. Schneiden Sie die ausgefransten Teile vom Rand des Scans ab.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s left that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>„%1“ hat links (vom Patienten aus) einen dünnen Teil, der abbrechen würde. Schneiden Sie die ausgefransten Teile vom Rand des Scans ab.</translation>
+    </message>
+    <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Ein Ablaufloch von „%1“ öffnet nur einen Spalt des Hohlraums. Machen Sie es rückgängig und setzen Sie es mit einem Rechtsklick an eine andere Stelle.</translation>
     </message>

@@ -758,6 +758,22 @@ Triángulos después: %2</translation>
         <translation>Hay dientes de «%1» que cuelgan al lado de la base. Deshágala y coloque sus puntos en ambos extremos de la arcada y en los dientes anteriores.</translation>
     </message>
     <message>
+        <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>
+        <translation>La parte inferior de «%1» no es plana, así que se tambalearía. Coloque el plano de la base más cerca de los dientes.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part at the front that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>«%1» tiene una parte delgada delante que se rompería. Recorte las partes irregulares del borde de su escaneo.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s right that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>«%1» tiene una parte delgada en el lado derecho del paciente que se rompería. Recorte las partes irregulares del borde de su escaneo.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s left that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>«%1» tiene una parte delgada en el lado izquierdo del paciente que se rompería. Recorte las partes irregulares del borde de su escaneo.</translation>
+    </message>
+    <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Un agujero de desagüe de «%1» solo abre una rendija de la cavidad. Deshágalo y colóquelo en otro lugar con un clic derecho.</translation>
     </message>

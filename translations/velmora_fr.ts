@@ -758,6 +758,22 @@ Triangles après : %2</translation>
         <translation>Des dents de « %1 » dépassent à côté du socle. Annulez-le et placez ses points aux deux extrémités de l&apos;arcade et sur les dents antérieures.</translation>
     </message>
     <message>
+        <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>
+        <translation>Le dessous de « %1 » n&apos;est pas plat, si bien que le modèle serait bancal. Placez le plan du socle plus près des dents.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part at the front that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>« %1 » a une partie mince à l&apos;avant qui se casserait. Coupez les parties déchiquetées du bord de son scan.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s right that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>« %1 » a une partie mince du côté droit du patient qui se casserait. Coupez les parties déchiquetées du bord de son scan.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s left that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>« %1 » a une partie mince du côté gauche du patient qui se casserait. Coupez les parties déchiquetées du bord de son scan.</translation>
+    </message>
+    <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Un trou d&apos;évacuation de « %1 » n&apos;ouvre qu&apos;une fente de la cavité. Annulez-le, puis placez-le ailleurs par un clic droit.</translation>
     </message>

@@ -758,6 +758,22 @@ Triangoli dopo: %2</translation>
         <translation>Alcuni denti di «%1» sporgono accanto alla base. La annulli e ne metta i punti ai due estremi dell&apos;arcata e sui denti anteriori.</translation>
     </message>
     <message>
+        <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>
+        <translation>La parte inferiore di «%1» non è piana, quindi il modello traballerebbe. Posizioni il piano della base più vicino ai denti.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part at the front that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>«%1» ha una parte sottile davanti che si staccherebbe. Tagli le parti frastagliate del bordo della sua scansione.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s right that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>«%1» ha una parte sottile sul lato destro del paziente che si staccherebbe. Tagli le parti frastagliate del bordo della sua scansione.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s left that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>«%1» ha una parte sottile sul lato sinistro del paziente che si staccherebbe. Tagli le parti frastagliate del bordo della sua scansione.</translation>
+    </message>
+    <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Un foro di scarico di «%1» apre solo una fessura della cavità. Lo annulli e lo posizioni altrove con un clic destro.</translation>
     </message>

@@ -758,6 +758,22 @@ Trójkąty po: %2</translation>
         <translation>Zęby „%1” wiszą obok bazy. Cofnij ją i umieść jej punkty na obu końcach łuku i na zębach przednich.</translation>
     </message>
     <message>
+        <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>
+        <translation>Spód modelu „%1” nie jest płaski, więc model by się chwiał. Umieść płaszczyznę bazy bliżej zębów.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part at the front that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>„%1” ma z przodu cienką część, która by się odłamała. Odetnij postrzępione części brzegu skanu.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s right that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>„%1” ma po prawej stronie pacjenta cienką część, która by się odłamała. Odetnij postrzępione części brzegu skanu.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s left that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>„%1” ma po lewej stronie pacjenta cienką część, która by się odłamała. Odetnij postrzępione części brzegu skanu.</translation>
+    </message>
+    <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Otwór odpływowy modelu „%1” otwiera tylko szczelinę komory. Cofnij go i umieść go gdzie indziej prawym przyciskiem myszy.</translation>
     </message>

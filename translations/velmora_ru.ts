@@ -758,6 +758,22 @@ Triangles after: %2</source>
         <translation>Зубы «%1» висят рядом с цоколем. Отмените его и поставьте его точки на обоих концах дуги и на передних зубах.</translation>
     </message>
     <message>
+        <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>
+        <translation>Нижняя сторона модели «%1» неровная, и модель шаталась бы. Поместите плоскость цоколя ближе к зубам.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part at the front that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>У модели «%1» спереди есть тонкая часть, которая отломилась бы. Обрежьте рваные участки края её скана.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s right that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>У модели «%1» с правой стороны пациента есть тонкая часть, которая отломилась бы. Обрежьте рваные участки края её скана.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s left that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>У модели «%1» с левой стороны пациента есть тонкая часть, которая отломилась бы. Обрежьте рваные участки края её скана.</translation>
+    </message>
+    <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Сливное отверстие модели «%1» открывает лишь щель полости. Отмените его и разместите в другом месте правой кнопкой мыши.</translation>
     </message>

@@ -758,6 +758,22 @@ Trojuholníkov potom: %2</translation>
         <translation>Zuby „%1“ visia vedľa podstavca. Vráťte ho späť a umiestnite jeho body na oba konce oblúka a na predné zuby.</translation>
     </message>
     <message>
+        <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>
+        <translation>Spodná strana modelu „%1“ nie je rovná, takže by sa kýval. Umiestnite rovinu podstavca bližšie k zubom.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part at the front that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>„%1“ má vpredu tenkú časť, ktorá by sa odlomila. Odrežte rozstrapkané časti okraja jeho skenu.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s right that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>„%1“ má na pravej strane pacienta tenkú časť, ktorá by sa odlomila. Odrežte rozstrapkané časti okraja jeho skenu.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s left that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>„%1“ má na ľavej strane pacienta tenkú časť, ktorá by sa odlomila. Odrežte rozstrapkané časti okraja jeho skenu.</translation>
+    </message>
+    <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Odtokový otvor modelu „%1“ otvára iba štrbinu dutiny. Vráťte ho späť a umiestnite inam pravým kliknutím.</translation>
     </message>

@@ -758,6 +758,22 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; modelinin dişleri tabanın yanında asılı kalıyor. Tabanı geri alın ve noktalarını arkın iki ucuna ve ön dişlere koyun.</translation>
     </message>
     <message>
+        <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>
+        <translation>&quot;%1&quot; modelinin altı düz değil, bu yüzden sallanır. Taban düzlemini dişlere daha yakın yerleştirin.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part at the front that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>&quot;%1&quot; modelinin önünde kırılacak ince bir kısmı var. Taramasının kenarındaki düzensiz kısımları kesin.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s right that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>&quot;%1&quot; modelinin hastanın sağında kırılacak ince bir kısmı var. Taramasının kenarındaki düzensiz kısımları kesin.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s left that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>&quot;%1&quot; modelinin hastanın solunda kırılacak ince bir kısmı var. Taramasının kenarındaki düzensiz kısımları kesin.</translation>
+    </message>
+    <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>&quot;%1&quot; modelinin bir boşaltma deliği boşluğun yalnızca bir yarığını açıyor. Geri alın ve sağ tıklayarak başka bir yere yerleştirin.</translation>
     </message>

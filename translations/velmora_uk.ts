@@ -758,6 +758,22 @@ Triangles after: %2</source>
         <translation>Зуби «%1» висять поруч із цоколем. Скасуйте його і поставте його точки на обох кінцях дуги та на передніх зубах.</translation>
     </message>
     <message>
+        <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>
+        <translation>Нижній бік моделі «%1» нерівний, і модель хиталася б. Розмістіть площину цоколя ближче до зубів.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part at the front that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>Модель «%1» має спереду тонку частину, яка відламалася б. Обріжте рвані ділянки краю її скану.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s right that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>Модель «%1» має з правого боку пацієнта тонку частину, яка відламалася б. Обріжте рвані ділянки краю її скану.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s left that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>Модель «%1» має з лівого боку пацієнта тонку частину, яка відламалася б. Обріжте рвані ділянки краю її скану.</translation>
+    </message>
+    <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Зливний отвір моделі «%1» відкриває лише щілину порожнини. Скасуйте його і розмістіть в іншому місці правою кнопкою миші.</translation>
     </message>

@@ -758,6 +758,22 @@ Số tam giác sau: %2</translation>
         <translation>Răng của &quot;%1&quot; nằm chìa ra ngoài đế. Hãy hoàn tác đế và đặt các điểm của nó ở hai đầu cung răng và trên các răng trước.</translation>
     </message>
     <message>
+        <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>
+        <translation>Mặt dưới của &quot;%1&quot; không phẳng nên mô hình sẽ bị bập bênh. Hãy đặt mặt phẳng của đế gần răng hơn.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part at the front that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>&quot;%1&quot; có một phần mỏng ở phía trước sẽ bị gãy. Hãy cắt bỏ các phần mép lởm chởm của bản quét.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s right that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>&quot;%1&quot; có một phần mỏng ở bên phải bệnh nhân sẽ bị gãy. Hãy cắt bỏ các phần mép lởm chởm của bản quét.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has a thin part on the patient&apos;s left that would break off. Cut the ragged parts off the border of its scan.</source>
+        <translation>&quot;%1&quot; có một phần mỏng ở bên trái bệnh nhân sẽ bị gãy. Hãy cắt bỏ các phần mép lởm chởm của bản quét.</translation>
+    </message>
+    <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Một lỗ thoát của &quot;%1&quot; chỉ mở một khe của khoang rỗng. Hãy hoàn tác rồi đặt lỗ ở chỗ khác bằng cách nhấp chuột phải.</translation>
     </message>

@@ -223,6 +223,14 @@ QString DescribeTower(const GeometryObject& scan, const GeometryObject& model)
         .arg(QLocale().toString(fAbove, 'f', 0));
 }
 
+bool IsAtFront(const Math::Point& place, const Math::BoundingBox& box)
+{
+    // In millimetres, half as wide as the incisors.
+    constexpr float BesideMiddle = 12;
+    const Math::Point middle = box.GetCenter();
+    return std::abs(place.x - middle.x) < BesideMiddle && place.y < middle.y;
+}
+
 QStringList DescribeUselessDrains(const GeometryObject& model)
 {
     const auto drains = FindWork<DrainWork>(model);
@@ -455,6 +463,24 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
                                      "hangs below it, or place the plane of the base nearer to "
                                      "the teeth."),
                    model);
+    case ModelFault::Uneven:
+        return Say(QT_TRANSLATE_NOOP("Geometry",
+                                     "The underside of \"%1\" isn't flat, so that it would wobble. "
+                                     "Place the plane of the base nearer to the teeth."),
+                   model);
+    case ModelFault::Thin:
+        return Say(
+            IsAtFront(finding.place, model.boundBox)
+                ? QT_TRANSLATE_NOOP("Geometry", "\"%1\" has a thin part at the front that would break "
+                                                "off. Cut the ragged parts off the border of its scan.")
+            : bRight
+                ? QT_TRANSLATE_NOOP("Geometry", "\"%1\" has a thin part on the patient's right that would "
+                                                "break off. Cut the ragged parts off the border of its "
+                                                "scan.")
+                : QT_TRANSLATE_NOOP("Geometry", "\"%1\" has a thin part on the patient's left that would "
+                                                "break off. Cut the ragged parts off the border of its "
+                                                "scan."),
+            model);
     case ModelFault::TooCoarse:
         return Say(QT_TRANSLATE_NOOP("Geometry",
                                      "The triangles of \"%1\" are too large to show all its teeth. "
@@ -509,6 +535,13 @@ QStringList DescribePrintFaults(const GeometryObject& model)
         return lines << DescribeUselessDrains(model);
     }
     const auto given = FindWork<GivenWork>(model);
+    // Whoever else has made its base may have had reasons.
+    if (!base)
+        limits.fUneven = 1;
+    // The walls around a cavity are as thin as they are meant to be.
+    constexpr float ThinWall = 1.5f;
+    if (const auto hollow = FindWork<HollowWork>(model); hollow && hollow->fWall < ThinWall)
+        limits.fThin = FLT_MAX;
     // It may have no floor, and stand on its walls.
     if (given && given->bHollow && given->bBased)
         limits.fStanding = 0;

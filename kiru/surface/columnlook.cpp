@@ -3,6 +3,8 @@
 #include "kiru/surface/columngrid.h"
 
 #include <algorithm>
+#include <cfloat>
+#include <cstddef>
 #include <utility>
 #include <vector>
 
@@ -70,24 +72,26 @@ ColumnLook LookAlongColumns(std::span<const Vertex> vertices, std::span<const Fa
     ColumnLook look;
     const double fArea = static_cast<double>(fSpacing) * fSpacing;
     // In millimetres.
-    constexpr float Level = 0.5f;
+    constexpr float Level = 0.5f, Close = 3;
     // Of an upper jaw, the base lies above. At the other end there are only the tips of teeth.
     std::vector<Math::Plane> floors(cuts.begin(), cuts.end());
     for (const Math::Point& end : {box.ptMin, box.ptMax})
         floors.emplace_back().SetFromPointAndNormal(end, {0, 0, 1});
-    std::vector<size_t> standing(floors.size());
     std::vector<Material> material(static_cast<size_t>(grid.nColumns) * grid.nRows);
+    // At each place.
+    std::vector<std::vector<float>> fromFloors(floors.size(), std::vector<float>(material.size(), FLT_MAX));
     float fLongest = 0;
     grid.VisitStretches(vertices, faces, [&](int i, int j, float from, float to, int nDepth) {
         const float fLength = to - from;
-        Material& here = material[static_cast<size_t>(i) * grid.nRows + j];
+        const size_t nPlace = static_cast<size_t>(i) * grid.nRows + j;
+        Material& here = material[nPlace];
         here.fThickness += fLength;
         const Math::Point first(grid.GetX(i), grid.GetY(j), from), last(first.x, first.y, to);
         for (size_t k = 0; k < floors.size(); ++k) {
-            if (floors[k].Distance(first) < Level || floors[k].Distance(last) < Level) {
-                ++standing[k];
-                here.bStands = true;
-            }
+            const auto fNearest =
+                static_cast<float>(std::min(floors[k].Distance(first), floors[k].Distance(last)));
+            fromFloors[k][nPlace] = std::min(fromFloors[k][nPlace], fNearest);
+            here.bStands |= fNearest < Level;
         }
         if (nDepth == 1)
             return;
@@ -98,8 +102,17 @@ ColumnLook LookAlongColumns(std::span<const Vertex> vertices, std::span<const Fa
         }
     });
     const auto nAll = std::ranges::count_if(material, [](const Material& m) { return m.fThickness > 0; });
-    look.fStanding =
-        nAll > 0 ? static_cast<double>(std::ranges::max(standing)) / static_cast<double>(nAll) : 0;
+    for (const std::vector<float>& distances : fromFloors) {
+        const auto getShare = [&](float fFrom, float fTo) {
+            const auto isWithin = [&](float f) { return f >= fFrom && f < fTo; };
+            return static_cast<double>(std::ranges::count_if(distances, isWithin)) /
+                   static_cast<double>(std::max<std::ptrdiff_t>(nAll, 1));
+        };
+        if (const double fStanding = getShare(0, Level); fStanding > look.fStanding) {
+            look.fStanding = fStanding;
+            look.fUneven = getShare(Level, Close);
+        }
+    }
     const Hole hole = FindLargestHole(grid, material);
     look.fPierced = static_cast<double>(hole.nPlaces) * fArea;
     look.pierced = {grid.GetX(hole.nMiddle / grid.nRows), grid.GetY(hole.nMiddle % grid.nRows),

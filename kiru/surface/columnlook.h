@@ -21,6 +21,8 @@ struct ColumnLook {
     /// Of its outline, as a share, what is as low as its lowest place, or as high as its highest one, or lies
     /// in one of the planes.
     double fStanding = 0;
+    /// The same of what is close above that, but doesn't stand: a dome, or letters.
+    double fUneven = 0;
 };
 /// In millimetres between the lines, to see all that matters in a print.
 inline constexpr float ColumnSpacing = 0.4f;

@@ -10,6 +10,7 @@
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/ridge.h"
+#include "kiru/surface/thinparts.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
@@ -162,6 +163,16 @@ std::array<std::vector<ScanPlace>, 3> FindLost(const ScanRecord& scan, std::span
     return lost;
 }
 
+/// How far the model stands out beyond all of the scan, towards the other jaw.
+float GetHeightAbove(const ScanRecord& scan, const Math::BoundingBox& model)
+{
+    const auto getDepth = [&scan](const Point& p) { return scan.toRoots.Dot(p); };
+    float fHighest = scan.surface.empty() ? 0 : FLT_MAX;
+    for (const Point& place : scan.surface)
+        fHighest = std::min(fHighest, getDepth(place));
+    return fHighest - std::min(getDepth(model.ptMin), getDepth(model.ptMax));
+}
+
 } // namespace
 
 ScanPlace FindWorst(std::span<const ScanPlace> places)
@@ -203,7 +214,7 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
     constexpr float LargestOnCrown = 2;
     // Walls are upright, and a floor looks away from the teeth.
     constexpr float LeastSlope = 0.2f;
-    ScanRecord record{{}, {}, {}, relief.box, IsCoarse(relief.samples)};
+    ScanRecord record{{}, {}, {}, relief.box, IsCoarse(relief.samples), relief.samples.places, toRoots};
     const std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
     const ArchHull hull(cusps, toRoots);
     const SurfaceSamples& samples = relief.samples;
@@ -251,16 +262,19 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
     bool bSolid = false;
     Bodies bodies;
     ColumnLook columns;
+    ThinPart thin;
     std::array<std::vector<ScanPlace>, 3> lost;
-    Utils::ForBlocks(4, 1, [&](size_t nTask, size_t) {
+    Utils::ForBlocks(5, 1, [&](size_t nTask, size_t) {
         if (nTask == 0) {
             lost = FindLost(scan, vertices, faces, limits.fPalateLost);
         } else if (nTask == 1) {
             bSolid = limits.bKnownSolid || IsSolid(vertices, faces);
         } else if (nTask == 2) {
             bodies = CountBodies(vertices, faces);
-        } else {
+        } else if (nTask == 3) {
             columns = LookAlongColumns(vertices, faces, box, ColumnSpacing, limits.cuts);
+        } else if (!scan.surface.empty() && !scan.bCoarse) {
+            thin = FindThinPart(vertices, faces, box, scan.surface);
         }
     });
     const auto& [crowns, palate, ridge] = lost;
@@ -273,6 +287,8 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
         findings.push_back({ModelFault::Folded, static_cast<float>(columns.fFolded), columns.folded});
     if (bSolid && !limits.bMayBePierced && columns.fPierced > limits.fPierced)
         findings.push_back({ModelFault::Pierced, static_cast<float>(columns.fPierced), columns.pierced});
+    if (bSolid && thin.fVolume > limits.fThin)
+        findings.push_back({ModelFault::Thin, static_cast<float>(thin.fVolume), thin.place});
     if (scan.bCoarse)
         findings.push_back({ModelFault::TooCoarse, 0, {}});
     else if (const ScanPlace worst = FindWorst(crowns);
@@ -286,19 +302,22 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
     if (const float fLost = GetShareOfPalate(palate, scan); fLost > limits.fPalateLost)
         findings.push_back({ModelFault::PalateLost, fLost, FindWorst(palate).place});
 
+    // In millimetres. Towards the other jaw there is no base.
+    constexpr float AboveTeeth = 1;
     const Vector below = scan.box.ptMin - box.ptMin, above = box.ptMax - scan.box.ptMax;
     const float beyond[] = {std::max(below.x, above.x), std::max(below.y, above.y),
-                            std::max(below.z, above.z)};
-    const float farthest[] = {limits.farthest.x, limits.farthest.y, limits.farthest.z};
-    for (size_t i = 0; i < std::size(beyond); ++i) {
-        if (beyond[i] > farthest[i]) {
-            findings.push_back({ModelFault::TooLarge, *std::ranges::max_element(beyond), box.GetCenter()});
-            break;
-        }
-    }
+                            std::max(below.z, above.z), GetHeightAbove(scan, box)};
+    const float farthest[] = {limits.farthest.x, limits.farthest.y, limits.farthest.z, AboveTeeth};
+    float fBeyond = 0;
+    for (size_t i = 0; i < std::size(beyond); ++i)
+        fBeyond = beyond[i] > farthest[i] ? std::max(fBeyond, beyond[i]) : fBeyond;
+    if (fBeyond > 0)
+        findings.push_back({ModelFault::TooLarge, fBeyond, box.GetCenter()});
     // Any other fault may be the cause. A tooth by itself, as in a set-up, stands on its root.
     if (findings.empty() && !scan.crowns.empty() && columns.fStanding < limits.fStanding)
         findings.push_back({ModelFault::StandsOnLittle, static_cast<float>(columns.fStanding), {}});
+    else if (findings.empty() && !scan.crowns.empty() && columns.fUneven > limits.fUneven)
+        findings.push_back({ModelFault::Uneven, static_cast<float>(columns.fUneven), {}});
     return findings;
 }
 

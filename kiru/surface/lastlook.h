@@ -38,6 +38,10 @@ struct ScanRecord {
     Math::BoundingBox box;
     /// Its triangles are as large as cusps, so that nobody can tell where all its teeth are.
     bool bCoarse = false;
+    /// All over it. Nothing thin stands free of them, nor anything at all above it.
+    std::vector<Math::Point> surface = {};
+    /// Zero where the scan doesn't tell how high its model may be.
+    Math::Vector toRoots{};
 };
 /// The one with the most of them around it, as far as a tooth is wide, and how much that is.
 ScanPlace FindWorst(std::span<const ScanPlace> places);
@@ -62,13 +66,17 @@ enum class ModelFault {
     Pierced,
     /// On feet, say, with its base in the air.
     StandsOnLittle,
+    /// Its underside is a dome, say, and it wobbles.
+    Uneven,
+    /// A fin or a spike, which the scan doesn't have, would break off.
+    Thin,
     /// The scan doesn't show where all its teeth are, so they can't be looked for.
     TooCoarse,
     /// A crown is cut, or lies in the model.
     TeethLost,
     RidgeLost,
     PalateLost,
-    /// It reaches farther beyond the scan than its base explains.
+    /// It reaches farther beyond the scan than its base explains, or towards the other jaw.
     TooLarge,
 };
 
@@ -82,8 +90,13 @@ struct ModelLimits {
     float fFolded = 3;
     /// Square millimetres of the largest hole through it.
     float fPierced = 0.8f;
+    /// Cubic millimetres of the largest part that is thin and stands free. Where a skin closes the scan, or
+    /// letters are cut, there are some.
+    float fThin = 15;
     /// Of its outline, that it has to stand on. Less is feet, or a piece of a wall.
     float fStanding = 0.3f;
+    /// And what may be a little above that, as letters are.
+    float fUneven = 0.15f;
     /// That it was cut by. It may stand on one of them, however inclined that is.
     std::span<const Math::Plane> cuts = {};
     /// A base close under the teeth has a hole where the palate is high.
@@ -94,8 +107,8 @@ struct ModelLimits {
 
 struct ModelFinding {
     ModelFault fault;
-    /// How many pieces, how many cubic millimetres of a fold or square ones of a hole, a tooth or ridge,
-    /// which share of its outline or of the palate, or how far beyond the scan.
+    /// How many pieces, how many cubic millimetres of a fold or a thin part or square ones of a hole, a tooth
+    /// or ridge, which share of its outline or of the palate, or how far beyond the scan.
     float fAmount;
     /// Where it is worst.
     Math::Point place;

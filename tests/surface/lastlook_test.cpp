@@ -21,8 +21,8 @@ namespace
 
 using Fixtures::Surface;
 
-/// What Close makes stands on a point.
-constexpr ModelLimits OnPoint{.fStanding = 0};
+/// What Close makes stands on a point, and is thin there.
+constexpr ModelLimits OnPoint{.fThin = 999, .fStanding = 0, .fUneven = 1};
 
 /// One point beyond the border closes it.
 Surface Close(Surface scan, const Math::Point& beyond)
@@ -73,10 +73,10 @@ TEST(LastLook, AModelIsWhatItsScanAndItsBaseExplain)
          [](Surface& model, float) {
              model = Join(model, Fixtures::Box({-5, 0, -6}, {5, 9, 6}));
          },
-         {ModelFault::InPieces}},
+         {ModelFault::InPieces, ModelFault::TooLarge}},
         {"a base that comes out between the teeth",
          [](Surface& model, float fRoots) { model.points.back().z = -3 * fRoots; },
-         {ModelFault::Folded}},
+         {ModelFault::Folded, ModelFault::TooLarge}},
         {"a last tooth that is cut",
          [](Surface& model, float fRoots) {
              for (Math::Point& p : model.points)
@@ -115,10 +115,56 @@ TEST(LastLook, AModelStandsOnMoreThanAPoint)
 {
     const Surface scan = Fixtures::GeneratedTeeth().upper.surface;
     const GeometryObjectRef pScan = MakeObject(scan), pModel = MakeObject(Close(scan, {0, 0, 25}));
-    const std::vector<ModelFinding> findings =
-        LookAtModel(RecordScan(pScan->GetRelief(), {0, 0, 1}), pModel->vecVertices, pModel->vecFaces);
-    ASSERT_EQ(findings.size(), 1u);
-    EXPECT_EQ(findings[0].fault, ModelFault::StandsOnLittle);
+    // The point would break off, too.
+    for (const bool bMayBeThin : {false, true}) {
+        ModelLimits limits;
+        limits.fThin = bMayBeThin ? OnPoint.fThin : limits.fThin;
+        const std::vector<ModelFinding> findings = LookAtModel(RecordScan(pScan->GetRelief(), {0, 0, 1}),
+                                                               pModel->vecVertices, pModel->vecFaces, limits);
+        ASSERT_EQ(findings.size(), 1u);
+        EXPECT_EQ(findings[0].fault, bMayBeThin ? ModelFault::StandsOnLittle : ModelFault::Thin);
+        EXPECT_TRUE(bMayBeThin || findings[0].place.z > 15);
+    }
+}
+
+TEST(LastLook, NothingNewRisesToTheOtherJaw)
+{
+    const Surface scan = Fixtures::GeneratedTeeth().upper.surface;
+    const ScanRecord record = RecordScan(MakeObject(scan)->GetRelief(), {0, 0, 1});
+    const float fTips = std::ranges::min(scan.points, {}, &Math::Point::z).z;
+    ModelLimits limits = OnPoint;
+    limits.fFolded = 999;
+    limits.farthest = {99, 99, 99};
+    // A side of the base comes out to a point in front of the teeth.
+    for (const float fAbove : {-3.0f, 3.0f}) {
+        Surface model = Close(scan, {0, 0, 25});
+        const auto [a, b, c] = model.faces.back();
+        const int nPoint = static_cast<int>(model.points.size());
+        model.faces.back() = {a, b, nPoint};
+        model.faces.push_back({b, c, nPoint});
+        model.faces.push_back({c, a, nPoint});
+        model.points.emplace_back(0, -60, fTips - fAbove);
+        const GeometryObjectRef pModel = MakeObject(model);
+        const std::vector<ModelFinding> findings =
+            LookAtModel(record, pModel->vecVertices, pModel->vecFaces, limits);
+        ASSERT_EQ(findings.size(), fAbove > 0 ? 1u : 0u);
+        EXPECT_TRUE(findings.empty() || findings[0].fault == ModelFault::TooLarge);
+    }
+}
+
+TEST(LastLook, WhatIsCloseAboveTheFloorIsUneven)
+{
+    // Two feet carry a plate with something on it, so high above the floor.
+    for (const auto& [fHeight, fUneven] : {std::pair(2.0f, 0.6), {5.0f, 0.0}}) {
+        const Surface feet = Join(Fixtures::Box({-20, -20, 0}, {-12, 20, fHeight + 1}),
+                                  Fixtures::Box({12, -20, 0}, {20, 20, fHeight + 1}));
+        const GeometryObjectRef pModel =
+            MakeObject(Join(Join(feet, Fixtures::Box({-20, -20, fHeight}, {20, 20, 10})),
+                            Fixtures::Box({-5, -5, 9}, {5, 5, 20})));
+        const ColumnLook look = LookAlongColumns(pModel->vecVertices, pModel->vecFaces, pModel->boundBox);
+        EXPECT_NEAR(look.fStanding, 0.4, 0.02);
+        EXPECT_NEAR(look.fUneven, fUneven, 0.02);
+    }
 }
 
 TEST(LastLook, ALastMolarThatIsHalfInTheGumIsLookedForToo)

@@ -181,9 +181,12 @@ QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRec
     ScanRecord record = *recipe.pCrowns;
     for (ScanPlace& crown : record.crowns)
         crown.place = crown.place * recipe.teeth[crown.nTooth - 1].place;
-    // Teeth may have gone that far, and each brings folds of its own.
-    const Geometry::ModelLimits limits{
-        .farthest = {10, 10, 10}, .fFolded = 20, .bMayBePierced = true, .bKnownSolid = bKnownSolid};
+    // Teeth may have gone that far, and each brings folds of its own. A palate may end close above the floor.
+    const Geometry::ModelLimits limits{.farthest = {10, 10, 10},
+                                       .fFolded = 20,
+                                       .fUneven = 1,
+                                       .bMayBePierced = true,
+                                       .bKnownSolid = bKnownSolid};
     std::vector<Geometry::ModelFinding> findings;
     Geometry::LooseEnd end;
     Utils::ForBlocks(2, 1, [&](size_t nTask, size_t) {
