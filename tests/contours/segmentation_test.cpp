@@ -176,7 +176,7 @@ protected:
     std::vector<uint32_t> GetFlaps(bool bUpper) const
     {
         const GeometryObject& jaw = *contours.FindJaw(bUpper);
-        return Geometry::FindFacesOfFlaps(jaw.vecVertices, jaw.vecFaces, jaw.GetRelief(), bUpper);
+        return Geometry::FindFacesOfFlaps(jaw.vecVertices, jaw.vecFaces, jaw.GetRelief(), bUpper, true);
     }
 
     /// Where a crown stood, the gum is about as high as its gum line on the whole, or somewhat lower.
