@@ -11,6 +11,7 @@
 #include <cfloat>
 #include <cmath>
 #include <optional>
+#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -101,6 +102,9 @@ struct Span {
     float fLast;
 };
 
+/// In millimetres. Plaster may be as level beside the gum, but is higher.
+constexpr float HighestLedge = 8.5f;
+
 /// A floor under nearly all of a model, and a ledge that is as level. No scan has as much in one level.
 struct Ledge {
     Span GetSpan(const Face& face) const
@@ -113,10 +117,34 @@ struct Ledge {
     Vector toFloor;
     /// Of each vertex.
     std::vector<float> depths;
-    float fFloor = -FLT_MAX;
+    /// Feet go deeper.
+    float fFloor = 0;
     float fLedge = 0;
     double fArea = 0;
 };
+
+/// As most of what looks away from the teeth lies there, it is in the middle.
+float FindDepthOfFloor(std::span<const Vertex> vertices, std::span<const Face> faces, const Ledge& ledge)
+{
+    std::vector<std::pair<float, double>> level;
+    double fArea = 0;
+    for (const Face& face : faces) {
+        const Span span = ledge.GetSpan(face);
+        const double fWay = ledge.toFloor.Dot(GetOutwards(vertices, face));
+        if (fWay > 0 && span.IsLevel()) {
+            level.emplace_back(span.fLast, fWay);
+            fArea += fWay;
+        }
+    }
+    std::ranges::sort(level);
+    double fAbove = 0;
+    for (const auto& [fDepth, fWay] : level) {
+        fAbove += fWay;
+        if (fAbove >= fArea / 2)
+            return fDepth;
+    }
+    return 0;
+}
 
 std::optional<Ledge> FindLedge(std::span<const Vertex> vertices, std::span<const Face> faces,
                                const Vector& toFloor)
@@ -124,8 +152,8 @@ std::optional<Ledge> FindLedge(std::span<const Vertex> vertices, std::span<const
     // In millimetres and square ones.
     constexpr float Layer = 0.1f;
     constexpr double LeastLedge = 60, LeastFloor = 300;
-    // Plaster may be as level beside the gum, but is higher. And no jaw is as high.
-    constexpr float HighestLedge = 8.5f, Highest = 200;
+    // No jaw is as high.
+    constexpr float Highest = 200;
     // Of what looks to the floor.
     constexpr double LeastStanding = 0.6;
     constexpr double NearlyParallel = 0.9998;
@@ -140,8 +168,7 @@ std::optional<Ledge> FindLedge(std::span<const Vertex> vertices, std::span<const
     std::ranges::transform(vertices, found.depths.begin(), [&](const Vertex& vertex) {
         return static_cast<float>(found.toFloor.Dot(vertex.ptPosition));
     });
-    for (const Face& face : faces)
-        found.fFloor = std::max(found.fFloor, found.GetSpan(face).fLast);
+    found.fFloor = FindDepthOfFloor(vertices, faces, found);
 
     double fStanding = 0, fAway = 0;
     struct Level {
@@ -153,23 +180,26 @@ std::optional<Ledge> FindLedge(std::span<const Vertex> vertices, std::span<const
         const double fWay = found.toFloor.Dot(GetOutwards(vertices, face));
         const float fHeight = found.fFloor - span.fFirst;
         fAway += std::max(fWay, 0.0);
-        if (!span.IsLevel() || !(fHeight < Highest))
+        if (!span.IsLevel() || !(fHeight > -Layer && fHeight < Highest))
             continue;
         if (fWay > 0) {
             fStanding += fHeight < Layer ? fWay : 0;
             continue;
         }
         // It may lie between two of them.
-        const auto nLevel = static_cast<size_t>(fHeight / Layer);
+        const auto nLevel = static_cast<size_t>(std::max(fHeight, 0.0f) / Layer);
         for (size_t i = nLevel; i < nLevel + 2; ++i) {
             levels[i].fArea -= fWay;
             levels[i].fDepths -= fWay * span.fFirst;
         }
     }
-    const auto last = std::find_if(levels.rbegin(), levels.rend(),
-                                   [](const Level& level) { return level.fArea > LeastLedge; });
+    auto last = std::find_if(levels.rbegin(), levels.rend(),
+                             [](const Level& level) { return level.fArea > LeastLedge; });
     if (fStanding < std::max(LeastStanding * fAway, LeastFloor) || last == levels.rend())
         return {};
+    // Of the two that it lies in, one has all of it.
+    if (std::next(last) != levels.rend() && std::next(last)->fArea > last->fArea)
+        ++last;
     found.fLedge = static_cast<float>(last->fDepths / last->fArea);
     found.fArea = last->fArea;
     return found.fFloor - found.fLedge < HighestLedge ? std::optional(std::move(found)) : std::nullopt;
@@ -205,6 +235,39 @@ void LeavePalate(std::span<const Vertex> vertices, std::span<const Face> faces, 
         inBase[numbers[i]] = deep[parts[i]] < LeastPalate;
 }
 
+/// Those for magnets or pins hang by the floor alone. So does the cavity of a hollow model with drains, which
+/// is higher.
+std::vector<uint8_t> FindHolesInFloor(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                      const Ledge& ledge)
+{
+    std::vector<uint32_t> numbers;
+    std::vector<Face> above;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        auto corners = faces[f].nVertices;
+        const uint32_t nFirst =
+            *std::ranges::min_element(corners, {}, [&](uint32_t v) { return ledge.depths[v]; });
+        if (ledge.depths[nFirst] > ledge.fFloor - Span::Flat)
+            continue;
+        // At the floor, they may touch the walls.
+        for (uint32_t& v : corners)
+            v = ledge.depths[v] > ledge.fFloor - Span::Flat ? nFirst : v;
+        numbers.push_back(f);
+        above.emplace_back().nVertices = corners;
+    }
+    const std::vector<uint32_t> parts = NumberParts(above, static_cast<uint32_t>(vertices.size()));
+    std::vector<float> first(parts.size(), FLT_MAX), last(parts.size(), -FLT_MAX);
+    for (size_t i = 0; i < parts.size(); ++i) {
+        const Span span = ledge.GetSpan(faces[numbers[i]]);
+        first[parts[i]] = std::min(first[parts[i]], span.fFirst);
+        last[parts[i]] = std::max(last[parts[i]], span.fLast);
+    }
+    std::vector<uint8_t> found(faces.size());
+    for (size_t i = 0; i < parts.size(); ++i)
+        found[numbers[i]] =
+            first[parts[i]] > ledge.fFloor - HighestLedge && last[parts[i]] > ledge.fFloor - Span::Flat;
+    return found;
+}
+
 /// The floor and all that rises from it to the level of the ledge, whatever its edges are like. The ledge
 /// itself stays, as a palate may go on in the same plane.
 DrawnBase FindBelowLedge(std::span<const Vertex> vertices, std::span<const Face> faces, const Vector& toFloor)
@@ -230,23 +293,37 @@ DrawnBase FindBelowLedge(std::span<const Vertex> vertices, std::span<const Face>
     std::vector<uint8_t> isBase(below.size());
     for (size_t i = 0; i < below.size(); ++i)
         isBase[parts[i]] |= ledge->GetSpan(below[i]).fLast > ledge->fFloor - Span::Flat;
-    std::vector<uint8_t> found(faces.size());
-    const float fMiddle = (ledge->fLedge + ledge->fFloor) / 2;
-    double fAround = 0, fUpright = 0;
+    std::vector<uint8_t> found = FindHolesInFloor(vertices, faces, *ledge);
+    // Grooves and rounded edges aren't as high as all of the wall.
+    struct Outline {
+        double fAround = 0, fUpright = 0;
+    };
+    std::array<Outline, 8> outlines;
+    const auto getHeight = [&](size_t nLevel) {
+        return std::lerp(ledge->fFloor, ledge->fLedge, (static_cast<float>(nLevel) + 0.5f) / outlines.size());
+    };
     for (size_t i = 0; i < below.size(); ++i) {
-        found[numbers[i]] = isBase[parts[i]];
+        const bool bHole = std::exchange(found[numbers[i]], isBase[parts[i]]);
         const Span span = ledge->GetSpan(below[i]);
-        if (!isBase[parts[i]] || span.IsLevel() || span.fFirst > fMiddle || span.fLast < fMiddle)
+        if (bHole || !isBase[parts[i]] || span.IsLevel())
             continue;
         const Vector outwards = GetOutwards(vertices, below[i]);
         const double fLength = outwards.Length() / (span.fLast - span.fFirst);
-        fAround += fLength;
-        fUpright += std::abs(ledge->toFloor.Dot(outwards)) < MostInclined * outwards.Length() ? fLength : 0;
+        const bool bUpright = std::abs(ledge->toFloor.Dot(outwards)) < MostInclined * outwards.Length();
+        for (size_t nLevel = 0; nLevel < outlines.size(); ++nLevel) {
+            if (span.fFirst > getHeight(nLevel) || span.fLast < getHeight(nLevel))
+                continue;
+            outlines[nLevel].fAround += fLength;
+            outlines[nLevel].fUpright += bUpright ? fLength : 0;
+        }
     }
-    if (!(fUpright > AllAround * fAround))
+    const Outline& straightest = *std::ranges::max_element(outlines, {}, [](const Outline& outline) {
+        return outline.fUpright / std::max(outline.fAround, 1.0);
+    });
+    if (!(straightest.fUpright > AllAround * straightest.fAround))
         return {};
     // The plate of an articulator is wider, and there is plaster on it.
-    if (ledge->fArea > WidestLedge * fAround)
+    if (ledge->fArea > WidestLedge * straightest.fAround)
         return {{}, false, ledge->toFloor};
     LeavePalate(vertices, faces, *ledge, found);
     return {std::move(found), true, ledge->toFloor};

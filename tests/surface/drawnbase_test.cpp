@@ -55,6 +55,29 @@ TEST(DrawnBase, IsFoundToTheTriangleWhicheverWayTheModelLies)
     }
 }
 
+/// A foot under the floor of an upper model, or a hole in it with a negative height. Its sides lean.
+void AddFoot(Fixtures::LabelledJaw& jaw, const Math::Point& place, float fHeight)
+{
+    constexpr int Corners = 16;
+    auto& [points, faces] = jaw.surface;
+    const int nFirst = static_cast<int>(points.size()), nMiddle = nFirst + 2 * Corners;
+    for (const auto& [fRadius, fBelow] : {std::pair(3.0f, 0.0f), std::pair(2.0f, fHeight)}) {
+        for (int i = 0; i < Corners; ++i) {
+            const float fAngle = static_cast<float>(i) * 6.2831853f / Corners;
+            points.push_back(place +
+                             Math::Vector(fRadius * std::cos(fAngle), fRadius * std::sin(fAngle), fBelow));
+        }
+    }
+    points.push_back(place + Math::Vector(0, 0, fHeight));
+    for (int i = 0; i < Corners; ++i) {
+        const int nRim = nFirst + i, nNextRim = nFirst + (i + 1) % Corners;
+        const int nEnd = nRim + Corners, nNextEnd = nNextRim + Corners;
+        faces.insert(faces.end(),
+                     {{nMiddle, nNextEnd, nEnd}, {nEnd, nNextEnd, nNextRim}, {nEnd, nNextRim, nRim}});
+    }
+    jaw.labels.resize(faces.size());
+}
+
 TEST(DrawnBase, EndsAtItsLedgeHoweverItsEdgesAreRounded)
 {
     constexpr float Ledge = 7, BelowScan = 12;
@@ -65,7 +88,7 @@ TEST(DrawnBase, EndsAtItsLedgeHoweverItsEdgesAreRounded)
         float fHeight, fWidth;
         bool bFloor;
     } const rings[] = {
-        {Ledge, 1, false}, {Ledge, 1.06f, false}, {6, 1.08f, false}, {1, 1.08f, false}, {0, 1.06f, true}};
+        {Ledge, 1, false}, {Ledge, 1.06f, false}, {6, 1.08f, false}, {4, 1.08f, false}, {0, 1.06f, true}};
     const auto [front, back] = std::ranges::minmax(points, {}, &Math::Point::y);
     const float yMiddle = (front.y + back.y) / 2;
     float fBefore = 1;
@@ -77,24 +100,35 @@ TEST(DrawnBase, EndsAtItsLedgeHoweverItsEdgesAreRounded)
                          zFloor - fHeight};
         fBefore = fWidth;
     }
-    const GeometryObjectRef pModel = MakeObject(jaw.surface);
-    const auto [found, bLedge, toFloor] = FindDrawnBase(pModel->vecVertices, pModel->vecFaces);
-    ASSERT_EQ(found.size(), pModel->vecFaces.size());
-    EXPECT_TRUE(bLedge);
-    EXPECT_NEAR(toFloor.z, 1, 1e-6);
-    EXPECT_EQ(pModel->GetRelief().toBase, toFloor) << "printed, it lies on that";
-    float fHighest = 0, fLowest = FLT_MAX;
-    for (size_t f = 0; f < found.size(); ++f) {
-        for (const uint32_t v : pModel->vecFaces[f].nVertices) {
-            const float fHeight = zFloor - pModel->vecVertices[v].ptPosition.z;
-            if (found[f])
-                fHighest = std::max(fHighest, fHeight);
-            else
-                fLowest = std::min(fLowest, fHeight);
+    // On feet, and with holes for magnets that are deeper than the ledge, it is the same.
+    for (const float fFoot : {0.0f, 3.0f, -Ledge - 1}) {
+        SCOPED_TRACE(fFoot);
+        Fixtures::LabelledJaw standing = jaw;
+        for (const float x : {-15.0f, -5.0f, 5.0f, 15.0f}) {
+            if (fFoot != 0)
+                AddFoot(standing, {x, yMiddle, zFloor}, fFoot);
         }
+        const GeometryObjectRef pModel = MakeObject(standing.surface);
+        const auto [found, bLedge, toFloor] = FindDrawnBase(pModel->vecVertices, pModel->vecFaces);
+        ASSERT_EQ(found.size(), pModel->vecFaces.size());
+        EXPECT_TRUE(bLedge);
+        EXPECT_NEAR(toFloor.z, 1, 1e-6);
+        EXPECT_EQ(pModel->GetRelief().toBase, toFloor) << "printed, it lies on that";
+        const size_t nPlain = jaw.surface.faces.size();
+        EXPECT_EQ(std::count(found.begin() + static_cast<std::ptrdiff_t>(nPlain), found.end(), 0), 0);
+        float fHighest = 0, fLowest = FLT_MAX;
+        for (size_t f = 0; f < nPlain; ++f) {
+            for (const uint32_t v : pModel->vecFaces[f].nVertices) {
+                const float fHeight = zFloor - pModel->vecVertices[v].ptPosition.z;
+                if (found[f])
+                    fHighest = std::max(fHighest, fHeight);
+                else
+                    fLowest = std::min(fLowest, fHeight);
+            }
+        }
+        EXPECT_FLOAT_EQ(fHighest, Ledge);
+        EXPECT_FLOAT_EQ(fLowest, Ledge);
     }
-    EXPECT_FLOAT_EQ(fHighest, Ledge);
-    EXPECT_FLOAT_EQ(fLowest, Ledge);
 }
 
 TEST(DrawnBase, CarriesNoPlasterWhereItsWallsBeginAtTheTeeth)
