@@ -173,7 +173,7 @@ bool CanBeBite(const Relief& upper, const Relief& lower)
 {
     // In millimetres, and square ones. Scanners let teeth that touch overlap a little.
     constexpr float Deep = 1, FarApart = 20;
-    constexpr int MostInside = 8;
+    constexpr int MostInside = 25;
     const Row above = FindRow(upper, true), below = FindRow(lower, false);
     std::vector<std::pair<int, float>> gaps;
     for (const auto& [place, fDown] : above) {
