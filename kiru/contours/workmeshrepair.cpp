@@ -1,7 +1,6 @@
 #include "kiru/contours/workmeshrepair.h"
 
 #include "kiru/surface/repair/holefilling.h"
-#include "kiru/utils/disjointsets.h"
 
 #include <algorithm>
 #include <numeric>
@@ -91,24 +90,27 @@ void MakeManifold(WorkMesh& mesh)
     }
 }
 
-void RemoveSmallParts(WorkMesh& mesh, size_t nEnough, double fShare)
+MeshParts::MeshParts(const WorkMesh& mesh) : points(mesh.GetPointCount()), sizes(mesh.GetPointCount())
+{
+    for (const uint32_t f : mesh.GetFaces()) {
+        const auto [a, b, c] = mesh.GetCorners(f);
+        points.Join(a, b);
+        points.Join(a, c);
+    }
+    for (uint32_t v = 0; v < mesh.GetPointCount(); ++v)
+        ++sizes[points.Find(v)];
+}
+
+void RemoveSmallParts(WorkMesh& mesh, size_t nEnough)
 {
     const std::vector<uint32_t> faces = mesh.GetFaces();
     if (faces.empty())
         return;
-    Utils::DisjointSets parts(mesh.GetPointCount());
+    MeshParts parts(mesh);
+    const auto nLargest = static_cast<uint32_t>(std::ranges::max_element(parts.sizes) - parts.sizes.begin());
     for (uint32_t f : faces) {
-        const auto [a, b, c] = mesh.GetCorners(f);
-        parts.Join(a, b);
-        parts.Join(a, c);
-    }
-    std::vector<uint32_t> sizes(mesh.GetPointCount());
-    for (uint32_t v = 0; v < mesh.GetPointCount(); ++v)
-        ++sizes[parts.Find(v)];
-    const auto nLargest = static_cast<uint32_t>(std::ranges::max_element(sizes) - sizes.begin());
-    for (uint32_t f : faces) {
-        const uint32_t nPart = parts.Find(mesh.GetCorners(f)[0]);
-        if (nPart != nLargest && sizes[nPart] < nEnough && sizes[nPart] < fShare * sizes[nLargest])
+        const uint32_t nPart = parts.points.Find(mesh.GetCorners(f)[0]);
+        if (nPart != nLargest && parts.sizes[nPart] < nEnough)
             mesh.RemoveFace(f);
     }
 }

@@ -8,11 +8,8 @@
 #include "kiru/mesh/shaping/fillallholes.h"
 #include "kiru/mesh/shaping/smoothborderedges.h"
 #include "kiru/surface/crowns.h"
-#include "kiru/surface/edgetable.h"
-#include "kiru/surface/meshnormals.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
-#include "kiru/utils/disjointsets.h"
 
 #include <algorithm>
 #include <numeric>
@@ -49,26 +46,17 @@ void RemoveCrumbs(WorkMesh& mesh, const Ring& border)
     constexpr double SmallestShare = 0.1;
     // In millimetres.
     constexpr double ShortestBorder = 3;
-    const std::vector<uint32_t> faces = mesh.GetFaces();
-    Utils::DisjointSets parts(mesh.GetPointCount());
-    for (const uint32_t f : faces) {
-        const auto [a, b, c] = mesh.GetCorners(f);
-        parts.Join(a, b);
-        parts.Join(a, c);
-    }
-    std::vector<uint32_t> sizes(mesh.GetPointCount());
+    MeshParts parts(mesh);
     std::vector<double> borders(mesh.GetPointCount());
-    for (uint32_t v = 0; v < mesh.GetPointCount(); ++v)
-        ++sizes[parts.Find(v)];
     for (size_t i = 0; i < border.size(); ++i) {
         const uint32_t a = border[i], b = border[(i + 1) % border.size()];
         if (mesh.IsBorderEdge(a, b))
-            borders[parts.Find(a)] += mesh[a].Distance(mesh[b]);
+            borders[parts.points.Find(a)] += mesh[a].Distance(mesh[b]);
     }
-    const double fEnough = SmallestShare * std::ranges::max(sizes);
-    for (const uint32_t f : faces) {
-        const uint32_t nPart = parts.Find(mesh.GetCorners(f)[0]);
-        if (sizes[nPart] < fEnough && borders[nPart] < ShortestBorder)
+    const double fEnough = SmallestShare * std::ranges::max(parts.sizes);
+    for (const uint32_t f : mesh.GetFaces()) {
+        const uint32_t nPart = parts.points.Find(mesh.GetCorners(f)[0]);
+        if (parts.sizes[nPart] < fEnough && borders[nPart] < ShortestBorder)
             mesh.RemoveFace(f);
     }
 }
