@@ -20,9 +20,16 @@ namespace Kiru::Geometry
 namespace
 {
 
-/// How near to the other jaw the crowns come, for each square millimetre that they cover.
+/// Where crowns come nearest to the other jaw.
+struct Top {
+    float fNear;
+    Math::Point place;
+    /// Out of the tooth, as long as the area of its surface here.
+    Math::Vector outwards;
+};
+/// For each square millimetre that they cover.
 using Place = std::pair<int, int>;
-using Row = std::map<Place, float>;
+using Row = std::map<Place, Top>;
 
 /// From where one looks at the rows: to the patient's right, to the back, and up.
 struct View {
@@ -42,12 +49,13 @@ Row FindRow(const Relief& relief, bool bUpper, const View& view = {})
         if (!isCrown[i])
             continue;
         const Math::Point& p = places[i];
-        const auto fNear = static_cast<float>(-toRoots.Dot(p));
-        float& fNearest = row.try_emplace({static_cast<int>(std::floor(view.right.Dot(p))),
-                                           static_cast<int>(std::floor(view.back.Dot(p)))},
-                                          fNear)
-                              .first->second;
-        fNearest = std::max(fNearest, fNear);
+        const Top top{static_cast<float>(-toRoots.Dot(p)), p, relief.samples.normals[i]};
+        Top& nearest = row.try_emplace({static_cast<int>(std::floor(view.right.Dot(p))),
+                                        static_cast<int>(std::floor(view.back.Dot(p)))},
+                                       top)
+                           .first->second;
+        if (top.fNear > nearest.fNear)
+            nearest = top;
     }
     return row;
 }
@@ -81,6 +89,14 @@ std::pair<int, Place> FindMostCovered(std::span<const Place> first, std::span<co
     const auto most = std::ranges::max_element(covered);
     const int nMost = static_cast<int>(most - covered.begin());
     return {*most, {nMost % nWidth + left, nMost / nWidth + front}};
+}
+
+/// How deep one goes into the other, square to the surfaces of both: beside each other, two slopes that touch
+/// are at different heights.
+double GetDepth(const Top& a, const Top& b)
+{
+    const Math::Vector way = a.place - b.place;
+    return std::min(-Math::GetUnit(b.outwards).Dot(way), Math::GetUnit(a.outwards).Dot(way));
 }
 
 /// They belong where they cover each other best.
@@ -158,11 +174,11 @@ bool DoTeethMeet(const Relief& upper, const Relief& lower)
     constexpr int MoreTouching = 5;
     const Row above = FindRow(upper, true, view), below = FindRow(lower, false, view);
     int nTouching = 0, nInside = 0;
-    for (const auto& [place, fDown] : above) {
+    for (const auto& [place, top] : above) {
         const auto opposite = below.find(place);
         if (opposite == below.end())
             continue;
-        const float fInside = fDown + opposite->second;
+        const float fInside = top.fNear + opposite->second.fNear;
         nTouching += std::abs(fInside) < Touching;
         nInside += fInside > Deep;
     }
@@ -172,23 +188,25 @@ bool DoTeethMeet(const Relief& upper, const Relief& lower)
 bool CanBeBite(const Relief& upper, const Relief& lower)
 {
     // In millimetres, and square ones. Scanners let teeth that touch overlap a little.
-    constexpr float Deep = 1, FarApart = 20;
-    constexpr int MostInside = 25;
+    constexpr float Deep = 0.7f, FarApart = 20;
+    constexpr int MostInside = 8;
     const Row above = FindRow(upper, true), below = FindRow(lower, false);
     std::vector<std::pair<int, float>> gaps;
-    for (const auto& [place, fDown] : above) {
-        if (const auto other = below.find(place); other != below.end())
-            gaps.emplace_back(place.first, -fDown - other->second);
+    int nInside = 0;
+    for (const auto& [place, top] : above) {
+        const auto other = below.find(place);
+        if (other == below.end())
+            continue;
+        gaps.emplace_back(place.first, -top.fNear - other->second.fNear);
+        nInside += gaps.back().second < -Deep && GetDepth(top, other->second) > Deep;
     }
     // One that was scanned by itself has no other side.
     const auto isPart = [](const Relief& relief) {
         const std::optional<JawStance>& stance = FindStance(relief);
         return stance && stance->IsOfPartAlone();
     };
-    const auto getGap = &std::pair<int, float>::second;
-    return std::ranges::count_if(
-               gaps, [](float fGap) { return fGap < -Deep; }, getGap) <= MostInside &&
-           (gaps.empty() || std::ranges::min(gaps, {}, getGap).second < FarApart) &&
+    return nInside <= MostInside &&
+           (gaps.empty() || std::ranges::min(gaps, {}, &std::pair<int, float>::second).second < FarApart) &&
            (isPart(upper) || isPart(lower) || !IsOpenToOneSide(gaps)) && !AreBeside(above, below);
 }
 
