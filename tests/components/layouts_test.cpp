@@ -1,3 +1,4 @@
+#include "kiru/components/aligners/alignerwidget.h"
 #include "kiru/components/layouts/alignerdoubleviewwidget.h"
 #include "kiru/components/layouts/doubleviewwidget.h"
 #include "kiru/components/layouts/fourviewwidget.h"
@@ -96,6 +97,20 @@ TEST_F(LayoutsTest, AViewOfOneJawShowsTheOtherWhenAsked)
     pLayout->SetJawsVisible(false, true, nullptr);
     EXPECT_EQ(GetShownJaws(), "l l");
     pLayout->SetJawsVisible(true, true, nullptr);
+    EXPECT_EQ(GetShownJaws(), "u l");
+}
+
+TEST_F(LayoutsTest, AClickBesideTheStepsGivesTheirTablesAllTheRoom)
+{
+    Show<AlignerDoubleViewWidget>(600, 400);
+    auto* pTables = pLayout->findChild<AlignerWidget*>();
+    const int nHeight = pTables->height();
+    emit pTables->tableWidgetClicked();
+    QTest::qWait(50);
+    EXPECT_EQ(pTables->height(), pLayout->height());
+    emit pTables->tableWidgetClicked();
+    QTest::qWait(50);
+    EXPECT_EQ(pTables->height(), nHeight);
     EXPECT_EQ(GetShownJaws(), "u l");
 }
 

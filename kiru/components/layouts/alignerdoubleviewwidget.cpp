@@ -26,12 +26,15 @@ AlignerDoubleViewWidget::AlignerDoubleViewWidget(QWidget* pParent)
     }
     auto* pColumn = new QVBoxLayout(this);
     pColumn->setContentsMargins(0, 0, 0, 0);
-    pColumn->addLayout(pRow, 5);
-    pColumn->addWidget(pTables_, 4);
-    connect(pTables_, &AlignerWidget::tableWidgetClicked, this, [this] {
+    constexpr int ViewsShare = 5, TablesShare = 4;
+    pColumn->addLayout(pRow, ViewsShare);
+    pColumn->addWidget(pTables_, TablesShare);
+    connect(pTables_, &AlignerWidget::tableWidgetClicked, this, [this, pColumn, pRow] {
         const bool bShow = std::ranges::all_of(GetViews(), &QWidget::isHidden);
         for (GLWidget* pView : GetViews())
             pView->setVisible(bShow);
+        // A row without views would keep its share.
+        pColumn->setStretchFactor(pRow, bShow ? ViewsShare : 0);
     });
 }
 
