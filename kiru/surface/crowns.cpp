@@ -195,28 +195,6 @@ std::vector<Cusp> FindCuspsOfTeeth(const Relief& relief, const Mesh::VertexCells
     return found;
 }
 
-/// Then there is no plaster between them: the walls fall straight from where the scan has ended.
-bool BeginsAtTeeth(std::span<const Vertex> vertices, std::span<const Face> faces,
-                   std::span<const uint8_t> inBase, std::span<const Cusp> cusps)
-{
-    // In millimetres, and of the rim.
-    constexpr float Near = 6, LeastPart = 0.1f;
-    std::vector<uint8_t> isAbove(vertices.size());
-    for (size_t f = 0; f < faces.size(); ++f) {
-        for (const uint32_t v : faces[f].nVertices)
-            isAbove[v] |= !inBase[f];
-    }
-    std::vector<Point> rim;
-    for (size_t f = 0; f < faces.size(); ++f) {
-        for (const uint32_t v : faces[f].nVertices) {
-            if (inBase[f] && std::exchange(isAbove[v], false))
-                rim.push_back(vertices[v].ptPosition);
-        }
-    }
-    const auto nNear = std::ranges::count(FindPlacesNear(rim, cusps, Near), true);
-    return static_cast<float>(nNear) > LeastPart * static_cast<float>(rim.size());
-}
-
 /// Whether there are walls on both sides of the arch, as a horseshoe has them.
 bool StandInArch(const SurfaceSamples& samples, std::span<const uint8_t> inWalls, const Vector& toRoots)
 {
@@ -392,7 +370,8 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
     Relief relief;
     relief.bOnDrawnBase = !inBase.empty();
     relief.toBase = toFloor;
-    relief.samples = TakeSurfaceSamples(vertices, relief.bOnDrawnBase ? above : faces);
+    const std::span<const Face> scanned = relief.bOnDrawnBase ? above : faces;
+    relief.samples = TakeSurfaceSamples(vertices, scanned);
     const SurfaceSamples& samples = relief.samples;
     const Mesh::VertexCells cells(samples.places, Reach);
     relief.bends.resize(samples.areas.size());
@@ -401,7 +380,7 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
         if (nTask == 0) {
             // The side of a ledge is no wall of plaster.
             if (!bLedge)
-                block = PlasterBlock::Find(vertices, faces);
+                block = PlasterBlock::Find(vertices, scanned);
             return;
         }
         const SortedSamples sorted(samples, cells);
@@ -411,8 +390,6 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
         });
     });
     relief.cusps = FindCusps(relief, cells);
-    if (block && relief.bOnDrawnBase && BeginsAtTeeth(vertices, faces, inBase, relief.cusps))
-        block.reset();
     if (block)
         TakeWalls(relief, cells, *block);
     if (relief.bOnDrawnBase)

@@ -53,10 +53,11 @@ Vector FindWayOfLargestPlane(std::span<const Vertex> vertices, std::span<const F
         *std::ranges::max_element(planes, {}, [](const Vector& sum) { return sum.Dot(sum); }));
 }
 
-/// The same way as exactly as the walls run. A rim may have a notch.
-Vector FollowWalls(std::span<const Vertex> vertices, std::span<const Face> faces, Vector way)
+/// The same way as exactly as the walls run.
+Vector FollowWalls(std::span<const Vertex> vertices, std::span<const Face> faces, Vector way,
+                   const std::array<double, 2>& inclined)
 {
-    for (const double fParallel : {0.05, 0.01}) {
+    for (const double fParallel : inclined) {
         std::array<std::array<double, 4>, 3> rows{};
         double fArea = 0;
         const auto walls = Utils::CollectInBlocks<Vector>(
@@ -329,6 +330,23 @@ DrawnBase FindBelowLedge(std::span<const Vertex> vertices, std::span<const Face>
     return {std::move(found), true, ledge->toFloor};
 }
 
+/// A scanner that looks from above sees no wall: one triangle falls from the gum to the plate.
+void TakeWhatFalls(std::span<const Vertex> vertices, std::span<const Face> faces, const Vector& toFloor,
+                   std::span<const uint32_t> levels, std::vector<uint8_t>& inBase)
+{
+    constexpr double Steep = 0.5;
+    std::vector<uint8_t> onLevel(vertices.size());
+    for (const uint32_t f : levels) {
+        for (const uint32_t v : faces[f].nVertices)
+            onLevel[v] = true;
+    }
+    for (size_t f = 0; f < faces.size(); ++f) {
+        const Vector outwards = GetOutwards(vertices, faces[f]);
+        inBase[f] |= std::ranges::any_of(faces[f].nVertices, [&](uint32_t v) { return onLevel[v]; }) &&
+                     std::abs(toFloor.Dot(outwards)) < Steep * outwards.Length();
+    }
+}
+
 } // namespace
 
 DrawnBase FindDrawnBase(std::span<const Vertex> vertices, std::span<const Face> faces)
@@ -346,7 +364,9 @@ DrawnBase FindDrawnBase(std::span<const Vertex> vertices, std::span<const Face> 
                          static_cast<float>(extent.opening.z));
     const bool bRim = HasRim(extent);
     const Vector guess = bRim ? Math::GetUnit(opening) : FindWayOfLargestPlane(vertices, faces);
-    const Vector toFloor = FollowWalls(vertices, faces, guess);
+    // A rim may have a notch. A floor hasn't, and there may be other walls that lean.
+    const Vector toFloor =
+        FollowWalls(vertices, faces, guess, bRim ? std::array{0.05, 0.01} : std::array{0.01, Parallel});
     const float fFloor = std::ranges::max(Utils::CollectInBlocks<float>(
         faces.size(), BlockSize, [&](size_t begin, size_t end, std::vector<float>& found) {
             found.push_back(-FLT_MAX);
@@ -396,14 +416,18 @@ DrawnBase FindDrawnBase(std::span<const Vertex> vertices, std::span<const Face> 
     for (size_t i = 0; i < sides.size(); ++i)
         isBase[parts[i]] |= sides[i].bAtFloor;
     std::vector<uint8_t> found(faces.size());
+    std::vector<uint32_t> levels;
     double fWalls = 0;
     for (size_t i = 0; i < sides.size(); ++i) {
         found[sides[i].nFace] = isBase[parts[i]];
+        if (isBase[parts[i]] && sides[i].bLevel)
+            levels.push_back(sides[i].nFace);
         fWalls += isBase[parts[i]] && sides[i].bWall ? sides[i].fLength : 0;
     }
     // A box by itself is no base of anything.
     if (fWalls < LeastWalls || std::ranges::count(found, 0) == 0)
         return {};
+    TakeWhatFalls(vertices, faces, toFloor, levels, found);
     return {std::move(found)};
 }
 

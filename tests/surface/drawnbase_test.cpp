@@ -78,17 +78,18 @@ void AddFoot(Fixtures::LabelledJaw& jaw, const Math::Point& place, float fHeight
     jaw.labels.resize(faces.size());
 }
 
-TEST(DrawnBase, EndsAtItsLedgeHoweverItsEdgesAreRounded)
+struct Ring {
+    /// Above the floor.
+    float fHeight;
+    /// As a share of the border's.
+    float fWidth;
+    bool bFloor;
+};
+
+/// Draws the border of an upper jaw down from one ring to the next.
+void DrawDown(Fixtures::LabelledJaw& jaw, float zFloor, std::span<const Ring> rings)
 {
-    constexpr float Ledge = 7, BelowScan = 12;
-    Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
     std::vector<Math::Point>& points = jaw.surface.points;
-    const float zFloor = std::ranges::max(points, {}, &Math::Point::z).z + BelowScan;
-    struct {
-        float fHeight, fWidth;
-        bool bFloor;
-    } const rings[] = {
-        {Ledge, 1, false}, {Ledge, 1.06f, false}, {6, 1.08f, false}, {4, 1.08f, false}, {0, 1.06f, true}};
     const auto [front, back] = std::ranges::minmax(points, {}, &Math::Point::y);
     const float yMiddle = (front.y + back.y) / 2;
     float fBefore = 1;
@@ -100,6 +101,19 @@ TEST(DrawnBase, EndsAtItsLedgeHoweverItsEdgesAreRounded)
                          zFloor - fHeight};
         fBefore = fWidth;
     }
+}
+
+TEST(DrawnBase, EndsAtItsLedgeHoweverItsEdgesAreRounded)
+{
+    constexpr float Ledge = 7, BelowScan = 12;
+    Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
+    std::vector<Math::Point>& points = jaw.surface.points;
+    const float zFloor = std::ranges::max(points, {}, &Math::Point::z).z + BelowScan;
+    const auto [front, back] = std::ranges::minmax(points, {}, &Math::Point::y);
+    const float yMiddle = (front.y + back.y) / 2;
+    const Ring rings[] = {
+        {Ledge, 1, false}, {Ledge, 1.06f, false}, {6, 1.08f, false}, {4, 1.08f, false}, {0, 1.06f, true}};
+    DrawDown(jaw, zFloor, rings);
     // On feet, and with holes for magnets that are deeper than the ledge, it is the same.
     for (const float fFoot : {0.0f, 3.0f, -Ledge - 1}) {
         SCOPED_TRACE(fFoot);
@@ -131,23 +145,34 @@ TEST(DrawnBase, EndsAtItsLedgeHoweverItsEdgesAreRounded)
     }
 }
 
-TEST(DrawnBase, CarriesNoPlasterWhereItsWallsBeginAtTheTeeth)
+TEST(DrawnBase, IsAllThatAScannerDidNotSeeFromAbove)
 {
-    // A scanner that looks from above alone sees no more of the front.
-    constexpr float Crown = 9;
-    Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
-    const float zTips = std::ranges::min(jaw.surface.points, {}, &Math::Point::z).z;
-    Fixtures::Surface seen{jaw.surface.points, {}};
-    for (const auto& face : jaw.surface.faces) {
+    // It sees no more of the front.
+    constexpr float Crown = 9, BelowScan = 12;
+    Fixtures::LabelledJaw scan = Fixtures::GeneratedTeeth().upper;
+    const float zTips = std::ranges::min(scan.surface.points, {}, &Math::Point::z).z;
+    Fixtures::Surface seen{scan.surface.points, {}};
+    for (const auto& face : scan.surface.faces) {
         if (std::ranges::all_of(face, [&](int v) { return seen.points[v].z < zTips + Crown; }))
             seen.faces.push_back(face);
     }
-    jaw.surface = seen;
-    jaw.labels.assign(seen.faces.size(), 0);
-    Fixtures::PutOnTable(jaw, true);
-    const GeometryObjectRef pModel = MakeObject(jaw.surface);
-    EXPECT_TRUE(pModel->GetRelief().bOnDrawnBase);
-    EXPECT_FALSE(pModel->GetRelief().block);
+    scan.surface = seen;
+    scan.labels.assign(seen.faces.size(), 0);
+    // Its walls fall upright to the floor, or a little askew to the plate that the model stood on.
+    const std::vector<Ring> forms[] = {{{0, 1, true}},
+                                       {{4, 1.02f, false}, {4, 1.3f, false}, {0, 1.3f, true}}};
+    for (const std::vector<Ring>& rings : forms) {
+        SCOPED_TRACE(rings.size());
+        Fixtures::LabelledJaw jaw = scan;
+        DrawDown(jaw, zTips + Crown + BelowScan, rings);
+        const GeometryObjectRef pModel = MakeObject(jaw.surface);
+        const std::vector<uint8_t> found = FindDrawnBase(pModel->vecVertices, pModel->vecFaces).faces;
+        ASSERT_EQ(found.size(), jaw.labels.size());
+        const auto begin = found.begin() + std::ssize(scan.labels);
+        EXPECT_EQ(std::count(begin, found.end(), 0), 0);
+        EXPECT_LE(std::count(found.begin(), begin, 1), 5);
+        EXPECT_FALSE(pModel->GetRelief().block) << "there is no plaster between them";
+    }
 }
 
 TEST(DrawnBase, IsNoPlateThatCarriesPlaster)
