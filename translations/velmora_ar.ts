@@ -530,10 +530,6 @@ Triangles after: %2</source>
         <translation> و</translation>
     </message>
     <message>
-        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
-        <translation>مثلثات &quot;%1&quot; متجهة إلى الداخل، فقد يكون صورة معكوسة كالمرآة. صدّره من الماسح مرة أخرى.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; isn&apos;t closed.</source>
         <translation>النموذج &quot;%1&quot; غير مغلق.</translation>
     </message>
@@ -776,6 +772,10 @@ Triangles after: %2</source>
     <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>ثقب تصريف في &quot;%1&quot; لا يفتح سوى شقّ من التجويف. تراجع عنه، ثم ضعه في مكان آخر بالنقر بالزر الأيمن.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
+        <translation>أسنان &quot;%1&quot; مجوّفة: إمّا أنه طبعة، أو أن مثلثاته متجهة إلى الداخل. يُرجى تصديره كفكّ من برنامج الماسح.</translation>
     </message>
 </context>
 <context>

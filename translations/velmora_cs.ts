@@ -530,10 +530,6 @@ Trojúhelníků potom: %2</translation>
         <translation> a </translation>
     </message>
     <message>
-        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
-        <translation>Trojúhelníky modelu „%1“ směřují dovnitř, může to tedy být zrcadlový obraz. Exportujte jej ze skeneru znovu.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; isn&apos;t closed.</source>
         <translation>Model „%1“ není uzavřený.</translation>
     </message>
@@ -776,6 +772,10 @@ Trojúhelníků potom: %2</translation>
     <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Odtokový otvor modelu „%1“ otevírá jen štěrbinu dutiny. Vraťte jej zpět a umístěte jinam pravým kliknutím.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
+        <translation>Zuby modelu „%1“ jsou prohlubně: je to otisk, nebo jeho trojúhelníky směřují dovnitř. Exportujte jej prosím z programu skeneru jako čelist.</translation>
     </message>
 </context>
 <context>

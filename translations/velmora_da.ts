@@ -530,10 +530,6 @@ Trekanter efter: %2</translation>
         <translation> og </translation>
     </message>
     <message>
-        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
-        <translation>Trekanterne i »%1« vender indad, så det kan være et spejlbillede. Eksportér den fra scanneren igen.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; isn&apos;t closed.</source>
         <translation>»%1« er ikke lukket.</translation>
     </message>
@@ -776,6 +772,10 @@ Trekanter efter: %2</translation>
     <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Et afløbshul i »%1« åbner kun en sprække af hulrummet. Fortryd det, og placér det et andet sted med et højreklik.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
+        <translation>Tænderne i »%1« er hulninger: Det er et aftryk, eller trekanterne vender indad. Eksportér den som en kæbe fra scannerens program.</translation>
     </message>
 </context>
 <context>

@@ -530,10 +530,6 @@ Dreiecke nachher: %2</translation>
         <translation> und </translation>
     </message>
     <message>
-        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
-        <translation>Die Dreiecke von „%1“ zeigen nach innen, es könnte also ein Spiegelbild sein. Bitte exportieren Sie den Scan noch einmal aus dem Scanner.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; isn&apos;t closed.</source>
         <translation>„%1“ ist nicht geschlossen.</translation>
     </message>
@@ -776,6 +772,10 @@ Dreiecke nachher: %2</translation>
     <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Ein Ablaufloch von „%1“ öffnet nur einen Spalt des Hohlraums. Machen Sie es rückgängig und setzen Sie es mit einem Rechtsklick an eine andere Stelle.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
+        <translation>Die Zähne von „%1“ sind Vertiefungen: Es ist ein Abdruck, oder seine Dreiecke zeigen nach innen. Bitte exportieren Sie ihn aus dem Programm des Scanners als Kiefer.</translation>
     </message>
 </context>
 <context>

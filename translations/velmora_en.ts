@@ -530,10 +530,6 @@ Triangles after: %2</translation>
         <translation> and </translation>
     </message>
     <message>
-        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
-        <translation>The triangles of &quot;%1&quot; face inwards, so it may be a mirror image. Please export it from the scanner again.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; isn&apos;t closed.</source>
         <translation>&quot;%1&quot; isn&apos;t closed.</translation>
     </message>
@@ -776,6 +772,10 @@ Triangles after: %2</translation>
     <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
+        <translation>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles face inwards. Please export it as a jaw from the scanner&apos;s program.</translation>
     </message>
 </context>
 <context>

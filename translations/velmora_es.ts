@@ -530,10 +530,6 @@ Triángulos después: %2</translation>
         <translation> y </translation>
     </message>
     <message>
-        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
-        <translation>Los triángulos de «%1» miran hacia dentro, así que puede ser una imagen especular. Vuelva a exportarlo desde el escáner.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; isn&apos;t closed.</source>
         <translation>«%1» no está cerrado.</translation>
     </message>
@@ -776,6 +772,10 @@ Triángulos después: %2</translation>
     <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Un agujero de desagüe de «%1» solo abre una rendija de la cavidad. Deshágalo y colóquelo en otro lugar con un clic derecho.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
+        <translation>Los dientes de «%1» son huecos: es una impresión, o sus triángulos miran hacia dentro. Expórtelo como maxilar desde el programa del escáner.</translation>
     </message>
 </context>
 <context>

@@ -530,10 +530,6 @@ Triangles après : %2</translation>
         <translation> et </translation>
     </message>
     <message>
-        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
-        <translation>Les triangles de « %1 » sont tournés vers l&apos;intérieur : c&apos;est peut-être une image en miroir. Exportez-le de nouveau depuis le scanner.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; isn&apos;t closed.</source>
         <translation>« %1 » n&apos;est pas fermé.</translation>
     </message>
@@ -776,6 +772,10 @@ Triangles après : %2</translation>
     <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Un trou d&apos;évacuation de « %1 » n&apos;ouvre qu&apos;une fente de la cavité. Annulez-le, puis placez-le ailleurs par un clic droit.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
+        <translation>Les dents de « %1 » sont en creux : c&apos;est une empreinte, ou ses triangles sont tournés vers l&apos;intérieur. Exportez-la comme mâchoire depuis le logiciel du scanner.</translation>
     </message>
 </context>
 <context>

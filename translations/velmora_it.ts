@@ -530,10 +530,6 @@ Triangoli dopo: %2</translation>
         <translation> e </translation>
     </message>
     <message>
-        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
-        <translation>I triangoli di «%1» sono rivolti verso l&apos;interno: potrebbe essere un&apos;immagine speculare. Lo esporti di nuovo dallo scanner.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; isn&apos;t closed.</source>
         <translation>«%1» non è chiuso.</translation>
     </message>
@@ -776,6 +772,10 @@ Triangoli dopo: %2</translation>
     <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Un foro di scarico di «%1» apre solo una fessura della cavità. Lo annulli e lo posizioni altrove con un clic destro.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
+        <translation>I denti di «%1» sono incavi: è un&apos;impronta, oppure i suoi triangoli sono rivolti verso l&apos;interno. La esporti come arcata dal programma dello scanner.</translation>
     </message>
 </context>
 <context>

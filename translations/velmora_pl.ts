@@ -530,10 +530,6 @@ Trójkąty po: %2</translation>
         <translation> i </translation>
     </message>
     <message>
-        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
-        <translation>Trójkąty modelu „%1” są zwrócone do wewnątrz, więc może to być odbicie lustrzane. Wyeksportuj go ponownie ze skanera.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; isn&apos;t closed.</source>
         <translation>Model „%1” nie jest zamknięty.</translation>
     </message>
@@ -776,6 +772,10 @@ Trójkąty po: %2</translation>
     <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Otwór odpływowy modelu „%1” otwiera tylko szczelinę komory. Cofnij go i umieść go gdzie indziej prawym przyciskiem myszy.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
+        <translation>Zęby modelu „%1” są zagłębieniami: to wycisk albo jego trójkąty są zwrócone do wewnątrz. Wyeksportuj go z programu skanera jako szczękę.</translation>
     </message>
 </context>
 <context>

@@ -530,10 +530,6 @@ Triangles after: %2</source>
         <translation> и </translation>
     </message>
     <message>
-        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
-        <translation>Треугольники модели «%1» обращены внутрь: возможно, это зеркальное отражение. Экспортируйте её из сканера ещё раз.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; isn&apos;t closed.</source>
         <translation>Модель «%1» не замкнута.</translation>
     </message>
@@ -776,6 +772,10 @@ Triangles after: %2</source>
     <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Сливное отверстие модели «%1» открывает лишь щель полости. Отмените его и разместите в другом месте правой кнопкой мыши.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
+        <translation>Зубы модели «%1» — углубления: это оттиск, или её треугольники обращены внутрь. Экспортируйте её как челюсть из программы сканера.</translation>
     </message>
 </context>
 <context>

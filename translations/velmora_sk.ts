@@ -530,10 +530,6 @@ Trojuholníkov potom: %2</translation>
         <translation> a </translation>
     </message>
     <message>
-        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
-        <translation>Trojuholníky modelu „%1“ smerujú dovnútra, môže to teda byť zrkadlový obraz. Exportujte ho zo skenera znova.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; isn&apos;t closed.</source>
         <translation>Model „%1“ nie je uzavretý.</translation>
     </message>
@@ -776,6 +772,10 @@ Trojuholníkov potom: %2</translation>
     <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Odtokový otvor modelu „%1“ otvára iba štrbinu dutiny. Vráťte ho späť a umiestnite inam pravým kliknutím.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
+        <translation>Zuby modelu „%1“ sú priehlbiny: je to odtlačok, alebo jeho trojuholníky smerujú dovnútra. Exportujte ho prosím z programu skenera ako čeľusť.</translation>
     </message>
 </context>
 <context>

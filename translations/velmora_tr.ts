@@ -530,10 +530,6 @@ Sonraki üçgen sayısı: %2</translation>
         <translation> ve </translation>
     </message>
     <message>
-        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
-        <translation>&quot;%1&quot; modelinin üçgenleri içe bakıyor; bu bir ayna görüntüsü olabilir. Lütfen tarayıcıdan yeniden dışa aktarın.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; isn&apos;t closed.</source>
         <translation>&quot;%1&quot; kapalı değil.</translation>
     </message>
@@ -776,6 +772,10 @@ Sonraki üçgen sayısı: %2</translation>
     <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>&quot;%1&quot; modelinin bir boşaltma deliği boşluğun yalnızca bir yarığını açıyor. Geri alın ve sağ tıklayarak başka bir yere yerleştirin.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
+        <translation>&quot;%1&quot; modelinin dişleri çukur: bu bir ölçü ya da üçgenleri içe bakıyor. Lütfen tarayıcının programından çene olarak dışa aktarın.</translation>
     </message>
 </context>
 <context>

@@ -530,10 +530,6 @@ Triangles after: %2</source>
         <translation> і </translation>
     </message>
     <message>
-        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
-        <translation>Трикутники моделі «%1» обернені всередину: можливо, це дзеркальне відображення. Експортуйте її зі сканера ще раз.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; isn&apos;t closed.</source>
         <translation>Модель «%1» не замкнена.</translation>
     </message>
@@ -776,6 +772,10 @@ Triangles after: %2</source>
     <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Зливний отвір моделі «%1» відкриває лише щілину порожнини. Скасуйте його і розмістіть в іншому місці правою кнопкою миші.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
+        <translation>Зуби моделі «%1» — заглиблення: це відбиток, або її трикутники обернені всередину. Експортуйте її як щелепу з програми сканера.</translation>
     </message>
 </context>
 <context>

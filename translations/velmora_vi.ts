@@ -530,10 +530,6 @@ Số tam giác sau: %2</translation>
         <translation> và </translation>
     </message>
     <message>
-        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
-        <translation>Các tam giác của &quot;%1&quot; quay vào trong, nên đây có thể là ảnh gương. Hãy xuất lại từ máy quét.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; isn&apos;t closed.</source>
         <translation>&quot;%1&quot; chưa khép kín.</translation>
     </message>
@@ -776,6 +772,10 @@ Số tam giác sau: %2</translation>
     <message>
         <source>A drain hole of &quot;%1&quot; opens only a slit of the cavity. Undo it, and place it elsewhere by a right click.</source>
         <translation>Một lỗ thoát của &quot;%1&quot; chỉ mở một khe của khoang rỗng. Hãy hoàn tác rồi đặt lỗ ở chỗ khác bằng cách nhấp chuột phải.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
+        <translation>Răng của &quot;%1&quot; là các hốc lõm: đây là dấu răng, hoặc các tam giác của nó quay vào trong. Hãy xuất nó dưới dạng hàm từ chương trình của máy quét.</translation>
     </message>
 </context>
 <context>

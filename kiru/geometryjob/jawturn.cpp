@@ -7,6 +7,7 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/jawbite.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/ridgestance.h"
 #include "kiru/surface/sameshape.h"
 #include "kiru/surface/sharedtriangles.h"
@@ -616,15 +617,18 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
     if (!sizes.isEmpty())
         return {.wrong = sizes.join('\n').toStdWString()};
     const std::vector<std::optional<JawStance>> stances = FindStances(jaws, jaws, ways);
-    std::vector<uint8_t> insideOut(jaws.size()), doubled(jaws.size()), shells(jaws.size()),
-        rooted(jaws.size());
+    std::vector<uint8_t> hollows(jaws.size()), doubled(jaws.size()), shells(jaws.size()), rooted(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
         const GeometryObject& jaw = *jaws[i];
-        // The negative of an impression may stand upright, but has no front.
+        // An impression may stand upright, and hardly has a front. Seen from its underside, it has no teeth
+        // either.
         const auto& ofTeeth = FindStance(jaw.GetRelief());
-        insideOut[i] = ofTeeth &&
-                       (IsTooFarOff(*stances[i], jaw.IsUpperJawObject()) || !ofTeeth->IsFrontCertain()) &&
-                       IsInsideOut(jaw.vecVertices, jaw.vecFaces);
+        const Vector toCusps = ofTeeth ? ofTeeth->toCusps : jaw.GetRelief().toBase;
+        const bool bDoubtful = !ofTeeth || !ofTeeth->IsFrontCertain() ||
+                               IsTooFarOff(*stances[i], jaw.IsUpperJawObject()) ||
+                               !HasRim(MeasureExtent(jaw.vecVertices, jaw.vecFaces));
+        hollows[i] =
+            toCusps != Vector() && bDoubtful && HasHollowTeeth(jaw.vecVertices, jaw.vecFaces, toCusps);
         rooted[i] = HasRoots(jaw.GetRelief());
         doubled[i] = HoldsBothJaws(jaw.GetRelief());
         shells[i] = IsShell(jaw);
@@ -638,9 +642,10 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
                                                  "without them, or load its scan.")},
           {doubled, QT_TRANSLATE_NOOP("Geometry", "\"%1\" holds both jaws. Please load each of them "
                                                   "from a file of its own.")},
-          {insideOut,
-           QT_TRANSLATE_NOOP("Geometry", "The triangles of \"%1\" look inwards, so it may be a "
-                                         "mirror image. Please export it anew from the scanner.")}}) {
+          {hollows,
+           QT_TRANSLATE_NOOP("Geometry", "The teeth of \"%1\" are hollows: it is an impression, or "
+                                         "its triangles look inwards. Please export it as a jaw from "
+                                         "the scanner's program.")}}) {
         if (const auto first = std::ranges::find(found, true); first != found.end())
             return {.wrong = QCoreApplication::translate("Geometry", text)
                                  .arg(QString::fromStdWString(jaws[first - found.begin()]->parameters.name))

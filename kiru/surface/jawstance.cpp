@@ -4,6 +4,7 @@
 #include "kiru/surface/archfront.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/linearequations.h"
+#include "kiru/surface/meshnormals.h"
 #include "kiru/surface/ridgestance.h"
 #include "kiru/surface/thinnestside.h"
 #include "kiru/utils/disjointsets.h"
@@ -401,15 +402,24 @@ bool HasRoots(const Relief& relief)
     return std::ranges::max(sizes) < MostOfOne * fTips;
 }
 
-bool IsInsideOut(std::span<const Vertex> vertices, std::span<const Face> faces)
+bool HasHollowTeeth(std::span<const Vertex> vertices, std::span<const Face> faces, const Vector& toCusps)
 {
-    // Seen from the wrong side, a jaw has less than half as many.
-    constexpr float FarMore = 1.5f;
-    std::vector<Face> turned(faces.begin(), faces.end());
-    for (Face& face : turned)
-        std::swap(face.nVertices[1], face.nVertices[2]);
-    return SumCusps(FindRelief(vertices, turned).cusps).fArea >
-           FarMore * SumCusps(FindRelief(vertices, faces).cusps).fArea;
+    constexpr double Level = 0.2;
+    std::vector<Face> seen, turned;
+    for (const Face& face : faces) {
+        const Vector outwards = GetOutwards(vertices, face);
+        if (outwards.Dot(toCusps) < Level * outwards.Length())
+            continue;
+        seen.push_back(face);
+        Face& hollow = turned.emplace_back(face);
+        std::swap(hollow.nVertices[1], hollow.nVertices[2]);
+    }
+    // What else is sharp, as the end of a toothless jaw, stands in no arch.
+    constexpr double OnArch = 0.5;
+    const Relief hollows = FindRelief(vertices, turned);
+    const std::optional<JawStance>& stance = FindStance(hollows);
+    return stance && (stance->toFront.Length() > OnArch || stance->bMostlyTeeth) &&
+           SumCusps(hollows.cusps).fArea > SumCusps(FindRelief(vertices, seen).cusps).fArea;
 }
 
 } // namespace Kiru::Geometry

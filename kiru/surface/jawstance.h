@@ -73,7 +73,10 @@ bool HoldsBothJaws(const Relief& relief);
 /// Those of teeth, which no scanner sees: it was exported from a plan.
 bool HasRoots(const Relief& relief);
 
-/// The faces run the other way round than they should: then there are more cusps in the surface than on it.
-bool IsInsideOut(std::span<const Vertex> vertices, std::span<const Face> faces);
+/// Its teeth are hollows, with more cusps in the surface than on it: those of an impression, or of a jaw
+/// whose faces run the other way round than they should. Only what looks to the other jaw tells: a base or a
+/// tray has edges as sharp.
+bool HasHollowTeeth(std::span<const Vertex> vertices, std::span<const Face> faces,
+                    const Math::Vector& toCusps);
 
 } // namespace Kiru::Geometry

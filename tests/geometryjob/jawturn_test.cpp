@@ -17,6 +17,7 @@
 
 #include <map>
 #include <random>
+#include <set>
 
 namespace Kiru::Geometry
 {
@@ -30,6 +31,48 @@ Surface Turn(Surface surface, const Math::Matrix& turn)
     for (Math::Point& p : surface.points)
         p = p * turn;
     return surface;
+}
+
+/// Of a lower jaw, in its tray.
+Surface TakeImpression(Surface jaw)
+{
+    constexpr float Wider = 1.15f, Top = 10;
+    std::set<std::pair<int, int>> border;
+    for (auto& [a, b, c] : jaw.faces) {
+        std::swap(b, c);
+        for (const auto& [from, to] : {std::pair(a, b), std::pair(b, c), std::pair(c, a)}) {
+            if (border.erase({to, from}) == 0)
+                border.emplace(from, to);
+        }
+    }
+    const int nPoints = static_cast<int>(jaw.points.size());
+    for (int i = 0; i < nPoints; ++i)
+        jaw.points.emplace_back(jaw.points[i].x * Wider, jaw.points[i].y * Wider, jaw.points[i].z);
+    for (int i = 0; i < nPoints; ++i)
+        jaw.points.emplace_back(jaw.points[nPoints + i].x, jaw.points[nPoints + i].y, Top);
+    jaw.points.emplace_back(0, 0, Top);
+    for (const auto& [a, b] : border) {
+        const int nRim = nPoints, nTop = 2 * nPoints;
+        jaw.faces.insert(jaw.faces.end(), {{b, a, a + nRim},
+                                           {b, a + nRim, b + nRim},
+                                           {b + nRim, a + nRim, a + nTop},
+                                           {b + nRim, a + nTop, b + nTop},
+                                           {b + nTop, a + nTop, 3 * nPoints}});
+    }
+    return jaw;
+}
+
+TEST(JawTurn, AnImpressionIsToldWhicheverWayItLies)
+{
+    const Surface impression = TakeImpression(Fixtures::GeneratedTeeth().lower.surface);
+    for (const float fTurn : {0.0f, 90.0f, 180.0f}) {
+        const GeometryObjectRef pTray = MakeObject(Turn(impression, MakeTurn({fTurn, 0, 0})));
+        pTray->SetType(GeometryObjectTypes::GetLowerJawModelType());
+        const GeometryObject* const jaws[] = {pTray.get()};
+        EXPECT_THAT(QString::fromStdWString(DescribeStance(jaws).wrong).toStdString(),
+                    testing::HasSubstr("an impression"))
+            << fTurn;
+    }
 }
 
 TEST(JawTurn, WhatItSaysBringsAJawUpright)

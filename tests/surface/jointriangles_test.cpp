@@ -374,6 +374,17 @@ TEST(TakeOffLid, LeavesWallsHoweverLongTheirTrianglesAre)
     EXPECT_FALSE(TakeOffLid(pModel->vecVertices, pModel->vecFaces));
 }
 
+TEST(TakeOffLid, LeavesAModelThatHasAFloorWhateverElseIsSpanned)
+{
+    Surface scan = Fixtures::JawScan(20000, false), floor = scan;
+    for (Math::Point& p : scan.points)
+        p.z += p.y * p.y / 200;
+    for (Math::Point& p : floor.points)
+        p.z = -40;
+    const GeometryObjectRef pModel = MakeObject(Fixtures::Join(CloseWithLid(scan, true), floor));
+    EXPECT_FALSE(TakeOffLid(pModel->vecVertices, pModel->vecFaces));
+}
+
 TEST(TakeOffLid, LeavesAShellItsInnerSide)
 {
     for (const bool bUpper : {false, true}) {

@@ -410,6 +410,8 @@ bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     std::vector<uint8_t> ofLid = FindSpans(vertices, faces);
     if (ofLid.empty())
         ofLid = FindSkin(vertices, faces);
+    else if (HasPlane(vertices, faces))
+        return false;
     // The cavity of a printed model passes for teeth, its roof for a lid, and so do long triangles in the rim
     // that it stands on.
     if (ofLid.empty() || LooksHollow(vertices, faces, true) || LooksHollow(vertices, faces, false) ||
