@@ -69,12 +69,13 @@ void TellWhenFree(const QString& text)
 bool HasNextPatientBegun()
 {
     FileControler* pFiles = FileControler::GetInstance();
-    const QString barcode = pFiles->GetCase().GetBarcode();
-    if (!pFiles->HasObjects() || !pFiles->GetCase().HasBarcodeSinceUpload())
+    OpenCase& open = pFiles->GetCase();
+    const QString barcode = open.GetBarcode();
+    if (!open.IsVolumeOfAnotherBarcode() && !(open.HasObjects() && open.HasBarcodeSinceUpload()))
         return false;
     if (AskForNextPatient(barcode, false) != QMessageBox::Yes) {
-        // It is to be uploaded once more, and nobody asks again.
-        pFiles->GetCase().CountWork();
+        // And nobody asks again.
+        open.KeepBarcode();
         return false;
     }
     pFiles->BeginCase(barcode);
@@ -87,7 +88,7 @@ bool TakeNewBarcode(const QString& barcode)
     OpenCase& open = pFiles->GetCase();
     if (barcode == open.GetBarcode())
         return false;
-    if (pFiles->HasObjects() && !open.GetBarcode().isEmpty()) {
+    if ((pFiles->HasObjects() || !open.GetVolumePath().isEmpty()) && !open.GetBarcode().isEmpty()) {
         const auto answer = AskForNextPatient(barcode, true);
         if (answer == QMessageBox::Yes) {
             const bool bBegins = open.HasBarcodeSinceUpload() || !IsWorkAtStake() || ConfirmClosing();
@@ -99,8 +100,7 @@ bool TakeNewBarcode(const QString& barcode)
             return false;
     }
     open.SetBarcode(barcode);
-    if (open.HasBarcodeSinceUpload())
-        open.CountWork();
+    open.KeepBarcode();
     return true;
 }
 
@@ -125,7 +125,7 @@ bool PickJawFile(const std::wstring& path, bool bUpper)
     FileControler* pFiles = FileControler::GetInstance();
     if (OpenCase::IsCaseFile(path) && !MayCloseCase())
         return false;
-    if (!Geometry::Importers::CanImport(path) || HasNextPatientBegun() ||
+    if ((!OpenCase::IsCaseFile(path) && HasNextPatientBegun()) || !Geometry::Importers::CanImport(path) ||
         !pFiles->GetCase().MayNextScanBeAnothers(bUpper))
         return pFiles->LoadJaw(path, bUpper);
     const QString question =

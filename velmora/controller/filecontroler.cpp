@@ -233,10 +233,8 @@ bool FileControler::LoadVolume(const std::wstring& path)
     Studies::Study& study = *GetStudy();
     study.SetDICOMToLoad(path, false, ProgressFactory::GetModalProgress());
     const bool bLoaded = study.Load(nullptr, false, false);
-    if (bLoaded) {
-        pCase_->SetVolumePath(QString::fromStdWString(path));
-        pCase_->CountWork();
-    }
+    if (bLoaded)
+        pCase_->SetVolume(QString::fromStdWString(path));
     AttachViews();
     if (bLoaded)
         QMessageBox::information(QApplication::activeWindow(), tr("CT"),

@@ -292,6 +292,25 @@ void OpenCase::SetBarcode(const QString& barcode)
     ShareBarcode();
 }
 
+void OpenCase::SetVolume(const QString& path)
+{
+    volumePath_ = path;
+    volumeBarcode_ = barcode_;
+    CountWork();
+}
+
+bool OpenCase::IsVolumeOfAnotherBarcode() const
+{
+    return !HasObjects() && !volumeBarcode_.empty() && !barcode_.empty() && volumeBarcode_ != barcode_;
+}
+
+void OpenCase::KeepBarcode()
+{
+    volumeBarcode_ = barcode_;
+    if (HasBarcodeSinceUpload())
+        CountWork();
+}
+
 void OpenCase::ClaimFolder(bool bClaimed)
 {
     claimed_ = bClaimed ? barcode_ : std::wstring();

@@ -145,7 +145,13 @@ public:
     // Where its files lie
     /// One file of its CT, which no model file can hold.
     const QString& GetVolumePath() const { return volumePath_; }
-    void SetVolumePath(const QString& path) { volumePath_ = path; }
+    /// It was loaded now.
+    void SetVolume(const QString& path);
+    /// Nothing shows a CT before the first scan is there. With another barcode it may be an earlier
+    /// patient's.
+    bool IsVolumeOfAnotherBarcode() const;
+    /// It is this case's, as the user says. What was uploaded is to go once more.
+    void KeepBarcode();
     const QString& GetScanPath(bool bUpper) const { return scans_[!bUpper].path; }
     /// With its name.
     const QString& GetStudyPath() const { return studyPath_; }
@@ -281,6 +287,8 @@ private:
     QString ownCopyPath_;
     std::array<QString, 2> waferPaths_;
     QString volumePath_;
+    /// That the case had then.
+    std::wstring volumeBarcode_;
     /// The upper one first.
     std::array<Scan, 2> scans_;
     std::wstring barcode_;

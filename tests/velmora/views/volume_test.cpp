@@ -249,6 +249,30 @@ TEST_F(VolumeWindowTest, ACtAloneIsACaseThatGoesNoFurtherAndOutlastsARefusedOne)
     EXPECT_TRUE(editor.FindButton(PicturesButton));
 }
 
+TEST_F(VolumeWindowTest, ACtThatNobodySeesDoesNotReachTheNextPatient)
+{
+    Editor editor;
+    editor.Start();
+    const std::wstring ct = CtScan().WriteSlices(folder.path().toStdWString())[0];
+    const struct {
+        const char *barcode, *answer;
+        bool bStays;
+    } cases[] = {{"4711", "", true}, {"4712", "No", true}, {"4712", "Yes", false}};
+    for (const auto& [barcode, answer, bStays] : cases) {
+        SCOPED_TRACE(answer);
+        files.BeginCase("4711");
+        editor.WillAnswer("Size: 4 × 4 × 4 voxels\nVoxel: 1 × 1 × 1 mm", "OK");
+        ASSERT_TRUE(Controller::PickJawFile(ct, true));
+        files.GetCase().SetBarcode(barcode);
+        if (*answer)
+            editor.WillAnswer("Is it that of the next patient?", answer);
+        ASSERT_TRUE(Controller::PickJawFile(Path(L"upper.stl"), true));
+        EXPECT_TRUE(editor.HasAnsweredAll());
+        EXPECT_EQ(files.GetStudy()->GetData().pVolume != nullptr, bStays);
+        EXPECT_EQ(files.GetCase().GetBarcode(), barcode);
+    }
+}
+
 TEST_F(VolumeWindowTest, EachRefusedSeriesSaysWhyAndLeavesTheCase)
 {
     Editor editor;
