@@ -258,72 +258,6 @@ std::vector<float> GetHeights(std::span<const Point> places, std::span<const Cus
     return heights;
 }
 
-/// As if all rose with its distance beside the teeth, so that a fold does and the steep gum before it
-/// doesn't. A palate stays as it is, and so does what lies behind the last teeth.
-std::vector<float> GetHeightsBeside(std::span<const Point> places, std::span<const Cusp> teeth,
-                                    const Vector& toRoots)
-{
-    constexpr float Slope = 0.5f;
-    const auto flatten = [&toRoots](const Point& p) { return p - toRoots * toRoots.Dot(p); };
-    std::vector<Point> tips;
-    Math::BoundingBox box;
-    for (const Cusp& cusp : teeth) {
-        tips.push_back(flatten(cusp.place));
-        if (tips.size() == 1)
-            box.Set(tips.back());
-        box.Extend(tips.back());
-    }
-    const Point middle = box.GetCenter();
-    const Mesh::VertexCells cells(tips);
-    std::vector<float> heights(places.size());
-    Utils::ForBlocks(places.size(), 4096, [&](size_t begin, size_t end) {
-        for (size_t v = begin; v < end; ++v) {
-            heights[v] = -static_cast<float>(toRoots.Dot(places[v]));
-            if (!std::isfinite(heights[v])) {
-                heights[v] = -FLT_MAX;
-                continue;
-            }
-            const Point below = flatten(places[v]);
-            const int nNearest = cells.FindNearest(below);
-            if (nNearest < 0)
-                continue;
-            const Point& tip = tips[nNearest];
-            const Vector outwards(tip.x - middle.x, std::min(0.0f, tip.y - middle.y), 0);
-            const auto fBeside = static_cast<float>(Math::GetUnit(outwards).Dot(below - tip));
-            heights[v] += Slope * (toRoots.z > 0 ? std::max(0.0f, fBeside) : std::abs(fBeside));
-        }
-    });
-    return heights;
-}
-
-/// For each vertex whether it lies in the fold between jaw and cheek, lip or tongue, or beyond it.
-std::vector<uint8_t> FindFolds(std::span<const Point> places, std::span<const Cusp> teeth,
-                               std::span<const Top> tops, const EdgeTable& edges, const Bite& bite,
-                               const Vector& toRoots)
-{
-    // In millimetres. The border of any scan curls a little, and gum right beside a tooth stays.
-    constexpr float LeastRise = 1.5f, BesideTooth = 7;
-    const std::vector<float> heights = GetHeightsBeside(places, teeth, toRoots);
-    Slopes slopes(heights, tops, edges);
-    std::vector<float> feet(places.size(), -FLT_MAX);
-    edges.VisitEdges([&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
-        if (slopes.FindTop(a) == Top::EndOfScan)
-            std::swap(a, b);
-        if (slopes.FindTop(a) == Top::Jaw && slopes.FindTop(b) == Top::EndOfScan) {
-            float& fFoot = feet[slopes.FindHighest(b)];
-            fFoot = std::max(fFoot, std::min(heights[a], heights[b]));
-        }
-    });
-    const std::vector<uint8_t> atTeeth = FindPlacesNear(places, teeth, BesideTooth, toRoots);
-    std::vector<uint8_t> inFold(places.size());
-    for (uint32_t v = 0; v < places.size(); ++v) {
-        const uint32_t nEnd = slopes.FindHighest(v);
-        inFold[v] = !atTeeth[v] && feet[nEnd] > -FLT_MAX && heights[nEnd] > feet[nEnd] + LeastRise &&
-                    bite.IsAbove(places[nEnd], -LongestCrown);
-    }
-    return inFold;
-}
-
 /// What hung on the flaps alone, and would float beside the jaw without them.
 void AddWhatFloats(std::span<const Vertex> vertices, std::span<const Face> faces,
                    std::span<const uint8_t> onJaw, std::vector<uint8_t>& found)
@@ -415,7 +349,7 @@ std::vector<uint32_t> FindFacesBeyondRidge(std::span<const Vertex> vertices, std
 
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
                                        const SurfaceSamples& samples, std::span<const Cusp> cusps,
-                                       const Vector& toRoots, bool bWithFolds)
+                                       const Vector& toRoots)
 {
     const std::vector<Cusp> tips = FindBitingCusps(cusps, toRoots);
     const Bite bite(tips, toRoots);
@@ -423,9 +357,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     const GumReach reach(surface.places, tips, toRoots);
     const bool bAnyForeign =
         reach.IsAnythingBeyond() || std::ranges::any_of(FindRises(surface, toRoots, {}), IsForeign);
-    // In a part of an arch nobody knows on which side the palate is.
-    bWithFolds = bWithFolds && reach.IsOfWholeArch();
-    if (!bWithFolds && !bAnyForeign && !RisesAbove(bite, vertices))
+    if (!bAnyForeign && !RisesAbove(bite, vertices))
         return {};
 
     // A flap may have folds as sharp as cusps, but they are upright, or lie alone.
@@ -441,7 +373,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     });
     // A last tooth may stand higher than those whose cusps are certain.
     const Bite allTeeth(teeth, toRoots);
-    if (!bWithFolds && !bAnyForeign && !RisesAbove(allTeeth, vertices))
+    if (!bAnyForeign && !RisesAbove(allTeeth, vertices))
         return {};
 
     const std::vector<Face> gum = DropWalls(vertices, faces, toRoots);
@@ -471,10 +403,6 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
         isFlap[nHighest] |=
             slopes.FindTop(v) == Top::EndOfScan && (bBeyond || bite.IsAbove(places[nHighest], 0));
     }
-    // The plaster around a jaw is as flat as a fold, but bears walls.
-    const std::vector<uint8_t> inFold = bWithFolds && gum.size() == faces.size()
-                                            ? FindFolds(places, teeth, tops, edges, bite, toRoots)
-                                            : std::vector<uint8_t>(places.size());
 
     // Gum that rises right behind a last tooth may begin in its fissure.
     const std::vector<uint8_t> onCrowns = FindPlacesNear(places, teeth, AroundCusp, toRoots);
@@ -492,7 +420,6 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
         const bool bOutside =
             std::ranges::any_of(corners, [&](uint32_t v) { return rises[v] == Rise::Outside; });
         found[f] = (bOutside && !bOnCrown) ||
-                   std::ranges::all_of(corners, [&](uint32_t v) { return inFold[v] != 0; }) ||
                    (isFlap[slopes.FindHighest(nHighest)] && !(bOnCrown && looksAtOtherJaw(faces[f])));
     }
     AddWhatFloats(vertices, faces, onJaw, found);
@@ -505,12 +432,11 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
 }
 
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                       const Relief& relief, bool bUpper, bool bWithFolds)
+                                       const Relief& relief, bool bUpper)
 {
     if (!FindStance(relief))
         return FindFacesBeyondRidge(vertices, faces, relief, bUpper);
-    return FindFacesOfFlaps(vertices, faces, relief.samples, relief.cusps, FindWayToRoots(relief, bUpper),
-                            bWithFolds);
+    return FindFacesOfFlaps(vertices, faces, relief.samples, relief.cusps, FindWayToRoots(relief, bUpper));
 }
 
 } // namespace Kiru::Geometry

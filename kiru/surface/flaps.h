@@ -18,14 +18,12 @@ struct SurfaceSamples;
 /// and what hangs beside the jaw farther out than gum reaches, however it leans. The walls that a plaster
 /// model has below it go too, and so does the table that it stood on or the rim of an impression, far outside
 /// the teeth. The direction leads from the cusps to the roots, upright to the bite: FindWayToRoots.
-/// A model that is cut close below its teeth needs nothing of the folds beside the jaw either, however low
-/// they end: those of a whole arch without walls go as well then.
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
                                        const SurfaceSamples& samples, std::span<const Cusp> cusps,
-                                       const Math::Vector& toRoots, bool bWithFolds = false);
+                                       const Math::Vector& toRoots);
 /// The same of a jaw as it was scanned. Without any teeth nobody knows how high the bite is, so only what
 /// lies far outside its ridge goes.
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                       const Relief& relief, bool bUpper, bool bWithFolds = false);
+                                       const Relief& relief, bool bUpper);
 
 } // namespace Kiru::Geometry

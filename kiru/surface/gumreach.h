@@ -26,7 +26,6 @@ public:
     /// from them to the roots, and the back is at +y.
     GumReach(std::span<const Math::Point> surface, std::span<const Cusp> cusps, const Math::Vector& toRoots);
 
-    bool IsOfWholeArch() const { return !heights_.empty(); }
     /// Nothing does in most scans.
     bool IsAnythingBeyond() const { return bAny_; }
     bool IsBeyond(const Math::Point& p) const;

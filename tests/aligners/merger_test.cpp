@@ -14,7 +14,6 @@
 #include "kiru/history/historystack.h"
 #include "kiru/math/transforms.h"
 #include "kiru/studies/study.h"
-#include "kiru/surface/repair/unitesolids.h"
 #include "kiru/text/casetexts.h"
 #include "tests/contours/contourtest.h"
 #include "tests/support/fixtures/printedfiles.h"
@@ -51,27 +50,6 @@ void ExpectEvenBase(const GeometryObject& gum)
             (fAway < 0.01f ? fEven : fUneven) += std::abs(fArea);
     }
     EXPECT_LT(fUneven, 0.05 * fEven);
-}
-
-/// A block beside the gum that only a skin joins with it.
-void AddWing(GeometryObject& gum)
-{
-    const Math::Point side = std::ranges::max(gum.vecVertices, {}, [](const Geometry::Vertex& v) {
-                                 return v.ptPosition.x;
-                             }).ptPosition;
-    for (const Surface& part : {Box(side + Math::Vector(-5, -4, 1), side + Math::Vector(3, 4, 2)),
-                                Box(side + Math::Vector(2, -6, 0.5f), side + Math::Vector(9, 6, 6))}) {
-        const Geometry::MeshArrays solid = ToArrays(part);
-        const uint32_t nFirst = gum.GetVertexCount();
-        gum.vecVertices.insert(gum.vecVertices.end(), solid.vertices.begin(), solid.vertices.end());
-        for (Geometry::Face face : solid.faces) {
-            for (uint32_t& v : face.nVertices)
-                v += nFirst;
-            gum.vecFaces.push_back(face);
-        }
-        ASSERT_TRUE(Geometry::UniteSolids(gum.vecVertices, gum.vecFaces));
-    }
-    gum.GeometryChanged();
 }
 
 /// The upper scan, turned over, as the lower one too.
@@ -592,11 +570,6 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
              GeometryObject& tooth = *pCase->GetGeometryObjectOfType(GetToothCode(11));
              tooth.parameters.stageMatrices.at(1).Translate(0, -12, 0);
          }},
-        {"Initial lower position: A part without teeth would hang by a thin skin and break off",
-         [&] {
-             AddWing(GetGum(false));
-             Cut(0.3f);
-         }},
         {"teeth would break off the model. Go back to the labels",
          [&] {
              Cut(7);
@@ -694,7 +667,9 @@ TEST_F(MergerTest, RealModelsAreClosedAndAsLargeAsTheirParts)
             const double fVolume =
                 bUpper ? CountUnitedVolume(parts, -1000, sections.upperMergePlane->centre.z, 0.2f)
                        : CountUnitedVolume(parts, sections.lowerMergePlane->centre.z, 1000, 0.2f);
-            EXPECT_NEAR(-facts.fVolume / fVolume, 1, 0.01);
+            // Of the gum that part isn't there which lies far from all teeth.
+            EXPECT_LT(-facts.fVolume, 1.01 * fVolume);
+            EXPECT_GT(-facts.fVolume, 0.85 * fVolume);
         }
     }
 }

@@ -1,9 +1,15 @@
-#include "kiru/aligners/models/lowgum.h"
+#include "kiru/aligners/models/gumaround.h"
 #include "kiru/aligners/models/stagemerge.h"
 #include "kiru/surface/solidcells.h"
+#include "tests/support/fixtures/solidprobes.h"
 #include "tests/support/objects.h"
 
 #include <gtest/gtest.h>
+
+#include <algorithm>
+#include <cmath>
+#include <functional>
+#include <tuple>
 
 using namespace Kiru;
 using namespace Kiru::Aligners;
@@ -54,26 +60,76 @@ TEST(StageMerge, WhatPartsHaveApartStaysAsItIs)
     }
 }
 
-TEST(LowGum, WhatRisesBehindTheTeethUpToTheWallIsPressedFlatAndAllElseStays)
+/// A solid of this height at each place, whose walls and floor nobody has scanned.
+StagePart MakeGum(const std::function<float(float, float)>& getHeight)
 {
-    // Its tip is 4 mm high, that of the gum 12.
-    const std::vector<StagePart> teeth{Ball({0, 0, 0}, 4)};
-    const StagePart gum = Ball({0, 0, 0}, 9, {0, 12, 3});
-    for (const bool bWall : {false, true}) {
-        for (Geometry::Face& face : gum.pMesh->vecFaces) {
-            const bool bBehind = bWall && gum.pMesh->vecVertices[face.nVertices[0]].ptPosition.y > 3;
-            face.nFlags = bBehind ? 0 : Geometry::FaceInVertexNormals;
-        }
-        const Geometry::GeometryObjectRef pLowered = LowerGum(gum, teeth, {0, 0, -1});
-        EXPECT_TRUE(Examine(GetSurface(*pLowered)).IsSolid());
-        ASSERT_EQ(pLowered->vecVertices.size(), gum.pMesh->vecVertices.size());
-        for (size_t v = 0; v < pLowered->vecVertices.size(); ++v) {
-            const Math::Point &before = gum.pMesh->vecVertices[v].ptPosition,
-                              &after = pLowered->vecVertices[v].ptPosition;
-            EXPECT_TRUE(before == after || (bWall && before.z + 3 > 6 && after.z + 3 < 9));
-            EXPECT_TRUE(!bWall || after.z + 3 < 9);
+    constexpr int Half = 40;
+    constexpr float Step = 0.5f, Floor = -12;
+    constexpr int Points = 2 * Half + 1;
+    Fixtures::Surface surface;
+    for (const bool bTop : {true, false}) {
+        for (int i = -Half; i <= Half; ++i) {
+            for (int j = -Half; j <= Half; ++j) {
+                const float x = Step * static_cast<float>(i), y = Step * static_cast<float>(j);
+                surface.points.emplace_back(x, y, bTop ? getHeight(x, y) : Floor);
+            }
         }
     }
+    const auto add = [&surface](int a, int b, int c, int d) {
+        surface.faces.insert(surface.faces.end(), {{a, b, c}, {a, c, d}});
+    };
+    constexpr int Below = Points * Points, Last = Points - 1;
+    for (int i = 0; i < Last; ++i) {
+        for (int j = 0; j < Last; ++j) {
+            const int v = i * Points + j;
+            add(v, v + 1, v + Points + 1, v + Points);
+        }
+    }
+    const size_t nScanned = surface.faces.size();
+    for (int i = 0; i < Last; ++i) {
+        for (int j = 0; j < Last; ++j) {
+            const int v = i * Points + j + Below;
+            add(v, v + Points, v + Points + 1, v + 1);
+        }
+        const auto addWall = [&](int a, int b) { add(b, a, a + Below, b + Below); };
+        addWall(i, i + 1);
+        addWall(Last * Points + i + 1, Last * Points + i);
+        addWall((i + 1) * Points, i * Points);
+        addWall(i * Points + Last, (i + 1) * Points + Last);
+    }
+    StagePart gum;
+    gum.pMesh = MakeObject(surface);
+    for (size_t f = 0; f < surface.faces.size(); ++f)
+        gum.pMesh->vecFaces[f].nFlags = f < nScanned ? Geometry::FaceInVertexNormals : 0;
+    return gum;
+}
+
+TEST(GumAround, StaysAtTheTeethAndBetweenThemWithoutWhatRisesBesideThem)
+{
+    StageRecipe recipe;
+    recipe.teeth = {Ball({-14, 0, 2}, 4), Ball({10, 0, 2}, 4)};
+    recipe.gingiva = {MakeGum([](float x, float y) {
+        const float fFromTooth = std::hypot(x + 2, y + 12);
+        if (fFromTooth < 4)
+            return std::min(5.0f, 8 - 2 * fFromTooth);
+        if (y > 10)
+            return std::abs(x) < 0.8f ? -1.0f : -11.0f;
+        // Cheek leaves the gum beside the second tooth.
+        return std::max(0.0f, 3 * (x - 16));
+    })};
+    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
+    ASSERT_TRUE(Examine(GetSurface(*recipe.gingiva[0].pMesh)).IsSolid());
+
+    const Geometry::GeometryObjectRef pCut = CutGumAround(recipe, {0, 0, -1});
+    const Fixtures::Surface gum = GetSurface(*pCut);
+    EXPECT_TRUE(Examine(gum).IsSolid());
+    for (const auto& [title, place, bStays] : {std::tuple("at a tooth", Math::Point(10, 5, -0.2f), true),
+                                               {"half-way to the next tooth", {-2, 0, -0.2f}, true},
+                                               {"a tooth that nobody has cut out", {-2, -12, 4}, true},
+                                               {"cheek", {18, 0, 3}, false},
+                                               {"below the cheek", {18, 0, -7}, true},
+                                               {"a thread", {0, 16, -2}, false}})
+        EXPECT_EQ(IsInside(gum, place), bStays) << title;
 }
 
 TEST(SolidCells, TellOfPlacesBesideTheSurface)

@@ -173,27 +173,10 @@ protected:
         return faces;
     }
 
-    /// With what lies close around them, which goes as well.
     std::vector<uint32_t> GetFlaps(bool bUpper) const
     {
-        constexpr float Rim = 4;
         const GeometryObject& jaw = *contours.FindJaw(bUpper);
-        const auto getPlace = [&jaw](const Geometry::Face& face) {
-            return jaw.vecVertices[face.nVertices[0]].ptPosition;
-        };
-        std::vector<Geometry::Cusp> flaps;
-        for (const uint32_t f :
-             Geometry::FindFacesOfFlaps(jaw.vecVertices, jaw.vecFaces, jaw.GetRelief(), bUpper, true))
-            flaps.push_back({getPlace(jaw.vecFaces[f]), true, {}});
-        std::vector<Math::Point> places;
-        std::ranges::transform(jaw.vecFaces, std::back_inserter(places), getPlace);
-        const std::vector<uint8_t> areNear = Geometry::FindPlacesNear(places, flaps, Rim);
-        std::vector<uint32_t> faces;
-        for (uint32_t f = 0; f < areNear.size(); ++f) {
-            if (areNear[f])
-                faces.push_back(f);
-        }
-        return faces;
+        return Geometry::FindFacesOfFlaps(jaw.vecVertices, jaw.vecFaces, jaw.GetRelief(), bUpper);
     }
 
     /// Where a crown stood, the gum is about as high as its gum line on the whole, or somewhat lower.
@@ -374,24 +357,6 @@ TEST(GingivaTest, KeepsTheStripBehindALastToothThatReachesBothSidesOfTheScan)
     Geometry::MeshArrays gum;
     ASSERT_TRUE(MakeGingiva(open.vertices, open.faces, crown, {}, teeth, {0, 0, 1}, gum));
     EXPECT_TRUE(IsInside(ToSurface(gum), {20, 4.5f, -0.3f}));
-}
-
-TEST(GingivaTest, WhatLiesCloseAroundAFlapGoesWithItButForTheGumAtTheTeeth)
-{
-    LabelledJaw jaw = CrownOnPlate(46);
-    const std::vector<OutlinedTooth> teeth = GetMarkedTeeth(jaw);
-    std::vector<uint32_t> crown, flap;
-    for (uint32_t f = 0; f < jaw.labels.size(); ++f) {
-        if (jaw.labels[f] != 0)
-            crown.push_back(f);
-        else if (jaw.surface.points[jaw.surface.faces[f][0]].y > 12)
-            flap.push_back(f);
-    }
-    const Geometry::MeshArrays scan = ToArrays(jaw.surface);
-    Geometry::MeshArrays gum;
-    ASSERT_TRUE(MakeGingiva(scan.vertices, scan.faces, crown, flap, teeth, {0, 0, 1}, gum));
-    for (const auto& [y, bStays] : {std::pair(6.5f, true), {10.0f, false}, {-10.0f, true}})
-        EXPECT_EQ(IsInside(ToSurface(gum), {20, y, -0.3f}), bStays) << y;
 }
 
 TEST_F(SegmentationTest, WorksOnModelsWithABaseAndOnAScanWithDefects)

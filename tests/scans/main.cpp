@@ -19,6 +19,7 @@
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/history/historyset.h"
 #include "kiru/history/historystack.h"
+#include "kiru/mesh/vertexcells.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/surface/meshparts.h"
@@ -1044,9 +1045,8 @@ private:
         }
     }
 
-    /// What stands out of the base of each tooth at its stage has to be there, and so has the gum with the
-    /// teeth that nobody has cut out of it, where the view shows it, but for crumbs that lose their hold at
-    /// the plane.
+    /// What stands out of the base of each tooth at its stage has to be there, and so has the gum at their
+    /// necks, where the view shows it, but for crumbs that lose their hold at the plane.
     void CheckCrowns(const GeometryObject& model, const QString& step) const
     {
         constexpr double Tolerated = 0.1;
@@ -1062,24 +1062,21 @@ private:
         const QScopedValueRollback mode(pDocument_->bStageMode, true);
         const QScopedValueRollback stage(pDocument_->nCurrentStage, model.typeCode & 0xFF);
         pDocument_->GetAligners().CalculateTeethPlacement(true, true, nullptr, false);
-        std::vector<Point> tips;
+        // Farther away it may belong to cheek or tongue.
+        constexpr float BesideTooth = 1;
+        std::vector<Point> ofTeeth;
         for (const GeometryObject* pTooth : pDocument_->vObjects) {
             if (!pTooth->IsTooth() || pTooth->IsUpperJawObject() != bUpper)
                 continue;
             Math::Matrix world;
             pTooth->GetWorldMatrix(world);
-            Point& tip = tips.emplace_back(0, 0, bUpper ? 1e9f : -1e9f);
-            for (const Geometry::Vertex& vertex : pTooth->vecVertices) {
-                const Point p = vertex.ptPosition * world;
-                tip = (bUpper ? p.z < tip.z : p.z > tip.z) ? p : tip;
-            }
+            for (const Geometry::Vertex& vertex : pTooth->vecVertices)
+                ofTeeth.push_back(vertex.ptPosition * world);
         }
-        // Gum that rises above the teeth beside it is pressed flat.
-        const auto isHigh = [&](const Point& p) {
-            constexpr float Highest = 2;
-            const auto getAway = [&p](const Point& tip) { return std::hypot(tip.x - p.x, tip.y - p.y); };
-            const auto nearest = std::ranges::min_element(tips, {}, getAway);
-            return nearest != tips.end() && (bUpper ? nearest->z - p.z : p.z - nearest->z) > Highest;
+        const Mesh::VertexCells cells(ofTeeth);
+        const auto isAtTooth = [&](const Point& p) {
+            const int nNearest = cells.FindNearest(p);
+            return nNearest >= 0 && ofTeeth[nNearest].Distance(p) < BesideTooth;
         };
         QString cut;
         for (const GeometryObject* pTooth : pDocument_->vObjects) {
@@ -1095,7 +1092,7 @@ private:
             for (size_t v = 0; v < whole.vecVertices.size(); v += 10) {
                 const Point p = (whole.vecVertices[v].ptPosition + whole.vecVertices[v].vDrawOffset) * world;
                 nLost += (bUpper ? p.z < fBase : p.z > fBase) && distance(p, 2 * Tolerated) > Tolerated &&
-                         !(bGum && isHigh(p)) && !Fixtures::IsInside(surface, p);
+                         (!bGum || isAtTooth(p)) && !Fixtures::IsInside(surface, p);
             }
             if (nLost > (bGum ? Crumbs : 0))
                 cut += QString(" %1:%2").arg(pTooth->typeCode >> 8 & 0xFF).arg(nLost);

@@ -19,10 +19,10 @@ namespace Kiru::Geometry
 namespace
 {
 
-std::vector<uint32_t> FindFlaps(const Fixtures::Surface& scan, bool bUpper, bool bWithFolds = false)
+std::vector<uint32_t> FindFlaps(const Fixtures::Surface& scan, bool bUpper)
 {
     const GeometryObjectRef pScan = MakeObject(scan);
-    return FindFacesOfFlaps(pScan->vecVertices, pScan->vecFaces, pScan->GetRelief(), bUpper, bWithFolds);
+    return FindFacesOfFlaps(pScan->vecVertices, pScan->vecFaces, pScan->GetRelief(), bUpper);
 }
 
 /// As many scanners deliver it: the bite rises to the back.
@@ -221,33 +221,6 @@ TEST(Flaps, AStripGoesThatHangsOnTheBorderHoweverItLeans)
             }
             EXPECT_EQ(std::ranges::count(goes, true) > 0, nRows > Vestibule);
         }
-    }
-}
-
-TEST(Flaps, AFoldThatEndsBelowTheTeethGoesWhereItIsAskedFor)
-{
-    // In millimetres. The scan ends soon below the teeth, and goes on to the cheek.
-    constexpr float Crown = 10, GumLeft = 0.2f;
-    constexpr int Across = 4, Rows = 7;
-    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
-    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
-        SCOPED_TRACE(pJaw->bUpper);
-        Fixtures::Surface jaw = pJaw->surface;
-        for (Math::Point& p : jaw.points)
-            p.z -= std::copysign((1 - GumLeft) * std::max(0.0f, std::abs(p.z) - Crown), p.z);
-        EXPECT_TRUE(FindFlaps(jaw, pJaw->bUpper, true).empty());
-
-        std::vector<Math::Vector> rows;
-        for (int i = 1; i <= Rows; ++i)
-            rows.emplace_back(std::min(i, Across), 0, (pJaw->bUpper ? -1 : 1) * std::max(0, i - Across));
-        const Fixtures::Surface scan = GrowSheet(
-            jaw, [](const Math::Point& p) { return p.x >= 20 && p.y >= -10 && p.y <= 15; }, rows);
-        EXPECT_TRUE(FindFlaps(scan, pJaw->bUpper).empty());
-        const std::vector<uint32_t> found = FindFlaps(scan, pJaw->bUpper, true);
-        const size_t nJaw = jaw.faces.size();
-        const auto nOfJaw = std::ranges::count_if(found, [&](uint32_t f) { return f < nJaw; });
-        EXPECT_LE(nOfJaw, 2);
-        EXPECT_GE(found.size() - nOfJaw, 0.9 * static_cast<double>(scan.faces.size() - nJaw));
     }
 }
 

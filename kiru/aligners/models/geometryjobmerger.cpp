@@ -1,7 +1,7 @@
 #include "kiru/aligners/models/geometryjobmerger.h"
 
 #include "kiru/aligners/casealigners.h"
-#include "kiru/aligners/models/lowgum.h"
+#include "kiru/aligners/models/gumaround.h"
 #include "kiru/aligners/models/mergeplanes.h"
 #include "kiru/aligners/models/stagelabels.h"
 #include "kiru/aligners/models/stagelook.h"
@@ -64,6 +64,8 @@ struct Stage {
     float fLabelDepth;
     const GeometryObject* pGingiva;
     StageRecipe recipe;
+    /// That take the gum along.
+    std::map<uint32_t, VertexWeights::ControlPoint> necks;
     /// After its work.
     std::optional<StageMesh> mesh;
     Math::BoundingBox box;
@@ -196,6 +198,7 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
             continue;
         StageRecipe recipe = common;
         recipe.name = name;
+        std::map<uint32_t, VertexWeights::ControlPoint> necks;
         const StageView view(document, nStage);
         for (size_t i = 0; i < meshes.size(); ++i) {
             const GeometryObject& part = *jaw.parts[i];
@@ -205,12 +208,8 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
         }
         if (jaw.pGingiva) {
             ToothPull pull(*jaw.pGingiva);
-            if (!pull.movements.empty() && !common.pPulled) {
-                auto pPulled = std::make_shared<VertexWeights>();
-                pPulled->Build(common.wholeGingiva[0].pMesh->vecVertices, pull.necks);
-                common.pPulled = recipe.pPulled = std::move(pPulled);
-            }
             recipe.pulls = std::move(pull.movements);
+            necks = std::move(pull.necks);
         }
         stages.push_back(
             {jaw.bUpper,
@@ -223,6 +222,7 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
              document.GetTexts().GetText(jaw.bUpper).GetSettings().fDepth,
              jaw.pGingiva,
              std::move(recipe),
+             std::move(necks),
              {},
              {},
              {}});
@@ -251,7 +251,7 @@ void PrepareJaws(std::vector<Stage>& stages)
             return;
         StageRecipe& recipe = first->recipe;
         const Math::Vector toRoots = recipe.cut ? recipe.cut->vNormal : Math::Vector(0, 0, bUpper ? 1 : -1);
-        recipe.gingiva[0].pMesh = LowerGum(recipe.gingiva[0], recipe.teeth, toRoots);
+        recipe.gingiva[0].pMesh = CutGumAround(recipe, toRoots);
         recipe.wholeGingiva = recipe.gingiva;
         std::vector<StagePart> gingiva = recipe.gingiva;
         Utils::ForBlocks(3, 1, [&](size_t nTask, size_t) {
@@ -300,6 +300,21 @@ bool MakeLessDeep(const Geometry& document, bool bUpper, std::vector<Stage>& sta
             return true;
     }
     return false;
+}
+
+void TieGum(std::vector<Stage>& stages)
+{
+    std::array<std::shared_ptr<VertexWeights>, 2> weights;
+    for (Stage& stage : stages) {
+        if (stage.recipe.pulls.empty())
+            continue;
+        std::shared_ptr<VertexWeights>& pWeights = weights[stage.bUpper];
+        if (!pWeights) {
+            pWeights = std::make_shared<VertexWeights>();
+            pWeights->Build(stage.recipe.wholeGingiva[0].pMesh->vecVertices, stage.necks);
+        }
+        stage.recipe.pPulled = pWeights;
+    }
 }
 
 /// Whether a proposed label leaves a model whole is only seen now that there are stages. It goes to the
@@ -463,6 +478,7 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
             }
             if (bForPrinting)
                 PrepareJaws(stages);
+            TieGum(stages);
             if (std::ranges::any_of(stages, [](const Stage& stage) { return !stage.failure.isEmpty(); }))
                 bFailed = true;
             build();

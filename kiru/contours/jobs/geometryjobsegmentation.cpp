@@ -135,8 +135,8 @@ void GeometryJobSegmentation::Clip(Jaw& jaw)
         for (const Contours::Region& region : jaw.regions)
             cutFaces.insert(cutFaces.end(), region.begin(), region.end());
         // What was scanned of cheek and tongue would stand in all stage models.
-        const std::vector<uint32_t> flaps = FindFacesOfFlaps(
-            jaw.scan.vertices, jaw.scan.faces, object.GetRelief(), object.IsUpperJawObject(), true);
+        const std::vector<uint32_t> flaps = FindFacesOfFlaps(jaw.scan.vertices, jaw.scan.faces,
+                                                             object.GetRelief(), object.IsUpperJawObject());
         MeshArrays gum;
         jaw.bGumClosed = Contours::MakeGingiva(jaw.scan.vertices, jaw.scan.faces, cutFaces, flaps, jaw.teeth,
                                                GetUpright(object), gum);

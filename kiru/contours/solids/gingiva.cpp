@@ -231,37 +231,6 @@ bool Unfold(Geometry::MeshArrays& gum)
     return Geometry::IsSolid(gum.vertices, gum.faces);
 }
 
-/// To what is cut off as cheek, lip or tongue, what lies close around it, but for the gum beside the teeth:
-/// there it curls already, and would stand alone as fins and threads.
-std::vector<uint32_t> AddRim(std::span<const Geometry::Vertex> vertices,
-                             std::span<const Geometry::Face> faces, std::span<const uint32_t> cutFaces,
-                             std::span<const uint32_t> flaps)
-{
-    // In millimetres.
-    constexpr float Rim = 4, BesideTooth = 3;
-    if (flaps.empty())
-        return {};
-    std::vector<Geometry::Cusp> cutOff, teeth;
-    for (const uint32_t f : flaps)
-        cutOff.push_back({vertices[faces[f].nVertices[0]].ptPosition, true, {}});
-    for (const uint32_t f : cutFaces)
-        teeth.push_back({vertices[faces[f].nVertices[0]].ptPosition, true, {}});
-    std::vector<Math::Point> places;
-    for (const Geometry::Face& face : faces)
-        places.push_back(vertices[face.nVertices[0]].ptPosition);
-    const std::vector<uint8_t> atFlaps = Geometry::FindPlacesNear(places, cutOff, Rim),
-                               atTeeth = Geometry::FindPlacesNear(places, teeth, BesideTooth);
-    std::vector<uint8_t> isLeftOut(faces.size());
-    for (const uint32_t f : flaps)
-        isLeftOut[f] = true;
-    std::vector<uint32_t> removed;
-    for (uint32_t f = 0; f < faces.size(); ++f) {
-        if (isLeftOut[f] || (atFlaps[f] && !atTeeth[f]))
-            removed.push_back(f);
-    }
-    return removed;
-}
-
 } // namespace
 
 bool CloseBack(WorkMesh& gum, std::span<const OutlinedTooth> teeth)
@@ -285,7 +254,7 @@ bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geo
                  std::span<const OutlinedTooth> teeth, const VectorD& upright, Geometry::MeshArrays& gingiva)
 {
     WorkMesh work(vertices, faces);
-    for (const uint32_t f : AddRim(vertices, faces, cutFaces, flaps))
+    for (const uint32_t f : flaps)
         work.RemoveFace(f);
     MakeManifold(work);
     std::vector<Ring> borders = work.FindBorderLoops();
