@@ -7,6 +7,7 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/jawbite.h"
+#include "kiru/surface/modelfloor.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/ridgestance.h"
 #include "kiru/surface/sameshape.h"
@@ -629,7 +630,8 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
                                !HasRim(MeasureExtent(jaw.vecVertices, jaw.vecFaces));
         hollows[i] =
             toCusps != Vector() && bDoubtful && HasHollowTeeth(jaw.vecVertices, jaw.vecFaces, toCusps);
-        rooted[i] = HasRoots(jaw.GetRelief());
+        // No plan has a floor.
+        rooted[i] = HasRoots(jaw.GetRelief()) && !HasFloor(jaw.vecVertices, jaw.vecFaces);
         doubled[i] = HoldsBothJaws(jaw.GetRelief());
         shells[i] = IsShell(jaw);
     });

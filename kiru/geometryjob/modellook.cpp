@@ -538,6 +538,7 @@ QStringList DescribePrintFaults(const GeometryObject& model)
     // Whoever else has made its base may have had reasons.
     if (!base)
         limits.fUneven = 1;
+    limits.bMayBePierced = !base && !FindWork<PlaneWork>(model);
     // The walls around a cavity are as thin as they are meant to be.
     constexpr float ThinWall = 1.5f;
     if (const auto hollow = FindWork<HollowWork>(model); hollow && hollow->fWall < ThinWall)

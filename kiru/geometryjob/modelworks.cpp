@@ -5,6 +5,7 @@
 #include "kiru/geometryjob/geometryjob.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/surface/lookshollow.h"
+#include "kiru/surface/modelfloor.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/text/labels.h"
 
@@ -252,9 +253,13 @@ bool IsHollow(GeometryObject& model)
     // What is open is a scan, of which nothing is known yet.
     if (!IsSolid(pFirst->vecVertices, pFirst->vecFaces))
         return false;
-    const bool bHollow = LooksHollow(pFirst->vecVertices, pFirst->vecFaces, pFirst->IsLowerJawObject());
     const bool bLabelled = LooksLabelled(pFirst->vecVertices, pFirst->vecFaces, pFirst->IsLowerJawObject());
     const bool bBased = LooksBased(pFirst->vecVertices, pFirst->vecFaces, pFirst->IsLowerJawObject());
+    // Where a wall is missing, the cavity is none, but the others stand on its floor.
+    constexpr double ThickestWalls = 3.3;
+    const bool bHollow = LooksHollow(pFirst->vecVertices, pFirst->vecFaces, pFirst->IsLowerJawObject()) ||
+                         (!bBased && IsThinShell(pFirst->vecVertices, pFirst->vecFaces, ThickestWalls) &&
+                          HasFloor(pFirst->vecVertices, pFirst->vecFaces));
     SetOrigin(*pFirst, GivenWork{bHollow, bLabelled, bBased}, nullptr);
     return bHollow;
 }

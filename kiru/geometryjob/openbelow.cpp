@@ -26,10 +26,10 @@ Math::Vector GetWayToRoots(const GeometryObject& jaw)
 }
 
 /// An open scan has none.
-std::vector<uint32_t> FindFloorOfSolid(const GeometryObject& jaw)
+std::vector<uint32_t> FindFloorOfSolid(const GeometryObject& jaw, bool bWithFeet = true)
 {
     return IsSolid(jaw.vecVertices, jaw.vecFaces)
-               ? FindFloor(jaw.vecVertices, jaw.vecFaces, GetWayToRoots(jaw))
+               ? FindFloor(jaw.vecVertices, jaw.vecFaces, GetWayToRoots(jaw), bWithFeet)
                : std::vector<uint32_t>();
 }
 
@@ -71,7 +71,7 @@ bool IsFloorSlanted(const GeometryObject& jaw)
     constexpr float MostRise = 0.5f;
     Math::Vector outwards;
     Math::BoundingBox box;
-    const std::vector<uint32_t> floor = FindFloorOfSolid(jaw);
+    const std::vector<uint32_t> floor = FindFloorOfSolid(jaw, false);
     for (const uint32_t f : floor) {
         const Math::Point& corner = jaw.vecVertices[jaw.vecFaces[f].nVertices[0]].ptPosition;
         if (f == floor.front())
@@ -85,7 +85,9 @@ bool IsFloorSlanted(const GeometryObject& jaw)
 
 bool IsShell(const GeometryObject& jaw)
 {
-    return IsThinShell(jaw.vecVertices, jaw.vecFaces) && jaw.GetRelief().toBase.Length() == 0;
+    // A hollow model may have walls as thin, but stands on them.
+    return IsThinShell(jaw.vecVertices, jaw.vecFaces) && jaw.GetRelief().toBase.Length() == 0 &&
+           !HasFloor(jaw.vecVertices, jaw.vecFaces);
 }
 
 bool OpenBelow(GeometryObject& jaw, float fAroundCusps)

@@ -113,6 +113,29 @@ int MeasureBase(std::span<const Vertex> vertices, std::span<const Face> faces, b
     return static_cast<float>(nStanding) > LeastPart * static_cast<float>(nSolid) ? nStanding : 0;
 }
 
+/// The feet that a model stands on end as sharply as teeth.
+std::vector<Face> DropFeet(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow)
+{
+    // In millimetres, and of the whole surface.
+    constexpr float Flat = 0.2f;
+    constexpr double MostOfFeet = 0.15;
+    const SolidColumns columns(vertices, faces, bBaseBelow);
+    std::vector<Face> kept;
+    double fArea = 0, fFeet = 0;
+    for (const Face& face : faces) {
+        const double fOfFace = GetOutwards(vertices, face).Length();
+        const bool bFoot = std::ranges::any_of(face.nVertices, [&](uint32_t v) {
+            const Math::Point& p = vertices[v].ptPosition;
+            return columns.GetHeight(p) < columns.GetHeight(columns.GetBasePoint(p.x, p.y)) - Flat;
+        });
+        fArea += fOfFace;
+        fFeet += bFoot ? fOfFace : 0;
+        if (!bFoot)
+            kept.push_back(face);
+    }
+    return fFeet < MostOfFeet * fArea ? kept : std::vector<Face>(faces.begin(), faces.end());
+}
+
 /// Of a hollow solid, without its cavity and its base with the letters. What lies below the widest parts of
 /// the teeth may be missing as well.
 JawOfSolid FindJaw(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow)
@@ -241,7 +264,7 @@ JawOfSolid DropCavity(std::span<const Vertex> vertices, std::span<const Face> fa
 {
     const auto drop = [&](std::span<const Vertex> onBase, bool bBaseBelow) {
         return LooksHollow(onBase, faces, bBaseBelow) ? FindJaw(onBase, faces, bBaseBelow)
-                                                      : JawOfSolid{{faces.begin(), faces.end()}};
+                                                      : JawOfSolid{DropFeet(onBase, faces, bBaseBelow)};
     };
     // Hardly any jaw is as high as it is wide and long.
     const Math::BoundingBox box = GetBox(vertices);

@@ -23,7 +23,7 @@ struct JawOfSolid {
     Math::Vector toBase{};
 };
 /// Without the cavity of a hollow solid, and its base with the letters, whichever side it lies on. What lies
-/// below the widest parts of the teeth may be missing as well. One that isn't hollow keeps all of its faces.
+/// below the widest parts of the teeth may be missing as well. One that isn't hollow lacks only its feet.
 JawOfSolid DropCavity(std::span<const Vertex> vertices, std::span<const Face> faces, bool bLower);
 
 } // namespace Kiru::Geometry

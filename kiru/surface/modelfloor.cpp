@@ -4,8 +4,10 @@
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/holefilling.h"
 #include "kiru/surface/repair/holeloops.h"
+#include "kiru/utils/parallel.h"
 
 #include <algorithm>
+#include <atomic>
 #include <cfloat>
 #include <utility>
 
@@ -34,8 +36,48 @@ Math::Vector FindWayOfPlane(std::span<const Vertex> vertices, std::span<const Fa
 
 } // namespace
 
+bool HasFloor(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    // In millimetres and square ones. A lid may have single triangles that are larger.
+    constexpr float Flat = 0.005f;
+    constexpr double SmallestFloor = 150;
+    constexpr int FewestFaces = 10, MostTrials = 64;
+    double fAll = 0;
+    for (const Face& face : faces)
+        fAll += GetOutwards(vertices, face).Length();
+    // Evenly spread over the surface, so that some lie in a floor.
+    const double fStep = std::max(SmallestFloor, fAll / MostTrials);
+    std::vector<const Face*> trials;
+    double fNext = fStep / 2, fBefore = 0;
+    for (const Face& face : faces) {
+        fBefore += GetOutwards(vertices, face).Length();
+        if (fBefore < fNext)
+            continue;
+        fNext = fBefore + fStep;
+        trials.push_back(&face);
+    }
+    std::atomic<bool> bFound = false;
+    Utils::ForBlocks(trials.size(), 1, [&](size_t nTrial, size_t) {
+        const Face& trial = *trials[nTrial];
+        const Math::Vector normal = Math::GetUnit(GetOutwards(vertices, trial));
+        const auto fHeight = normal.Dot(vertices[trial.nVertices[0]].ptPosition);
+        double fFlat = 0;
+        int nFaces = 0;
+        for (size_t f = 0; f < faces.size() && !bFound; ++f) {
+            if (std::ranges::all_of(faces[f].nVertices, [&](uint32_t v) {
+                    return std::abs(normal.Dot(vertices[v].ptPosition) - fHeight) < Flat;
+                })) {
+                fFlat += GetOutwards(vertices, faces[f]).Length();
+                if (++nFaces >= FewestFaces && fFlat > SmallestFloor)
+                    bFound = true;
+            }
+        }
+    });
+    return bFound;
+}
+
 std::vector<uint32_t> FindFloor(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                const Math::Vector& toFloor)
+                                const Math::Vector& toFloor, bool bWithFeet)
 {
     // A jaw may stand askew on it.
     constexpr double LeastCosine = 0.9;
@@ -63,6 +105,23 @@ std::vector<uint32_t> FindFloor(std::span<const Vertex> vertices, std::span<cons
             numbers[nFloor++] = numbers[i];
     }
     numbers.resize(nFloor);
+    if (!bWithFeet)
+        return numbers;
+    constexpr float Flat = 0.2f;
+    const Math::Vector exactly = FindWayOfPlane(vertices, faces, numbers);
+    const auto getDepth = [&](uint32_t v) { return static_cast<float>(exactly.Dot(vertices[v].ptPosition)); };
+    float fFloor = -FLT_MAX;
+    std::vector<uint8_t> onFloor(faces.size());
+    for (const uint32_t f : numbers) {
+        onFloor[f] = true;
+        for (const uint32_t v : faces[f].nVertices)
+            fFloor = std::max(fFloor, getDepth(v));
+    }
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        if (!onFloor[f] &&
+            std::ranges::any_of(faces[f].nVertices, [&](uint32_t v) { return getDepth(v) > fFloor + Flat; }))
+            numbers.push_back(f);
+    }
     return numbers;
 }
 

@@ -9,10 +9,14 @@
 namespace Kiru::Geometry
 {
 
+/// Whether many of the faces lie in one plane, as the floor of a model does that was cut level, whichever way
+/// it lies. Neither a mouth has one nor the lid that closes a scan, however smooth that is.
+bool HasFloor(std::span<const Vertex> vertices, std::span<const Face> faces);
+
 /// The flat piece of a closed model that looks away from the teeth and lies farthest from them. Of a hollow
-/// one without a floor, that is the rim of its walls.
+/// one without a floor, that is the rim of its walls. It may stand on feet.
 std::vector<uint32_t> FindFloor(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                const Math::Vector& toFloor);
+                                const Math::Vector& toFloor, bool bWithFeet = false);
 
 /// Makes a hollow model the solid that it was before, with a whole floor. False, and all as it was, where no
 /// cavity and no drain ends there.

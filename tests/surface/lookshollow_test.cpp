@@ -1,4 +1,5 @@
 #include "kiru/surface/lookshollow.h"
+#include "kiru/surface/modelfloor.h"
 #include "tests/support/fixtures/outlines.h"
 
 #include <gtest/gtest.h>
@@ -49,6 +50,16 @@ TEST(LooksHollow, AModelWithoutAFloorIsAndWhatElseIsCutIntoABaseIsNoLabelUnlessI
             EXPECT_EQ(DropCavity(vertices, faces, bBaseBelow).faces.size(), bHollow ? 10 : faces.size());
         }
     }
+}
+
+TEST(LooksHollow, TheFeetOfAModelAreNoPartOfItsJawAndGoWithItsFloor)
+{
+    constexpr Fixtures::Ring OnFoot[] = {{3, -3}, {3, 0}, {20, 0}, {20, 14}};
+    constexpr size_t FacesOfFoot = 10, FacesOfFloor = 8;
+    const auto [vertices, faces] = Fixtures::ToArrays(Fixtures::StackRings(OnFoot));
+    EXPECT_EQ(DropCavity(vertices, faces, true).faces.size(), faces.size() - FacesOfFoot);
+    EXPECT_EQ(FindFloor(vertices, faces, {0, 0, -1}).size(), FacesOfFloor);
+    EXPECT_EQ(FindFloor(vertices, faces, {0, 0, -1}, true).size(), FacesOfFloor + FacesOfFoot);
 }
 
 TEST(LooksHollow, TheCavityOfAModelIsDroppedWhicheverSideItLiesOn)

@@ -577,18 +577,16 @@ bool HasRim(const Extent& extent)
     return extent.opening.Length() > LeastShare * extent.area;
 }
 
-bool IsThinShell(std::span<const Vertex> vertices, std::span<const Face> faces)
+bool IsThinShell(std::span<const Vertex> vertices, std::span<const Face> faces, double fThickest)
 {
-    // In millimetres. A jaw is several times as thick.
-    constexpr double Thickest = 2.2;
-    // In square ones. A shell may have tiny holes, and a single tooth is as thin.
+    // In square millimetres. A shell may have tiny holes, and a single tooth is as thin.
     constexpr double LargestOpening = 50, SmallestJaw = 2000;
     const Extent extent = MeasureExtent(vertices, faces);
     if (extent.area <= SmallestJaw || extent.opening.Length() >= LargestOpening)
         return false;
     // As seen from its middle, where a tiny hole makes no difference.
     const Math::PointD middle(GetBox(vertices, faces).GetCenter());
-    return 2 * std::abs(extent.volume - middle.Dot(extent.opening) / 3) < Thickest * extent.area;
+    return 2 * std::abs(extent.volume - middle.Dot(extent.opening) / 3) < fThickest * extent.area;
 }
 
 double GetVolume(std::span<const Vertex> vertices, std::span<const Face> faces)

@@ -51,8 +51,9 @@ struct Extent {
 Extent MeasureExtent(std::span<const Vertex> vertices, std::span<const Face> faces);
 /// A scan ends somewhere, and is open there. What a closed model lacks are holes, the longest border as well.
 bool HasRim(const Extent& extent);
-/// As large as a jaw and closed, but only by an inner side that follows the outer one.
-bool IsThinShell(std::span<const Vertex> vertices, std::span<const Face> faces);
+/// As large as a jaw and closed, but only by an inner side that follows the outer one, so many millimetres
+/// behind it at most. A jaw is several times as thick.
+bool IsThinShell(std::span<const Vertex> vertices, std::span<const Face> faces, double fThickest = 2.2);
 /// Of a closed surface; negative for a solid.
 double GetVolume(std::span<const Vertex> vertices, std::span<const Face> faces);
 

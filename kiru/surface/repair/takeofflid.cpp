@@ -7,14 +7,13 @@
 #include "kiru/surface/meshbox.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/modelfloor.h"
 #include "kiru/surface/repair/cheapestcut.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/thinnestside.h"
-#include "kiru/utils/parallel.h"
 
 #include <algorithm>
 #include <array>
-#include <atomic>
 #include <cfloat>
 #include <cmath>
 #include <unordered_map>
@@ -43,48 +42,6 @@ bool IsSpan(std::span<const Vertex> vertices, const Face& face)
     // In millimetres.
     constexpr float LongestOfScan = 4;
     return GetLongestEdge(vertices, face) > LongestOfScan;
-}
-
-/// Whether many of the faces lie in one plane, as the floor of a model does that was cut level. No lid is as
-/// flat, however smooth it is.
-bool HasPlane(std::span<const Vertex> vertices, std::span<const Face> faces)
-{
-    // In millimetres and square ones. A lid may have single triangles that are larger.
-    constexpr float Flat = 0.005f;
-    constexpr double SmallestFloor = 150;
-    constexpr int FewestFaces = 10, MostTrials = 64;
-    double fAll = 0;
-    for (const Face& face : faces)
-        fAll += GetOutwards(vertices, face).Length();
-    // Evenly spread over the surface, so that some lie in a floor.
-    const double fStep = std::max(SmallestFloor, fAll / MostTrials);
-    std::vector<const Face*> trials;
-    double fNext = fStep / 2, fBefore = 0;
-    for (const Face& face : faces) {
-        fBefore += GetOutwards(vertices, face).Length();
-        if (fBefore < fNext)
-            continue;
-        fNext = fBefore + fStep;
-        trials.push_back(&face);
-    }
-    std::atomic<bool> bFound = false;
-    Utils::ForBlocks(trials.size(), 1, [&](size_t nTrial, size_t) {
-        const Face& trial = *trials[nTrial];
-        const Math::Vector normal = Math::GetUnit(GetOutwards(vertices, trial));
-        const auto fHeight = normal.Dot(vertices[trial.nVertices[0]].ptPosition);
-        double fFlat = 0;
-        int nFaces = 0;
-        for (size_t f = 0; f < faces.size() && !bFound; ++f) {
-            if (std::ranges::all_of(faces[f].nVertices, [&](uint32_t v) {
-                    return std::abs(normal.Dot(vertices[v].ptPosition) - fHeight) < Flat;
-                })) {
-                fFlat += GetOutwards(vertices, faces[f]).Length();
-                if (++nFaces >= FewestFaces && fFlat > SmallestFloor)
-                    bFound = true;
-            }
-        }
-    });
-    return bFound;
 }
 
 /// Where a lid goes up behind the border, it doesn't look away from the teeth.
@@ -270,7 +227,7 @@ void MoveToBorder(std::span<const Vertex> vertices, std::span<const Face> faces,
 std::vector<uint8_t> FindSkin(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     // With a floor on any side it is a model. Seen from there, its teeth would pass for a lid.
-    if (!MayHaveLid(vertices, faces) || HasPlane(vertices, faces))
+    if (!MayHaveLid(vertices, faces) || HasFloor(vertices, faces))
         return {};
     const Relief relief = FindRelief(vertices, faces);
     if (relief.HasWalls())
@@ -410,7 +367,7 @@ bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     std::vector<uint8_t> ofLid = FindSpans(vertices, faces);
     if (ofLid.empty())
         ofLid = FindSkin(vertices, faces);
-    else if (HasPlane(vertices, faces))
+    else if (HasFloor(vertices, faces))
         return false;
     // The cavity of a printed model passes for teeth, its roof for a lid, and so do long triangles in the rim
     // that it stands on.
