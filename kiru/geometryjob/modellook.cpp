@@ -99,6 +99,7 @@ ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
     ScanRecord record = GetScanRecord(scan.GetRelief(), bUpper);
     // Between walls they show when the model is opened, as it is for another base.
     const GeometryObjectRef pOpen = Utils::MakeRef<GeometryObject>(scan.owner);
+    pOpen->SetType(scan.typeCode);
     const bool bOpen = scan.GetRelief().HasWalls() && pOpen->CopyGeometry(&scan, 0) && OpenBelow(*pOpen);
     const GeometryObject& surface = bOpen ? *pOpen : scan;
     std::vector<Face> faces;
@@ -121,35 +122,40 @@ const ScanRecord& GetRecordWithoutFlaps(const GeometryObject& scan)
     return scan.GetRelief().recordsWithoutFlaps[bUpper].Get([&] { return RecordWithoutFlaps(scan, bUpper); });
 }
 
-/// Where the scan lies within the solid that it bounds, as behind the wings of a bracket.
-std::vector<Cusp> FindCovered(const GeometryObject& scan)
+/// Where the scan shows no outside of a tooth. It lies within the solid that it bounds, as behind the wings
+/// of a bracket, or there is nothing behind it, as in a fold of cheek.
+std::vector<Cusp> FindPlacesOffTeeth(const GeometryObject& scan)
 {
-    constexpr float BesideSurface = 0.1f;
+    // In millimetres, before the surface and behind it.
+    constexpr float Before = 0.1f, Behind = 0.5f;
     // Seen from the other jaw: no scan is open there.
     const float fUp = scan.IsUpperJawObject() ? -1.0f : 1.0f;
     std::vector<Vertex> vertices = scan.vecVertices;
     for (Vertex& vertex : vertices)
         vertex.ptPosition.z *= fUp;
     const SurfaceSamples& samples = scan.GetRelief().samples;
-    std::vector<Math::Point> places;
+    const auto findWithin = [&](float fOut) {
+        std::vector<Math::Point> places;
+        for (size_t i = 0; i < samples.places.size(); ++i) {
+            places.push_back(samples.places[i] + Math::GetUnit(samples.normals[i]) * fOut);
+            places.back().z *= fUp;
+        }
+        return FindPlacesWithin(places, vertices, scan.vecFaces);
+    };
+    const std::vector<uint8_t> isCovered = findWithin(Before), isSolid = findWithin(-Behind);
+    std::vector<Cusp> found;
     for (size_t i = 0; i < samples.places.size(); ++i) {
-        places.push_back(samples.places[i] + Math::GetUnit(samples.normals[i]) * BesideSurface);
-        places.back().z *= fUp;
+        if (isCovered[i] || !isSolid[i])
+            found.push_back({samples.places[i], true, {}});
     }
-    const std::vector<uint8_t> within = FindPlacesWithin(places, vertices, scan.vecFaces);
-    std::vector<Cusp> covered;
-    for (size_t i = 0; i < within.size(); ++i) {
-        if (within[i])
-            covered.push_back({samples.places[i], true, {}});
-    }
-    return covered;
+    return found;
 }
 
 /// What a model of the scan has to show.
 ScanRecord RecordForModel(const GeometryObject& scan)
 {
     ScanRecord record = GetRecordWithoutFlaps(scan);
-    record.crowns = DropNear(FindCovered(scan), record.crowns);
+    record.crowns = DropNear(FindPlacesOffTeeth(scan), record.crowns);
     return record;
 }
 

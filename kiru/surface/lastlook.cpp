@@ -212,8 +212,8 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
     // In square millimetres. Where plaster was trimmed close to a tooth, its walls are ragged, but have
     // larger triangles than any crown.
     constexpr float LargestOnCrown = 2;
-    // Walls are upright, and a floor looks away from the teeth.
-    constexpr float LeastSlope = 0.2f;
+    // Walls are upright, and a floor looks away from the teeth, straighter than any side of a tooth.
+    constexpr float LeastSlope = 0.2f, MostUndercut = 0.9f;
     ScanRecord record{{}, {}, {}, relief.box, IsCoarse(relief.samples), relief.samples.places, toRoots};
     const std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
     const ArchHull hull(cusps, toRoots);
@@ -236,7 +236,8 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
         if (rises[i] == Rise::Ridge)
             record.ridge.push_back(place);
         if (onCrowns[i] || rises[i] == Rise::Post) {
-            if (place.fArea < LargestOnCrown)
+            if (place.fArea < LargestOnCrown &&
+                samples.normals[i].Dot(toRoots) < MostUndercut * samples.areas[i])
                 record.crowns.push_back(place);
         } else if (rises[i] != Rise::Covered && !besideCrowns[i] && hull.Contains(place.place) &&
                    samples.normals[i].Dot(toRoots) < -LeastSlope * samples.areas[i]) {

@@ -131,6 +131,18 @@ TEST_F(ModelLookTest, AStripOfCheekThatIsNoHigherThanTheTeethIsNoneOfThem)
     }
 }
 
+TEST_F(ModelLookTest, CheekHasNoToothBehindIt)
+{
+    SKIP_WITHOUT_SAMPLES();
+    const Fixtures::Surface jaw = Fixtures::ScannedJaw("078_lower").surface;
+    for (const Cheek& cheek : {Cheek{12, 16, {0, 0, 1}, 8, 14}, Cheek{12, 16, {0, 0, 1}, 11, 14},
+                               Cheek{18, 26, {0, 0, 1}, 8, 14}}) {
+        const GeometryObject &scan = *AddObject(AddCheek(jaw, cheek), Lower), &model = *AddObject(jaw, Lower);
+        const QString told = DescribeFaults(scan, model).join('\n');
+        EXPECT_FALSE(told.contains("cut or covered")) << cheek.yFront << qPrintable(told);
+    }
+}
+
 TEST_F(ModelLookTest, WhatLiesWithinItsOwnScanIsNoLostTooth)
 {
     SKIP_WITHOUT_SAMPLES();

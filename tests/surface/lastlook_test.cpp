@@ -271,6 +271,25 @@ TEST(LastLook, CoarseGumBesideTeethIsNoCrown)
     EXPECT_LT(fArea, 10);
 }
 
+TEST(LastLook, TheFloorCloseBelowTeethIsNoneOfThem)
+{
+    constexpr float Floor = 7;
+    const Surface scan = Fixtures::GeneratedTeeth().upper.surface;
+    Surface floor = scan;
+    for (Math::Point& p : floor.points)
+        p.z = Floor;
+    // Below what overhangs there is only one.
+    std::erase_if(floor.faces, [&](std::array<int, 3>& face) {
+        std::swap(face[0], face[1]);
+        const Math::Point &a = floor.points[face[0]], &b = floor.points[face[1]], &c = floor.points[face[2]];
+        return (b - a).Cross(c - a).z > 0;
+    });
+    float fArea = 0;
+    for (const ScanPlace& place : RecordScan(MakeObject(Join(scan, floor))->GetRelief(), {0, 0, 1}).crowns)
+        fArea += std::abs(place.place.z - Floor) < 0.01f ? place.fArea : 0;
+    EXPECT_LT(fArea, 10);
+}
+
 TEST(LastLook, ACoarseScanDoesntShowItsTeeth)
 {
     const Surface scan = Fixtures::GeneratedTeeth(3000).upper.surface;
