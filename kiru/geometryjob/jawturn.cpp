@@ -255,13 +255,14 @@ bool AreWhole(std::span<const std::optional<JawStance>> stances)
 bool AreBitesParallel(const JawStance& upper, const JawStance& lower, bool bMeeting = false)
 {
     // In degrees. From left to right both are level. Upper front teeth reach over the lower ones: by much in
-    // a deep bite, and not at all in an open one. Where that is more than usual, the other teeth tell.
+    // a deep bite, and not at all in an open one. Where that is more than usual, the other teeth tell. And
+    // teeth may meet on one side alone.
     constexpr float Usual = 2, FarthestOff = 8, FarthestOffMeeting = 12.5f, MostAside = 5.5f,
-                    MostOfSides = 6.5f;
+                    MostAsideMeeting = 8, MostOfSides = 6.5f;
     constexpr float Degree = std::numbers::pi_v<float> / 180;
     const Vector toFront = Math::GetUnit(upper.toFront + lower.toFront);
     const Vector apart = upper.toCusps + lower.toCusps + toFront * (Usual * Degree);
-    if (apart.Cross(toFront).Length() > MostAside * Degree)
+    if (apart.Cross(toFront).Length() > (bMeeting ? MostAsideMeeting : MostAside) * Degree)
         return false;
     if (apart.Length() < (bMeeting ? FarthestOffMeeting : FarthestOff) * Degree)
         return true;

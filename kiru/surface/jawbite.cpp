@@ -111,12 +111,12 @@ bool AreBeside(const Row& upper, const Row& lower)
            (std::abs(way.first) > FarAside || std::abs(way.second - Usual) > FarAlong);
 }
 
-/// Teeth meet on both sides, and a mouth opens alike on both. The gaps come with their places from left to
-/// right.
-bool IsOpenToOneSide(std::span<const std::pair<int, float>> gaps)
+/// Teeth meet on both sides, and a mouth opens alike on both. Where they meet on one side alone, it may be a
+/// lateral open bite. The gaps come with their places from left to right.
+bool IsOpenToOneSide(std::span<const std::pair<int, float>> gaps, bool bMeeting)
 {
     // In millimetres, from the last teeth of one side to those of the other.
-    constexpr double MostAside = 5;
+    const double fMostAside = bMeeting ? 8 : 5;
     const auto n = static_cast<double>(gaps.size());
     double fPlaces = 0, fSquares = 0, fGaps = 0, fProducts = 0;
     for (const auto& [x, fGap] : gaps) {
@@ -129,7 +129,7 @@ bool IsOpenToOneSide(std::span<const std::pair<int, float>> gaps)
     if (!(fSpread > 0))
         return false;
     const auto [left, right] = std::ranges::minmax(gaps);
-    return std::abs(n * fProducts - fPlaces * fGaps) / fSpread * (right.first - left.first) > MostAside;
+    return std::abs(n * fProducts - fPlaces * fGaps) / fSpread * (right.first - left.first) > fMostAside;
 }
 
 } // namespace
@@ -180,7 +180,7 @@ bool DoTeethMeet(const Relief& upper, const Relief& lower)
             continue;
         const float fInside = top.fNear + opposite->second.fNear;
         nTouching += std::abs(fInside) < Touching;
-        nInside += fInside > Deep;
+        nInside += fInside > Deep && GetDepth(top, opposite->second) > Deep;
     }
     return nTouching > 0 && nTouching >= MoreTouching * nInside;
 }
@@ -207,7 +207,8 @@ bool CanBeBite(const Relief& upper, const Relief& lower)
     };
     return nInside <= MostInside &&
            (gaps.empty() || std::ranges::min(gaps, {}, &std::pair<int, float>::second).second < FarApart) &&
-           (isPart(upper) || isPart(lower) || !IsOpenToOneSide(gaps)) && !AreBeside(above, below);
+           (isPart(upper) || isPart(lower) || !IsOpenToOneSide(gaps, DoTeethMeet(upper, lower))) &&
+           !AreBeside(above, below);
 }
 
 } // namespace Kiru::Geometry

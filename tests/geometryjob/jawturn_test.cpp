@@ -265,6 +265,7 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         {"tilted to the back", {0, -12, 0}, {0, 0, 8}, false},
         {"half a jaw, open to its side", {13, 0, 0}, {0, 0, 8}, true, true},
         {"half a jaw beside the other", {}, {14, 0, 0}, false, true},
+        {"open on one side, touching on the other", {6, 0, 0}, {0, 0, 2}, true},
         {"open in front", {0, 6, 0}, {0, 0, 3}, true},
         {"open from the last molars on", {0, 11, 0}, {0, 0, 2.3f}, true},
         {"closed on the front teeth alone", {0, -9, 0}, {0, 0, 2}, true},
