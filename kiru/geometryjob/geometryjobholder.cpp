@@ -427,6 +427,7 @@ QStringList GeometryJobHolder::GetFaults() const
     QStringList faults;
     for (const Item& item : items_)
         faults << item.faults;
+    SayRemediesOnce(faults);
     return faults;
 }
 

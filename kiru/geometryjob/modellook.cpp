@@ -27,6 +27,7 @@
 #include <algorithm>
 #include <cfloat>
 #include <cmath>
+#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -59,14 +60,17 @@ std::vector<Math::Plane> GetCutPlanes(const GeometryObject& model)
     return planes;
 }
 
+constexpr const char* UndoCut =
+    QT_TRANSLATE_NOOP("Geometry", "Undo the cut in step 5, and place its planes farther away.");
+constexpr const char* CheckPosition =
+    QT_TRANSLATE_NOOP("Geometry", "Check the position of the jaw and of the planes.");
+
 QString SayRemedy(const ModelFinding& finding, const GeometryObject& model)
 {
     const auto isBeyond = [&finding](const Math::Plane& plane) { return plane.Evaluate(finding.place) > 0; };
-    const char* text =
-        std::ranges::any_of(GetCutPlanes(model), isBeyond)
-            ? QT_TRANSLATE_NOOP("Geometry", "Undo the cut in step 5, and place its planes farther away.")
-            : QT_TRANSLATE_NOOP("Geometry", "Check the position of the jaw and of the planes.");
-    return ' ' + QCoreApplication::translate("Geometry", text);
+    return ' ' + QCoreApplication::translate("Geometry", std::ranges::any_of(GetCutPlanes(model), isBeyond)
+                                                             ? UndoCut
+                                                             : CheckPosition);
 }
 
 QStringList Describe(std::span<const ModelFinding> findings, const GeometryObject& model)
@@ -513,6 +517,18 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
                SayRemedy(finding, model);
     }
     return {};
+}
+
+void SayRemediesOnce(QStringList& faults)
+{
+    for (const char* text : {UndoCut, CheckPosition}) {
+        const QString remedy = ' ' + QCoreApplication::translate("Geometry", text);
+        bool bSaid = false;
+        for (auto fault = faults.rbegin(); fault != faults.rend(); ++fault) {
+            if (fault->endsWith(remedy) && std::exchange(bSaid, true))
+                fault->chop(remedy.size());
+        }
+    }
 }
 
 QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& model, const ModelLimits& limits)

@@ -38,6 +38,8 @@ QString DescribeLooseTeeth(std::span<const GeometryObject* const> scans);
 
 /// In the user's words.
 QString Describe(const ModelFinding& finding, const GeometryObject& model);
+/// Several faults may ask for the same. Only the last of them goes on to say so.
+void SayRemediesOnce(QStringList& faults);
 /// What is wrong with a model that was made of the scan, in the user's words and a line for each; empty for a
 /// good one. Both stand at the same place.
 QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& model,

@@ -131,6 +131,19 @@ TEST_F(ModelLookTest, AStripOfCheekThatIsNoHigherThanTheTeethIsNoneOfThem)
     }
 }
 
+TEST_F(ModelLookTest, WhatSeveralFaultsAskForIsSaidOnce)
+{
+    const GeometryObject& model = *AddObject(Fixtures::Sphere({}, 10, 200), Lower);
+    QStringList faults;
+    for (const ModelFault fault : {ModelFault::TeethLost, ModelFault::PalateLost, ModelFault::Open})
+        faults << Describe({fault, 0, {}}, model);
+    SayRemediesOnce(faults);
+    ASSERT_EQ(faults.size(), 3);
+    EXPECT_TRUE(faults[0].endsWith("on the patient's left.")) << qPrintable(faults[0]);
+    EXPECT_TRUE(faults[1].endsWith("is missing. Check the position of the jaw and of the planes."))
+        << qPrintable(faults[1]);
+}
+
 TEST_F(ModelLookTest, CheekHasNoToothBehindIt)
 {
     SKIP_WITHOUT_SAMPLES();

@@ -4,6 +4,7 @@
 #include "kiru/geometry/mouse/mouseway.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/geometryjobholder.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/commands/itemcommands.h"
 #include "kiru/history/historystack.h"
@@ -530,6 +531,7 @@ QStringList CaseHolder::GetFaults() const
             add(base->faults);
     }
     faults.removeDuplicates();
+    SayRemediesOnce(faults);
     return faults;
 }
 

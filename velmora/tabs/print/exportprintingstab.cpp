@@ -200,6 +200,7 @@ void ExportPrintingsTab::UpdateGUI()
         // Some never want a label, so this doesn't keep a model back.
         notices << faults[i] << DescribeMissingLabel(*models[i].pObject);
     }
+    Geometry::SayRemediesOnce(notices);
     ShowNotices(pNotice_, notices);
     // So many patients have such a wisdom tooth that nobody would read a message box about it. This stays
     // beside the files that were written.

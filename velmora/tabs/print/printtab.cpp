@@ -77,6 +77,7 @@ QStringList PrintTab::FindModelFaults()
     QStringList all;
     for (const QStringList& lines : faults)
         all << lines;
+    Geometry::SayRemediesOnce(all);
     return all << FindDoubts();
 }
 
