@@ -112,6 +112,12 @@ TEST_F(LayoutsTest, AClickBesideTheStepsGivesTheirTablesAllTheRoom)
     QTest::qWait(50);
     EXPECT_EQ(pTables->height(), nHeight);
     EXPECT_EQ(GetShownJaws(), "u l");
+
+    // So does the next visit.
+    emit pTables->tableWidgetClicked();
+    pLayout->ResetView(nullptr);
+    QTest::qWait(50);
+    EXPECT_EQ(pTables->height(), nHeight);
 }
 
 TEST_F(LayoutsTest, CamerasArePosedAsTheSettingsKeepThem)

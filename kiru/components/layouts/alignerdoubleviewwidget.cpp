@@ -14,28 +14,44 @@
 namespace Kiru::Components
 {
 
+namespace
+{
+
+constexpr int ViewsShare = 5, TablesShare = 4;
+
+} // namespace
+
 AlignerDoubleViewWidget::AlignerDoubleViewWidget(QWidget* pParent)
     : BaseViewWidget(pParent),
-      pTables_(new AlignerWidget([this] { return GetViews().front()->GetGeometry(); }, this))
+      pTables_(new AlignerWidget([this] { return GetViews().front()->GetGeometry(); }, this)),
+      pRow_(new QHBoxLayout)
 {
-    auto* pRow = new QHBoxLayout;
-    pRow->setSpacing(2);
+    pRow_->setSpacing(2);
     for (GLWidget* pView : {AddView(UpperTeethView, true, false), AddView(LowerTeethView, false, true)}) {
-        pRow->addWidget(pView, 1);
+        pRow_->addWidget(pView, 1);
         pView->installEventFilter(this);
     }
     auto* pColumn = new QVBoxLayout(this);
     pColumn->setContentsMargins(0, 0, 0, 0);
-    constexpr int ViewsShare = 5, TablesShare = 4;
-    pColumn->addLayout(pRow, ViewsShare);
+    pColumn->addLayout(pRow_, ViewsShare);
     pColumn->addWidget(pTables_, TablesShare);
-    connect(pTables_, &AlignerWidget::tableWidgetClicked, this, [this, pColumn, pRow] {
-        const bool bShow = std::ranges::all_of(GetViews(), &QWidget::isHidden);
-        for (GLWidget* pView : GetViews())
-            pView->setVisible(bShow);
-        // A row without views would keep its share.
-        pColumn->setStretchFactor(pRow, bShow ? ViewsShare : 0);
-    });
+    connect(pTables_, &AlignerWidget::tableWidgetClicked, this,
+            [this] { ShowViews(std::ranges::all_of(GetViews(), &QWidget::isHidden)); });
+}
+
+void AlignerDoubleViewWidget::ShowViews(bool bShow)
+{
+    for (GLWidget* pView : GetViews())
+        pView->setVisible(bShow);
+    // A row without views would keep its share.
+    static_cast<QBoxLayout*>(layout())->setStretchFactor(pRow_, bShow ? ViewsShare : 0);
+}
+
+void AlignerDoubleViewWidget::ResetView(History::HistorySet* pSet)
+{
+    ShowViews(true);
+    GiveRoomToOnlyJaw();
+    BaseViewWidget::ResetView(pSet);
 }
 
 void AlignerDoubleViewWidget::GiveRoomToOnlyJaw()
