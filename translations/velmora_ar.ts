@@ -2567,6 +2567,14 @@ Do you want to go on?</source>
         <source>No tooth of the lower jaw moves in these steps: %1.</source>
         <translation>لا يتحرك أي سن من الفك السفلي في هذه المراحل: %1.</translation>
     </message>
+    <message>
+        <source>%1 in step %2</source>
+        <translation>%1 في المرحلة %2</translation>
+    </message>
+    <message>
+        <source>These teeth move or turn by more than the limits of a step: %1.</source>
+        <translation>تتحرك هذه الأسنان أو تدور بأكثر مما تسمح به حدود المرحلة: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

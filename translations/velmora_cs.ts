@@ -2567,6 +2567,14 @@ Chcete pokračovat?</translation>
         <source>No tooth of the lower jaw moves in these steps: %1.</source>
         <translation>V těchto fázích se nepohybuje žádný zub dolní čelisti: %1.</translation>
     </message>
+    <message>
+        <source>%1 in step %2</source>
+        <translation>%1 ve fázi %2</translation>
+    </message>
+    <message>
+        <source>These teeth move or turn by more than the limits of a step: %1.</source>
+        <translation>Tyto zuby se posouvají nebo otáčejí o více, než dovolují limity fáze: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

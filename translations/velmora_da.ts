@@ -2567,6 +2567,14 @@ Vil du fortsætte?</translation>
         <source>No tooth of the lower jaw moves in these steps: %1.</source>
         <translation>Ingen tand i underkæben flyttes i disse trin: %1.</translation>
     </message>
+    <message>
+        <source>%1 in step %2</source>
+        <translation>%1 i trin %2</translation>
+    </message>
+    <message>
+        <source>These teeth move or turn by more than the limits of a step: %1.</source>
+        <translation>Disse tænder flyttes eller drejes mere, end grænserne for et trin tillader: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2567,6 +2567,14 @@ Möchten Sie fortfahren?</translation>
         <source>No tooth of the lower jaw moves in these steps: %1.</source>
         <translation>In diesen Stufen bewegt sich kein Zahn des Unterkiefers: %1.</translation>
     </message>
+    <message>
+        <source>%1 in step %2</source>
+        <translation>%1 in Stufe %2</translation>
+    </message>
+    <message>
+        <source>These teeth move or turn by more than the limits of a step: %1.</source>
+        <translation>Diese Zähne bewegen oder drehen sich um mehr, als die Grenzen einer Stufe erlauben: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2567,6 +2567,14 @@ Do you want to go on?</source>
         <source>No tooth of the lower jaw moves in these steps: %1.</source>
         <translation>Ningún diente de la mandíbula se mueve en estas etapas: %1.</translation>
     </message>
+    <message>
+        <source>%1 in step %2</source>
+        <translation>%1 en la etapa %2</translation>
+    </message>
+    <message>
+        <source>These teeth move or turn by more than the limits of a step: %1.</source>
+        <translation>Estos dientes se mueven o giran más de lo que permiten los límites de una etapa: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

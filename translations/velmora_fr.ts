@@ -2567,6 +2567,14 @@ Voulez-vous continuer ?</translation>
         <source>No tooth of the lower jaw moves in these steps: %1.</source>
         <translation>Aucune dent de la mandibule ne bouge dans ces étapes&#xa0;: %1.</translation>
     </message>
+    <message>
+        <source>%1 in step %2</source>
+        <translation>%1 à l&apos;étape %2</translation>
+    </message>
+    <message>
+        <source>These teeth move or turn by more than the limits of a step: %1.</source>
+        <translation>Ces dents bougent ou tournent plus que ne le permettent les limites d&apos;une étape : %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2567,6 +2567,14 @@ Vuole continuare?</translation>
         <source>No tooth of the lower jaw moves in these steps: %1.</source>
         <translation>Nessun dente dell&apos;arcata inferiore si muove in queste fasi: %1.</translation>
     </message>
+    <message>
+        <source>%1 in step %2</source>
+        <translation>%1 nella fase %2</translation>
+    </message>
+    <message>
+        <source>These teeth move or turn by more than the limits of a step: %1.</source>
+        <translation>Questi denti si spostano o ruotano più di quanto permettano i limiti di una fase: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2567,6 +2567,14 @@ Czy chcesz kontynuować?</translation>
         <source>No tooth of the lower jaw moves in these steps: %1.</source>
         <translation>W tych etapach nie porusza się żaden ząb żuchwy: %1.</translation>
     </message>
+    <message>
+        <source>%1 in step %2</source>
+        <translation>%1 w etapie %2</translation>
+    </message>
+    <message>
+        <source>These teeth move or turn by more than the limits of a step: %1.</source>
+        <translation>Te zęby przesuwają się lub obracają o więcej, niż pozwalają limity etapu: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

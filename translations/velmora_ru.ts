@@ -2567,6 +2567,14 @@ Do you want to go on?</source>
         <source>No tooth of the lower jaw moves in these steps: %1.</source>
         <translation>На этих этапах не перемещается ни один зуб нижней челюсти: %1.</translation>
     </message>
+    <message>
+        <source>%1 in step %2</source>
+        <translation>%1 на этапе %2</translation>
+    </message>
+    <message>
+        <source>These teeth move or turn by more than the limits of a step: %1.</source>
+        <translation>Эти зубы перемещаются или поворачиваются больше, чем допускают пределы этапа: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

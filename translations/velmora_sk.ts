@@ -2567,6 +2567,14 @@ Chcete pokračovať?</translation>
         <source>No tooth of the lower jaw moves in these steps: %1.</source>
         <translation>V týchto fázach sa nepohybuje žiadny zub dolnej čeľuste: %1.</translation>
     </message>
+    <message>
+        <source>%1 in step %2</source>
+        <translation>%1 vo fáze %2</translation>
+    </message>
+    <message>
+        <source>These teeth move or turn by more than the limits of a step: %1.</source>
+        <translation>Tieto zuby sa posúvajú alebo otáčajú o viac, než dovoľujú limity fázy: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2567,6 +2567,14 @@ Devam etmek istiyor musunuz?</translation>
         <source>No tooth of the lower jaw moves in these steps: %1.</source>
         <translation>Bu aşamalarda alt çenenin hiçbir dişi hareket etmiyor: %1.</translation>
     </message>
+    <message>
+        <source>%1 in step %2</source>
+        <translation>%2. aşamada %1</translation>
+    </message>
+    <message>
+        <source>These teeth move or turn by more than the limits of a step: %1.</source>
+        <translation>Bu dişler, bir aşamanın sınırlarının izin verdiğinden fazla hareket ediyor veya dönüyor: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

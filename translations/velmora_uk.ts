@@ -2567,6 +2567,14 @@ Do you want to go on?</source>
         <source>No tooth of the lower jaw moves in these steps: %1.</source>
         <translation>На цих етапах не переміщується жоден зуб нижньої щелепи: %1.</translation>
     </message>
+    <message>
+        <source>%1 in step %2</source>
+        <translation>%1 на етапі %2</translation>
+    </message>
+    <message>
+        <source>These teeth move or turn by more than the limits of a step: %1.</source>
+        <translation>Ці зуби переміщуються або повертаються більше, ніж дозволяють межі етапу: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

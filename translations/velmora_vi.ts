@@ -2567,6 +2567,14 @@ Bạn có muốn tiếp tục không?</translation>
         <source>No tooth of the lower jaw moves in these steps: %1.</source>
         <translation>Không có răng nào của hàm dưới dịch chuyển trong các giai đoạn này: %1.</translation>
     </message>
+    <message>
+        <source>%1 in step %2</source>
+        <translation>%1 ở giai đoạn %2</translation>
+    </message>
+    <message>
+        <source>These teeth move or turn by more than the limits of a step: %1.</source>
+        <translation>Các răng này dịch chuyển hoặc xoay quá giới hạn của một giai đoạn: %1.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

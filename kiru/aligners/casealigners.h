@@ -74,6 +74,9 @@ public:
     std::optional<StepSize> GetShownStep(const Geometry::GeometryObject& tooth, int nStage) const;
     /// In which no tooth of the jaw moves, so that its aligner would be the one of the stage before.
     std::vector<int> GetIdleStages(bool bUpper) const;
+    /// By FDI number, the stages in which a tooth goes so far beyond the limits as no step that is made for
+    /// it by them.
+    std::map<int, std::vector<int>> GetTooLargeSteps() const;
     /// Of one step.
     StepSize GetLimits(double share = 1) const;
     /// Some tooth has stages, and their distances have been measured.

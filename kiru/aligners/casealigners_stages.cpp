@@ -199,6 +199,39 @@ bool CaseAligners::IsPlanEdited() const
            });
 }
 
+std::map<int, std::vector<int>> CaseAligners::GetTooLargeSteps() const
+{
+    std::map<int, std::vector<int>> found;
+    const StepSize limits = GetLimits();
+    if (!(limits.fMove > 0 && limits.fTurn > 0))
+        return found;
+    const StageSearch search = GetSearch(limits);
+    for (const GeometryObject* pTooth : GetTeeth()) {
+        const auto findAbove = [&](float fMost) {
+            std::vector<int> stages;
+            for (int nStage = 1; nStage < CountMatrices(*pTooth); ++nStage) {
+                const std::optional<StepSize> step = GetShownStep(*pTooth, nStage);
+                if (step && RoundStep(GetLoad(*step, limits)) > RoundStep(fMost))
+                    stages.push_back(nStage);
+            }
+            return stages;
+        };
+        float fMost = 1 + GetLoad(search.remainder, limits);
+        if (findAbove(fMost).empty())
+            continue;
+        // On a long turn, the steps of a plan are larger from place to place than along the way.
+        const ToothWay way(*pTooth);
+        std::vector<Math::Matrix> poses;
+        for (const Step& step : PlanFrom(way, {}, search))
+            poses.push_back(step.pose);
+        for (const Step& step : GetSteps(way.gauge, poses))
+            fMost = std::max(fMost, GetLoad(step.size, limits));
+        if (std::vector<int> stages = findAbove(fMost); !stages.empty())
+            found[pTooth->typeCode >> 8 & 0xFF] = std::move(stages);
+    }
+    return found;
+}
+
 int CaseAligners::CountSteps(bool bUpper, float fMaxMove, float fMaxRotation) const
 {
     if (IsPlanned())

@@ -266,6 +266,24 @@ TEST_F(Plan, EditsAtTheEdgeOfAStepKeepBothEnds)
     }
 }
 
+TEST_F(Plan, OnlyWhatNoPlanWouldMakeIsTooLarge)
+{
+    // On a long turn the steps look larger when they are measured anew.
+    GetTooth(12).parameters.matrix.RotateZ(60);
+    for (const float fMove : {0.25f, 0.3f, 0.37f, 0.5f, 1.0f}) {
+        ASSERT_EQ(aligners.CreateAlignerStages(Aligners::BothJaws, fMove, 2 + fMove).toStdString(), "");
+        EXPECT_THAT(aligners.GetTooLargeSteps(), testing::IsEmpty()) << fMove;
+        for (GeometryObject* pTooth : aligners.GetTeeth())
+            aligners.RecalculateStagePositions(pTooth);
+        EXPECT_THAT(aligners.GetTooLargeSteps(), testing::IsEmpty()) << fMove;
+    }
+    CreateSteps();
+    DragTooth(21, 3, {0.2f, 0, 0});
+    DragTooth(33, 2, {0, 4, 0});
+    EXPECT_THAT(aligners.GetTooLargeSteps(),
+                testing::ElementsAre(testing::Pair(21, std::vector{3}), testing::Pair(33, std::vector{2})));
+}
+
 TEST_F(Plan, ADragLeavesNoAlignerThatMovesNoTooth)
 {
     for (const int nStage : {2, 4}) {

@@ -109,6 +109,46 @@ TEST_F(StageTable, StepsWithoutAnyMoveAreTold)
     EXPECT_EQ(getNotice(), "");
 }
 
+TEST_F(StageTable, AStepFarBeyondTheLimitsIsToldUntilItIsSent)
+{
+    const auto getNotice = [this] {
+        const auto* pNotice = editor.FindShown<QLabel>(
+            [](const QLabel& label) { return label.text().contains("more than the limits of a step"); });
+        return pNotice ? pNotice->text().toStdString() : "";
+    };
+    EXPECT_EQ(getNotice(), "");
+    Select(21, 3);
+    const QPoint middle = See(GetPlace(21, 3));
+    DragInView(middle, middle + QPoint(80, 0), Qt::ControlModifier);
+    editor.TakePicture("aligners_5_jump");
+    EXPECT_THAT(getNotice(), testing::EndsWith(": 21 in step 3."));
+
+    pDocument->GetAligners().bModelsBuilt = true;
+    Controller::Workflow::GetInstance()->GoToStep(5);
+    editor.TakePicture("aligners_6_jump");
+    EXPECT_THAT(getNotice(), testing::EndsWith(": 21 in step 3."));
+    editor.WillAnswer("21 in step 3.", "Cancel");
+    editor.Click("Upload the models of all steps");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+}
+
+TEST_F(StageTable, EachVisitShowsBothJawsAgain)
+{
+    const auto leave = [this] {
+        Back();
+        Next();
+    };
+    const int nWidth = pView->width();
+    RightClick(pDocument->GetToothObjectByNumber(16)->boundBox.GetCenter());
+    ASSERT_TRUE(WaitFor([&] { return pView->width() > 1.5 * nWidth; }));
+    leave();
+    EXPECT_TRUE(WaitFor([&] { return pView->width() == nWidth; }));
+    TableHand(editor.panel, 18).Click(1, Qt::RightButton);
+    ASSERT_FALSE(pView->isVisible());
+    leave();
+    EXPECT_TRUE(pView->isVisible());
+}
+
 TEST_F(StageTable, NeitherTheSetUpNorTheEndsOfThePlanCanBeMoved)
 {
     GeometryObject& tooth = Select(21, 3);

@@ -9,6 +9,7 @@
 #include "kiru/utils/paths.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/tabs/aligners/alignerssigntab.h"
+#include "velmora/tabs/aligners/alignerstabwidget.h"
 #include "velmora/tabs/export/uploadfolder.h"
 #include "velmora/tabs/export/writtenfiles.h"
 
@@ -50,6 +51,7 @@ AlignersExportTab::AlignersExportTab(QStackedWidget*, std::wstring title, int ta
                 [this, nDirection] { previewButtonsClicked(nDirection); });
     }
     GetColumn()->addLayout(pArrows);
+    pNotice_ = AddNotice();
     QPushButton* pUpload =
         CreateMainButton(tr("Upload models"), tr("Upload the models of all steps"), "upload", 100);
     GetColumn()->addWidget(pUpload);
@@ -62,6 +64,8 @@ void AlignersExportTab::RunAfterShow()
     BeginStep();
     FillLists();
     ShowChosenModels();
+    if (const Geometry::Geometry* pDocument = GetDocument())
+        ShowNotices(pNotice_, AlignersTabWidget::DescribePlan(pDocument->GetAligners()));
 }
 
 void AlignersExportTab::RunBeforeHide()
@@ -137,7 +141,8 @@ void AlignersExportTab::ExportAligners()
         return;
     }
     QStringList question{AlignersSignTab::DescribeGuessedNumber(*pDocument)};
-    question << ListUnused() << tr("Please confirm that you would like to upload work");
+    question << AlignersTabWidget::DescribePlan(pDocument->GetAligners()) << ListUnused()
+             << tr("Please confirm that you would like to upload work");
     question.removeAll({});
     if (!ConfirmUpload(this, question.join("\n\n")))
         return;

@@ -4,6 +4,7 @@
 
 #include <array>
 
+class QLabel;
 class QListWidget;
 class QListWidgetItem;
 
@@ -38,6 +39,7 @@ private:
     /// Where the arrows go on from; the shorter list waits at its end.
     int nPreview_ = 0;
     bool bChangingRows_ = false;
+    QLabel* pNotice_;
     WrittenFiles* pWritten_;
 };
 

@@ -80,20 +80,23 @@ QString ListRuns(const std::vector<int>& numbers)
     return runs.join(", ");
 }
 
-/// They may be meant as pauses, but each would give the patient the same aligner once more.
-QStringList DescribeIdleStages(const Aligners::CaseAligners& aligners)
+} // namespace
+
+QStringList AlignersTabWidget::DescribePlan(const Aligners::CaseAligners& aligners)
 {
-    QStringList lines;
+    QStringList lines, tooLarge;
+    for (const auto& [nNumber, stages] : aligners.GetTooLargeSteps())
+        tooLarge << tr("%1 in step %2").arg(nNumber).arg(ListRuns(stages));
+    if (!tooLarge.isEmpty())
+        lines
+            << tr("These teeth move or turn by more than the limits of a step: %1.").arg(tooLarge.join("; "));
+    // They may be meant as pauses, but each would give the patient the same aligner once more.
     if (const std::vector<int> idle = aligners.GetIdleStages(true); !idle.empty())
-        lines << AlignersTabWidget::tr("No tooth of the upper jaw moves in these steps: %1.")
-                     .arg(ListRuns(idle));
+        lines << tr("No tooth of the upper jaw moves in these steps: %1.").arg(ListRuns(idle));
     if (const std::vector<int> idle = aligners.GetIdleStages(false); !idle.empty())
-        lines << AlignersTabWidget::tr("No tooth of the lower jaw moves in these steps: %1.")
-                     .arg(ListRuns(idle));
+        lines << tr("No tooth of the lower jaw moves in these steps: %1.").arg(ListRuns(idle));
     return lines;
 }
-
-} // namespace
 
 AlignersTabWidget::AlignersTabWidget(QStackedWidget*, std::wstring title, int tabId)
     : ToolTab(std::move(title), tabId)
@@ -288,7 +291,7 @@ void AlignersTabWidget::UpdateGUI()
     pSelected_->setText(
         pSelected && pSelected->IsTooth() ? QString::fromStdWString(pSelected->parameters.name) : QString());
     pDocument->SetSelectTool();
-    ShowNotices(pNotice_, DescribeIdleStages(aligners));
+    ShowNotices(pNotice_, DescribePlan(aligners));
 }
 
 void AlignersTabWidget::ShowStage(bool bUpper, int nStage)

@@ -8,6 +8,11 @@ class QLabel;
 class QListWidget;
 class QSlider;
 
+namespace Kiru::Aligners
+{
+class CaseAligners;
+}
+
 namespace Kiru::Tabs
 {
 
@@ -31,6 +36,9 @@ public:
 
     /// The other jaw stays at its stage.
     void ShowStage(bool bUpper, int nStage);
+
+    /// In the user's words: what a patient's aligners are rarely meant to do. Empty for a plan as it is made.
+    static QStringList DescribePlan(const Aligners::CaseAligners& aligners);
 
 public slots:
     void CalculateToothDistances();
