@@ -777,6 +777,10 @@ Triangles after: %2</source>
         <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
         <translation>أسنان &quot;%1&quot; مجوّفة: إمّا أنه طبعة، أو أن مثلثاته متجهة إلى الداخل. يُرجى تصديره كفكّ من برنامج الماسح.</translation>
     </message>
+    <message>
+        <source>The models have their brackets already.</source>
+        <translation>للنماذج حاصراتها بالفعل.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -777,6 +777,10 @@ Trojúhelníků potom: %2</translation>
         <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
         <translation>Zuby modelu „%1“ jsou prohlubně: je to otisk, nebo jeho trojúhelníky směřují dovnitř. Exportujte jej prosím z programu skeneru jako čelist.</translation>
     </message>
+    <message>
+        <source>The models have their brackets already.</source>
+        <translation>Modely už své zámky mají.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -777,6 +777,10 @@ Trekanter efter: %2</translation>
         <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
         <translation>Tænderne i »%1« er hulninger: Det er et aftryk, eller trekanterne vender indad. Eksportér den som en kæbe fra scannerens program.</translation>
     </message>
+    <message>
+        <source>The models have their brackets already.</source>
+        <translation>Modellerne har allerede deres brackets.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

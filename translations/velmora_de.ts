@@ -777,6 +777,10 @@ Dreiecke nachher: %2</translation>
         <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
         <translation>Die Zähne von „%1“ sind Vertiefungen: Es ist ein Abdruck, oder seine Dreiecke zeigen nach innen. Bitte exportieren Sie ihn aus dem Programm des Scanners als Kiefer.</translation>
     </message>
+    <message>
+        <source>The models have their brackets already.</source>
+        <translation>Die Modelle haben ihre Brackets bereits.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -777,6 +777,10 @@ Triangles after: %2</translation>
         <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
         <translation>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles face inwards. Please export it as a jaw from the scanner&apos;s program.</translation>
     </message>
+    <message>
+        <source>The models have their brackets already.</source>
+        <translation>The models have their brackets already.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

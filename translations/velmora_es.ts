@@ -777,6 +777,10 @@ Triángulos después: %2</translation>
         <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
         <translation>Los dientes de «%1» son huecos: es una impresión, o sus triángulos miran hacia dentro. Expórtelo como maxilar desde el programa del escáner.</translation>
     </message>
+    <message>
+        <source>The models have their brackets already.</source>
+        <translation>Los modelos ya tienen sus brackets.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

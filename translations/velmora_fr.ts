@@ -777,6 +777,10 @@ Triangles après : %2</translation>
         <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
         <translation>Les dents de « %1 » sont en creux : c&apos;est une empreinte, ou ses triangles sont tournés vers l&apos;intérieur. Exportez-la comme mâchoire depuis le logiciel du scanner.</translation>
     </message>
+    <message>
+        <source>The models have their brackets already.</source>
+        <translation>Les modèles ont déjà leurs brackets.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -777,6 +777,10 @@ Triangoli dopo: %2</translation>
         <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
         <translation>I denti di «%1» sono incavi: è un&apos;impronta, oppure i suoi triangoli sono rivolti verso l&apos;interno. La esporti come arcata dal programma dello scanner.</translation>
     </message>
+    <message>
+        <source>The models have their brackets already.</source>
+        <translation>I modelli hanno già i loro bracket.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -777,6 +777,10 @@ Trójkąty po: %2</translation>
         <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
         <translation>Zęby modelu „%1” są zagłębieniami: to wycisk albo jego trójkąty są zwrócone do wewnątrz. Wyeksportuj go z programu skanera jako szczękę.</translation>
     </message>
+    <message>
+        <source>The models have their brackets already.</source>
+        <translation>Modele mają już swoje zamki.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -777,6 +777,10 @@ Triangles after: %2</source>
         <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
         <translation>Зубы модели «%1» — углубления: это оттиск, или её треугольники обращены внутрь. Экспортируйте её как челюсть из программы сканера.</translation>
     </message>
+    <message>
+        <source>The models have their brackets already.</source>
+        <translation>У моделей уже есть брекеты.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

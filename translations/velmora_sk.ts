@@ -777,6 +777,10 @@ Trojuholníkov potom: %2</translation>
         <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
         <translation>Zuby modelu „%1“ sú priehlbiny: je to odtlačok, alebo jeho trojuholníky smerujú dovnútra. Exportujte ho prosím z programu skenera ako čeľusť.</translation>
     </message>
+    <message>
+        <source>The models have their brackets already.</source>
+        <translation>Modely už svoje zámky majú.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -777,6 +777,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
         <translation>&quot;%1&quot; modelinin dişleri çukur: bu bir ölçü ya da üçgenleri içe bakıyor. Lütfen tarayıcının programından çene olarak dışa aktarın.</translation>
     </message>
+    <message>
+        <source>The models have their brackets already.</source>
+        <translation>Modellerin braketleri zaten var.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -777,6 +777,10 @@ Triangles after: %2</source>
         <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
         <translation>Зуби моделі «%1» — заглиблення: це відбиток, або її трикутники обернені всередину. Експортуйте її як щелепу з програми сканера.</translation>
     </message>
+    <message>
+        <source>The models have their brackets already.</source>
+        <translation>Моделі вже мають свої брекети.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

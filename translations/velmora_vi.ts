@@ -777,6 +777,10 @@ Số tam giác sau: %2</translation>
         <source>The teeth of &quot;%1&quot; are hollows: it is an impression, or its triangles look inwards. Please export it as a jaw from the scanner&apos;s program.</source>
         <translation>Răng của &quot;%1&quot; là các hốc lõm: đây là dấu răng, hoặc các tam giác của nó quay vào trong. Hãy xuất nó dưới dạng hàm từ chương trình của máy quét.</translation>
     </message>
+    <message>
+        <source>The models have their brackets already.</source>
+        <translation>Các mẫu đã có mắc cài.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -218,7 +218,10 @@ bool GeometryJobThermalBrackets::GatherBrackets()
     if (bOnlyAccepted_)
         leftOut_ = survey.unaccepted;
     if (survey.placed.size() == leftOut_.size())
-        return fail(QCoreApplication::translate("Geometry", "There are no brackets to add to the models."));
+        return fail(
+            HasThermalModel(*pGeometry)
+                ? QCoreApplication::translate("Geometry", "The models have their brackets already.")
+                : QCoreApplication::translate("Geometry", "There are no brackets to add to the models."));
     for (const uint32_t nSlot : survey.placed) {
         if (std::ranges::find(leftOut_, nSlot) == leftOut_.end())
             jaws[nSlot / 16].brackets.push_back(nSlot);

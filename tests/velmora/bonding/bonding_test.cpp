@@ -193,7 +193,7 @@ TEST_F(BondingTest, ThermoformingFromTheStudyToTheUploadFolder)
     ASSERT_EQ(GetCase().vObjects.size(), 2u);
     EXPECT_TRUE(GetNotice().isEmpty());
     editor.TakePicture("thermal_2");
-    editor.WillAnswer("no brackets to add", "OK");
+    editor.WillAnswer("have their brackets already", "OK");
     editor.Click(CreateModels);
     Next();
     editor.TakePicture("thermal_3");
