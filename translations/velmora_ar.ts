@@ -3059,6 +3059,10 @@ Do you want to replace it?</source>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>لم تعد أسنان النموذج B مقصوصة. انقر على &quot;التقسيم&quot; في الخطوة %1 لقصها من جديد.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base.</source>
+        <translation>في النموذج B ليست للفك &quot;%1&quot; قاعدة.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3192,6 +3196,10 @@ Do you want to replace it?</source>
     <message>
         <source>The marks of these teeth have changed since they were cut out: %1.</source>
         <translation>تغيّرت علامات هذه الأسنان منذ قصها: %1.</translation>
+    </message>
+    <message>
+        <source>The teeth came cut out, without contours to cut them anew, so they stay as they are.</source>
+        <translation>وصلت الأسنان مقصوصة مسبقًا، دون محيطات لقصها من جديد، لذلك تبقى كما هي.</translation>
     </message>
 </context>
 <context>

@@ -3059,6 +3059,10 @@ Chcete jej nahradit?</translation>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Zuby v modelu B už nejsou vyříznuté. Chcete-li je vyříznout znovu, klikněte v kroku %1 na „Segmentace“.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base.</source>
+        <translation>V modelu B nemá „%1“ podstavec.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3192,6 +3196,10 @@ Chcete jej nahradit?</translation>
     <message>
         <source>The marks of these teeth have changed since they were cut out: %1.</source>
         <translation>Body těchto zubů se od jejich vyříznutí změnily: %1.</translation>
+    </message>
+    <message>
+        <source>The teeth came cut out, without contours to cut them anew, so they stay as they are.</source>
+        <translation>Zuby přišly už vyříznuté, bez kontur pro nové vyříznutí, takže zůstávají tak, jak jsou.</translation>
     </message>
 </context>
 <context>

@@ -3059,6 +3059,10 @@ Vil du erstatte den?</translation>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Tænderne i model B er ikke længere skåret ud. Klik på »Segmentering« i trin %1 for at skære dem ud på ny.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base.</source>
+        <translation>I model B har »%1« ingen sokkel.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3192,6 +3196,10 @@ Vil du erstatte den?</translation>
     <message>
         <source>The marks of these teeth have changed since they were cut out: %1.</source>
         <translation>Markeringerne på disse tænder er ændret, siden de blev skåret ud: %1.</translation>
+    </message>
+    <message>
+        <source>The teeth came cut out, without contours to cut them anew, so they stay as they are.</source>
+        <translation>Tænderne var allerede skåret ud, uden konturer til at skære dem ud på ny, så de bliver, som de er.</translation>
     </message>
 </context>
 <context>

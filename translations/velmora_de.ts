@@ -3059,6 +3059,10 @@ Möchten Sie die Datei ersetzen?</translation>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Die Zähne von Modell B sind nicht mehr ausgeschnitten. Klicken Sie in Schritt %1 auf „Segmentierung“, um sie neu auszuschneiden.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base.</source>
+        <translation>In Modell B hat „%1“ keinen Sockel.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3192,6 +3196,10 @@ Möchten Sie die Datei ersetzen?</translation>
     <message>
         <source>The marks of these teeth have changed since they were cut out: %1.</source>
         <translation>Die Markierungen dieser Zähne haben sich geändert, seit sie ausgeschnitten wurden: %1.</translation>
+    </message>
+    <message>
+        <source>The teeth came cut out, without contours to cut them anew, so they stay as they are.</source>
+        <translation>Die Zähne kamen bereits ausgeschnitten, ohne Konturen, um sie neu auszuschneiden. Sie bleiben daher, wie sie sind.</translation>
     </message>
 </context>
 <context>

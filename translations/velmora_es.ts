@@ -3059,6 +3059,10 @@ Do you want to replace it?</source>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Los dientes del modelo B ya no están recortados. Haga clic en «Segmentación» en el paso %1 para recortarlos de nuevo.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base.</source>
+        <translation>En el modelo B, «%1» no tiene base.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3192,6 +3196,10 @@ Do you want to replace it?</source>
     <message>
         <source>The marks of these teeth have changed since they were cut out: %1.</source>
         <translation>Las marcas de estos dientes han cambiado desde que se recortaron: %1.</translation>
+    </message>
+    <message>
+        <source>The teeth came cut out, without contours to cut them anew, so they stay as they are.</source>
+        <translation>Los dientes llegaron ya recortados, sin contornos para recortarlos de nuevo, así que se quedan como están.</translation>
     </message>
 </context>
 <context>

@@ -3059,6 +3059,10 @@ Voulez-vous le remplacer ?</translation>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Les dents du modèle B ne sont plus découpées. Cliquez sur « Segmentation » à l&apos;étape %1 pour les découper de nouveau.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base.</source>
+        <translation>Dans le modèle B, « %1 » n&apos;a pas de socle.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3192,6 +3196,10 @@ Voulez-vous le remplacer ?</translation>
     <message>
         <source>The marks of these teeth have changed since they were cut out: %1.</source>
         <translation>Les marques de ces dents ont changé depuis leur découpe : %1.</translation>
+    </message>
+    <message>
+        <source>The teeth came cut out, without contours to cut them anew, so they stay as they are.</source>
+        <translation>Les dents sont arrivées déjà découpées, sans contours pour les découper de nouveau ; elles restent donc telles quelles.</translation>
     </message>
 </context>
 <context>

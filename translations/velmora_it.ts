@@ -3059,6 +3059,10 @@ Vuole sostituirlo?</translation>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>I denti del modello B non sono più ritagliati. Faccia clic su «Segmentazione» nel passo %1 per ritagliarli di nuovo.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base.</source>
+        <translation>Nel modello B, «%1» non ha una base.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3192,6 +3196,10 @@ Vuole sostituirlo?</translation>
     <message>
         <source>The marks of these teeth have changed since they were cut out: %1.</source>
         <translation>I segni di questi denti sono cambiati da quando sono stati ritagliati: %1.</translation>
+    </message>
+    <message>
+        <source>The teeth came cut out, without contours to cut them anew, so they stay as they are.</source>
+        <translation>I denti sono arrivati già ritagliati, senza contorni per ritagliarli di nuovo, quindi restano come sono.</translation>
     </message>
 </context>
 <context>

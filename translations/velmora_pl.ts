@@ -3059,6 +3059,10 @@ Czy chcesz go zastąpić?</translation>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Zęby modelu B nie są już wycięte. Kliknij „Segmentacja” w kroku %1, aby wyciąć je na nowo.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base.</source>
+        <translation>W modelu B „%1” nie ma bazy.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3192,6 +3196,10 @@ Czy chcesz go zastąpić?</translation>
     <message>
         <source>The marks of these teeth have changed since they were cut out: %1.</source>
         <translation>Punkty tych zębów zmieniły się od czasu ich wycięcia: %1.</translation>
+    </message>
+    <message>
+        <source>The teeth came cut out, without contours to cut them anew, so they stay as they are.</source>
+        <translation>Zęby przyszły już wycięte, bez konturów do ponownego wycięcia, więc pozostają bez zmian.</translation>
     </message>
 </context>
 <context>

@@ -3058,6 +3058,10 @@ Do you want to replace it?</source>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Зубы модели B больше не вырезаны. Нажмите «Сегментация» на шаге %1, чтобы вырезать их заново.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base.</source>
+        <translation>В модели B у «%1» нет цоколя.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3191,6 +3195,10 @@ Do you want to replace it?</source>
     <message>
         <source>The marks of these teeth have changed since they were cut out: %1.</source>
         <translation>Точки этих зубов изменились после вырезания: %1.</translation>
+    </message>
+    <message>
+        <source>The teeth came cut out, without contours to cut them anew, so they stay as they are.</source>
+        <translation>Зубы поступили уже вырезанными, без контуров для повторного вырезания, поэтому они остаются как есть.</translation>
     </message>
 </context>
 <context>

@@ -3059,6 +3059,10 @@ Chcete ho nahradiť?</translation>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Zuby v modeli B už nie sú vyrezané. Ak ich chcete vyrezať nanovo, kliknite v kroku %1 na „Segmentácia“.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base.</source>
+        <translation>V modeli B nemá „%1“ podstavec.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3192,6 +3196,10 @@ Chcete ho nahradiť?</translation>
     <message>
         <source>The marks of these teeth have changed since they were cut out: %1.</source>
         <translation>Body týchto zubov sa od ich vyrezania zmenili: %1.</translation>
+    </message>
+    <message>
+        <source>The teeth came cut out, without contours to cut them anew, so they stay as they are.</source>
+        <translation>Zuby prišli už vyrezané, bez kontúr na nové vyrezanie, takže zostávajú tak, ako sú.</translation>
     </message>
 </context>
 <context>

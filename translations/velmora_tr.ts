@@ -3059,6 +3059,10 @@ Değiştirmek istiyor musunuz?</translation>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Model B&apos;nin dişleri artık kesilip çıkarılmış değil. Onları yeniden kesip çıkarmak için %1. adımda &quot;Segmentasyon&quot; düğmesine tıklayın.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base.</source>
+        <translation>Model B&apos;de &quot;%1&quot; tabansız.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3192,6 +3196,10 @@ Değiştirmek istiyor musunuz?</translation>
     <message>
         <source>The marks of these teeth have changed since they were cut out: %1.</source>
         <translation>Şu dişlerin işaretleri, kesilip çıkarıldıklarından beri değişti: %1.</translation>
+    </message>
+    <message>
+        <source>The teeth came cut out, without contours to cut them anew, so they stay as they are.</source>
+        <translation>Dişler, yeniden kesmek için konturlar olmadan, önceden kesilmiş olarak geldi; bu yüzden olduğu gibi kalıyorlar.</translation>
     </message>
 </context>
 <context>

@@ -3058,6 +3058,10 @@ Do you want to replace it?</source>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Зуби моделі B більше не вирізані. Натисніть «Сегментація» на кроці %1, щоб вирізати їх заново.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base.</source>
+        <translation>У моделі B «%1» не має цоколя.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3191,6 +3195,10 @@ Do you want to replace it?</source>
     <message>
         <source>The marks of these teeth have changed since they were cut out: %1.</source>
         <translation>Точки цих зубів змінилися після вирізання: %1.</translation>
+    </message>
+    <message>
+        <source>The teeth came cut out, without contours to cut them anew, so they stay as they are.</source>
+        <translation>Зуби надійшли вже вирізаними, без контурів для повторного вирізання, тому вони залишаються як є.</translation>
     </message>
 </context>
 <context>

@@ -3059,6 +3059,10 @@ Bạn có muốn thay thế không?</translation>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Răng của Mẫu B không còn được cắt rời. Hãy nhấp &quot;Phân tách&quot; ở bước %1 để cắt rời chúng lần nữa.</translation>
     </message>
+    <message>
+        <source>In Model B, &quot;%1&quot; has no base.</source>
+        <translation>Trong Mẫu B, &quot;%1&quot; chưa có đế.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
@@ -3192,6 +3196,10 @@ Bạn có muốn thay thế không?</translation>
     <message>
         <source>The marks of these teeth have changed since they were cut out: %1.</source>
         <translation>Điểm đánh dấu của các răng này đã thay đổi từ khi chúng được cắt rời: %1.</translation>
+    </message>
+    <message>
+        <source>The teeth came cut out, without contours to cut them anew, so they stay as they are.</source>
+        <translation>Các răng đã được cắt rời từ trước, không có đường viền để cắt lại, nên chúng được giữ nguyên.</translation>
     </message>
 </context>
 <context>

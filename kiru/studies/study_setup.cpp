@@ -114,6 +114,12 @@ SetupChanges Study::FindSetupChanges() const
         changes.cutJaws[bUpper] = changes.jaws[bUpper] && (bSegmented ? HasCutTeeth(setup, bUpper)
                                                                       : own.faceCounts != origin->faceCounts);
     }
+    for (uint32_t nTooth = 0; bSegmented && nTooth < changes.teeth.size(); ++nTooth) {
+        if (setup.GetToothObjectByNumber(Contours::GetFdiNumber(nTooth)) &&
+            !setup.GetContours().cutContours.contains(nTooth) && own.marks[nTooth].empty() &&
+            now.marks[nTooth].empty())
+            changes.bNoWayBack = true;
+    }
     changes.bWanted = origin->bMayCutAgain;
     changes.bCutAgain = !changes.bWanted && (changes.cutJaws.any() || (bSegmented && changes.teeth.any()));
     return changes;

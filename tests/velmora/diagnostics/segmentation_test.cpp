@@ -10,6 +10,7 @@
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/studies/study.h"
 #include "tests/support/fixtures/outlines.h"
+#include "tests/support/fixtures/teethstudy.h"
 #include "tests/support/objects.h"
 #include "tests/velmora/diagnostics/diagnosticstest.h"
 #include "velmora/components/chart/measurementsdiagram.h"
@@ -479,6 +480,33 @@ TEST_F(SegmentationStepTest, AJawOfWhichNothingIsCutOutTakesItsBaseAlongAndTheTe
     EXPECT_TRUE(hasBase(Contours::GetGingivaCode(false)));
     EXPECT_EQ(getNotice(), "");
     EXPECT_TRUE(editor.HasAnsweredAll());
+}
+
+TEST_F(SegmentationStepTest, TeethThatCameCutOutStayWhenTheirJawsGetABase)
+{
+    {
+        Studies::Study study(false);
+        MakeTeethStudy(study, GeneratedTeeth(12000),
+                       {.nStages = 0, .bAttachments = false, .bBrackets = true});
+        ASSERT_TRUE(SaveStudy(study, Path(L"case.zev")));
+    }
+    Start(BaseStep, "case.zev", "");
+    editor.Click("Process full base creation");
+    Next();
+    for (const char* answer : {"Cancel", "OK"}) {
+        ASSERT_EQ(GetStep(), MarkingStep);
+        editor.WillAnswer("Please check", "Yes - go next");
+        editor.WillAnswer("came cut out, without contours", answer);
+        Next();
+        ASSERT_TRUE(editor.HasAnsweredAll());
+    }
+    Follow();
+    EXPECT_GT(CountTeeth(), 20);
+    EXPECT_TRUE(IsNextEnabled());
+    editor.TakePicture("came_cut");
+    editor.WillAnswer("came cut out, without contours", "OK");
+    editor.Click(SegmentHint);
+    EXPECT_GT(CountTeeth(), 20);
 }
 
 TEST_F(SegmentationStepTest, AContourCanBeCorrectedAfterTheCut)

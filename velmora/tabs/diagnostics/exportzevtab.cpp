@@ -74,6 +74,7 @@ QStringList DescribeSetupWithoutBase()
     QStringList lines;
     if (!pSetup || pSetup == &scans)
         return lines;
+    QStringList models;
     for (const bool bUpper : {true, false}) {
         const Geometry::GeometryObject* pModel = scans.GetContours().FindJaw(bUpper);
         const Geometry::GeometryObject* pCut =
@@ -82,11 +83,16 @@ QStringList DescribeSetupWithoutBase()
             pCut = pSetup->GetGeometryObjectOfType(Geometry::GetJawCode(bUpper));
         if (pModel && pCut && Geometry::FindWork<Geometry::BaseWork>(*pModel) &&
             !Geometry::FindWork<Geometry::BaseWork>(*pCut))
-            lines << ExportZEVTab::tr(
-                         "In Model B, \"%1\" has no base. Click 'Segmentation' in step %2 to cut "
-                         "its teeth out anew.")
-                         .arg(QString::fromStdWString(pModel->parameters.name))
-                         .arg(Controller::Workflow::GetInstance()->FindStep(TabId::ToothSegmentation) + 1);
+            models << QString::fromStdWString(pModel->parameters.name);
+    }
+    const QString obstacle = models.isEmpty() ? QString() : DescribeNoWayBack();
+    for (const QString& model : models) {
+        lines << (obstacle.isEmpty()
+                      ? ExportZEVTab::tr("In Model B, \"%1\" has no base. Click 'Segmentation' in step %2 to "
+                                         "cut its teeth out anew.")
+                            .arg(model)
+                            .arg(Controller::Workflow::GetInstance()->FindStep(TabId::ToothSegmentation) + 1)
+                      : ExportZEVTab::tr("In Model B, \"%1\" has no base.").arg(model) + ' ' + obstacle);
     }
     return lines;
 }
@@ -255,10 +261,14 @@ void ExportZEVTab::ExportPrintings()
     pFiles->GetGeometry()->ApplyJawDrags();
     UpdateSetupModel();
     QStringList doubts = DescribeMissingBase() + DescribeSetupWithoutBase() + DescribeUncutTeeth();
-    if (const QString changes = DescribeSetupLoss(); !changes.isEmpty())
+    if (const QString changes = DescribeSetupLoss(); !changes.isEmpty()) {
+        const QString obstacle = DescribeNoWayBack();
         doubts << changes
-               << tr("To cut the teeth out anew, go on from step %1 once more.")
-                      .arg(Controller::Workflow::GetInstance()->FindStep(TabId::Measurements) + 1);
+               << (obstacle.isEmpty()
+                       ? tr("To cut the teeth out anew, go on from step %1 once more.")
+                             .arg(Controller::Workflow::GetInstance()->FindStep(TabId::Measurements) + 1)
+                       : obstacle);
+    }
     if (!doubts.isEmpty() &&
         QMessageBox::question(window(), tr("Upload models"),
                               doubts.join('\n') + "\n\n" + tr("Do you want to upload the case all the same?"),

@@ -147,6 +147,13 @@ bool MeasurementsTab::MayUpdateSetup()
     if (changes.isEmpty())
         return true;
     Studies::Study& study = *FileControler::GetInstance()->GetStudy();
+    if (const QString obstacle = DescribeNoWayBack(); !obstacle.isEmpty()) {
+        if (QMessageBox::information(window(), tr("Segmentation"), changes + "\n\n" + obstacle,
+                                     QMessageBox::Ok | QMessageBox::Cancel) != QMessageBox::Ok)
+            return false;
+        study.KeepSetupGeometry();
+        return true;
+    }
     switch (QMessageBox::question(window(), tr("Segmentation"),
                                   changes + "\n\n" +
                                       tr("\"Yes\" brings the contours back, to cut the teeth out anew.\n"

@@ -31,6 +31,16 @@ QString DescribeSetupLoss()
         .arg(names.join(", "));
 }
 
+QString DescribeNoWayBack()
+{
+    const Studies::Study* pStudy = Controller::FileControler::GetInstance()->GetStudy();
+    return pStudy && pStudy->FindSetupChanges().bNoWayBack
+               ? QCoreApplication::translate(
+                     "Kiru::Tabs::MeasurementsTab",
+                     "The teeth came cut out, without contours to cut them anew, so they stay as they are.")
+               : QString();
+}
+
 void UpdateSetupModel()
 {
     Studies::Study* pStudy = Controller::FileControler::GetInstance()->GetStudy();

@@ -240,8 +240,13 @@ void ToothSegmentationTab::BringContoursBack()
 {
     const Studies::Study& study = *FileControler::GetInstance()->GetStudy();
     const Geometry::Geometry* pSetup = study.GetGeometry(0) == GetDocument() ? nullptr : GetDocument();
-    if (!pSetup || !pSetup->GetContours().origin ||
-        QMessageBox::question(
+    if (!pSetup || !pSetup->GetContours().origin)
+        return;
+    if (const QString obstacle = DescribeNoWayBack(); !obstacle.isEmpty()) {
+        QMessageBox::information(window(), tr("Segmentation"), obstacle);
+        return;
+    }
+    if (QMessageBox::question(
             window(), tr("Segmentation"),
             tr("The teeth are cut out already.\nDo you want their contours back, to correct "
                "them and cut the teeth out anew?"),
