@@ -273,6 +273,20 @@ TEST_F(VolumeWindowTest, ACtThatNobodySeesDoesNotReachTheNextPatient)
     }
 }
 
+TEST_F(VolumeWindowTest, AnUploadThatLeavesTheCtOutAsksFirst)
+{
+    Editor editor;
+    editor.Click(
+        "Orthodontic model ZEV-Ortho standard creation: from working model to full diagnostics-ready data.");
+    ASSERT_NO_FATAL_FAILURE(StartWithCt(editor));
+    editor.Click("Go to last step - Upload");
+    editor.TakePicture("ct_upload");
+    editor.WillAnswer("It would lose:\n- the CT volume", "No");
+    editor.Click("Upload the case for production");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_FALSE(files.IsUploaded());
+}
+
 TEST_F(VolumeWindowTest, EachRefusedSeriesSaysWhyAndLeavesTheCase)
 {
     Editor editor;

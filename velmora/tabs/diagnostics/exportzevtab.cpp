@@ -138,6 +138,13 @@ QStringList DescribeHalfTeeth()
     return lines;
 }
 
+/// What stays behind, as with a working copy.
+QStringList DescribeLosses()
+{
+    const std::wstring losses = FileControler::GetInstance()->GetStudy()->GetSaveObstacle();
+    return losses.empty() ? QStringList() : QStringList(QString::fromStdWString(losses));
+}
+
 void Seal(Geometry::Geometry& document)
 {
     document.GetMeasurements().PrepareForProduction();
@@ -185,7 +192,7 @@ void ExportZEVTab::UpdateGUI()
                                                                   pDocument->vObjects.end());
         notices = DescribeMissingBase() + DescribeSetupWithoutBase() + DescribeUncutTeeth() +
                   DescribeStanceWithoutBase() + pDocument->GetHolder().GetFaults() +
-                  Geometry::DescribeMovesSinceBase(models) + ListUnused();
+                  Geometry::DescribeMovesSinceBase(models) + ListUnused() + DescribeLosses();
         notices.removeDuplicates();
         halfTeeth = DescribeHalfTeeth();
     }
@@ -260,7 +267,8 @@ void ExportZEVTab::ExportPrintings()
     // A step before the segmentation may have led here.
     pFiles->GetGeometry()->ApplyJawDrags();
     UpdateSetupModel();
-    QStringList doubts = DescribeMissingBase() + DescribeSetupWithoutBase() + DescribeUncutTeeth();
+    QStringList doubts =
+        DescribeMissingBase() + DescribeSetupWithoutBase() + DescribeUncutTeeth() + DescribeLosses();
     if (const QString changes = DescribeSetupLoss(); !changes.isEmpty()) {
         const QString obstacle = DescribeNoWayBack();
         doubts << changes
