@@ -42,7 +42,7 @@ bool ShareTriangles(std::span<const Vertex> vertices, std::span<const Face> face
 {
     // Of all samples. What was closed, cut or filled since has other triangles; two scans of one patient
     // share none.
-    constexpr size_t OneOf = 5;
+    constexpr int OneOf = 5;
     constexpr size_t MostSamples = 200;
     const size_t nSamples = std::min(MostSamples, faces.size());
     std::vector<Shape> samples;
@@ -54,36 +54,53 @@ bool ShareTriangles(std::span<const Vertex> vertices, std::span<const Face> face
     if (2 * samples.size() <= nSamples)
         return false;
 
+    // A fine scan has many triangles that are alike by chance: as many as there are of shapes that nobody has
+    // seen, close beside those of the samples.
+    constexpr float Beside = 8 * Rounded;
+    struct Wanted {
+        Shape shape;
+        bool bSeen;
+        uint32_t nTimes;
+    };
+    std::vector<Wanted> wanted;
+    for (const Shape& shape : samples) {
+        wanted.push_back({shape, true, 0});
+        wanted.push_back({{shape[0] + Beside, shape[1] + Beside, shape[2] + Beside}, false, 0});
+    }
+    std::ranges::sort(wanted, {}, &Wanted::shape);
+
     // Most others are ruled out by their longest side.
     constexpr size_t Lengths = 1 << 14;
     const auto getPlace = [](float fLength) {
         return static_cast<size_t>(std::min(fLength, 1e3f) / Rounded) % Lengths;
     };
     std::vector<uint8_t> known(Lengths);
-    for (const Shape& shape : samples) {
+    for (const auto& [shape, bSeen, nTimes] : wanted) {
         for (const float fOff : {-Rounded, 0.0f, Rounded})
             known[getPlace(std::max(shape[0] + fOff, 0.0f))] = true;
     }
-    std::vector<uint32_t> found(samples.size());
     constexpr size_t BlockSize = 16384;
     Utils::ForBlocks(otherFaces.size(), BlockSize, [&](size_t begin, size_t end) {
         for (const Face& face : otherFaces.subspan(begin, end - begin)) {
             const Shape shape = GetShape(otherVertices, face);
             if (!known[getPlace(shape[0])])
                 continue;
-            auto same = std::ranges::lower_bound(samples, shape[0] - Rounded, {},
-                                                 [](const Shape& sample) { return sample[0]; });
-            for (; same != samples.end() && (*same)[0] < shape[0] + Rounded; ++same) {
-                if (AreSame(*same, shape))
-                    std::atomic_ref(found[same - samples.begin()]).fetch_add(1, std::memory_order_relaxed);
+            auto same = std::ranges::lower_bound(wanted, shape[0] - Rounded, {},
+                                                 [](const Wanted& one) { return one.shape[0]; });
+            for (; same != wanted.end() && same->shape[0] < shape[0] + Rounded; ++same) {
+                if (AreSame(same->shape, shape))
+                    std::atomic_ref(same->nTimes).fetch_add(1, std::memory_order_relaxed);
             }
         }
     });
     // The flat back of a tray, say, has many that are alike, and so has any other that was made as it.
     constexpr uint32_t MostOfOneShape = 3;
-    const auto nShared =
-        std::ranges::count_if(found, [](uint32_t nTimes) { return nTimes > 0 && nTimes <= MostOfOneShape; });
-    return OneOf * static_cast<size_t>(nShared) > nSamples;
+    int nShared = 0;
+    for (const auto& [shape, bSeen, nTimes] : wanted) {
+        if (nTimes > 0 && nTimes <= MostOfOneShape)
+            nShared += bSeen ? 1 : -1;
+    }
+    return OneOf * nShared > static_cast<int>(nSamples);
 }
 
 } // namespace Kiru::Geometry

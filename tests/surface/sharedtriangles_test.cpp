@@ -3,6 +3,8 @@
 
 #include <gtest/gtest.h>
 
+#include <random>
+
 namespace Kiru::Geometry
 {
 namespace
@@ -34,6 +36,35 @@ TEST(SharedTriangles, ThoseOfFlatPiecesTellNothing)
     };
     EXPECT_FALSE(share(makePlate(10), makePlate(12)));
     EXPECT_TRUE(share(makePlate(1), makePlate(1))) << "each is there only once";
+}
+
+TEST(SharedTriangles, ThoseOfFineScansAreAlikeByChance)
+{
+    const auto makeScan = [](uint32_t nSeed) {
+        constexpr int Columns = 700, Rows = 500;
+        std::mt19937 random(nSeed);
+        std::normal_distribution<float> uneven(0, 0.01f);
+        Fixtures::Surface scan;
+        for (int i = 0; i <= Rows; ++i) {
+            for (int k = 0; k <= Columns; ++k)
+                scan.points.emplace_back(0.08f * k + uneven(random), 0.08f * i + uneven(random),
+                                         uneven(random));
+        }
+        for (int i = 0; i < Rows; ++i) {
+            for (int k = 0; k < Columns; ++k) {
+                const int a = i * (Columns + 1) + k, b = a + Columns + 1;
+                scan.faces.push_back({a, b, a + 1});
+                scan.faces.push_back({a + 1, b, b + 1});
+            }
+        }
+        return MakeObject(scan);
+    };
+    const GeometryObjectRef pScan = makeScan(1), pOther = makeScan(2);
+    const auto share = [&](const GeometryObject& other) {
+        return ShareTriangles(pScan->vecVertices, pScan->vecFaces, other.vecVertices, other.vecFaces);
+    };
+    EXPECT_FALSE(share(*pOther));
+    EXPECT_TRUE(share(*pScan));
 }
 
 } // namespace
