@@ -112,10 +112,12 @@ TEST(GumAround, StaysAtTheTeethAndBetweenThemWithoutWhatRisesBesideThem)
         const float fFromTooth = std::hypot(x + 2, y + 12);
         if (fFromTooth < 4)
             return std::min(5.0f, 8 - 2 * fFromTooth);
+        if (y > 11 && y < 15 && std::abs(x + 14) < 3)
+            return -5.0f;
         if (y > 10)
             return std::abs(x) < 0.8f ? -1.0f : -11.0f;
-        // Cheek leaves the gum beside the second tooth.
-        return std::max(0.0f, 3 * (x - 16));
+        // Gum rises behind the second tooth, and becomes cheek.
+        return std::max(0.0f, 3 * (x - 14.5f));
     })};
     recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
     ASSERT_TRUE(Examine(GetSurface(*recipe.gingiva[0].pMesh)).IsSolid());
@@ -126,9 +128,11 @@ TEST(GumAround, StaysAtTheTeethAndBetweenThemWithoutWhatRisesBesideThem)
     for (const auto& [title, place, bStays] : {std::tuple("at a tooth", Math::Point(10, 5, -0.2f), true),
                                                {"half-way to the next tooth", {-2, 0, -0.2f}, true},
                                                {"a tooth that nobody has cut out", {-2, -12, 4}, true},
+                                               {"close behind the last tooth", {15.5f, 0, 2.7f}, true},
                                                {"cheek", {18, 0, 3}, false},
                                                {"below the cheek", {18, 0, -7}, true},
-                                               {"a thread", {0, 16, -2}, false}})
+                                               {"a thread", {0, 16, -2}, false},
+                                               {"a scrap beyond a gap", {-14, 13, -6}, false}})
         EXPECT_EQ(IsInside(gum, place), bStays) << title;
 }
 

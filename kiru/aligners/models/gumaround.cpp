@@ -46,7 +46,9 @@ public:
 
 private:
     /// In millimetres.
-    static constexpr float Square = 0.4f;
+    static constexpr float Square = 0.4f, HalfNeck = 1.6f;
+    /// Corners stay as they are.
+    static constexpr float Corner = 2 * Square;
     using Mask = std::vector<uint8_t>;
 
     struct Tooth {
@@ -113,8 +115,12 @@ private:
     void AddUncutTeeth(Mask& starts) const;
     /// Of what rises up to the end of the scan, the tooth that stands in it; nothing for a fold.
     std::vector<size_t> FindCrown(std::span<const size_t> part) const;
+    /// Cheek and tongue lie beside a tooth, never before or behind it.
+    void AddGumAlongArch();
     /// They have gum all around.
     void AddBumps();
+    /// How high each square stands under this roof, with nothing narrow between it and the teeth.
+    std::vector<float> FindHeld(std::span<const float> roof) const;
     void Smooth(std::vector<float>& roof, const Mask& isFixed) const;
 
     const StagePart& gum_;
@@ -128,8 +134,6 @@ private:
     /// Of the arch.
     Point middle_;
     Mask onTeeth_, isGum_;
-    /// It hangs on the rest by too little.
-    Mask isLoose_;
     /// The scan has ended there, and a wall begins.
     Mask atEnd_;
 };
@@ -157,7 +161,7 @@ View::View(const StagePart& gum, const Math::Matrix& toView, float fFloor)
     heights_.assign(static_cast<size_t>(grid_.nColumns) * grid_.nRows, Nothing);
     tops_ = heights_;
     onTeeth_.resize(heights_.size());
-    atEnd_ = isLoose_ = isGum_ = onTeeth_;
+    atEnd_ = isGum_ = onTeeth_;
     std::vector<Geometry::Face> scanned, drawn;
     for (const Geometry::Face& face : gum.pMesh->vecFaces)
         (face.nFlags & Geometry::FaceInVertexNormals ? scanned : drawn).push_back(face);
@@ -210,8 +214,6 @@ View::Mask View::Grow(const Mask& mask, float fReach) const
 
 View::Mask View::DropNarrow(const Mask& mask, float fHalfWidth) const
 {
-    // Corners stay as they are.
-    constexpr float Corner = 2 * Square;
     Mask others(mask.size()), left(mask.size());
     std::ranges::transform(mask, others.begin(), std::logical_not<uint8_t>());
     std::ranges::transform(Grow(others, fHalfWidth), left.begin(), std::logical_not<uint8_t>());
@@ -346,7 +348,7 @@ void View::AddNecks(Mask& starts) const
 void View::FindGum()
 {
     // In millimetres. To rise is as bad as to go so much farther.
-    constexpr float Farthest = 6, Behind = 0.45f, Rising = 3, HalfNeck = 1.6f;
+    constexpr float Farthest = 6, Behind = 0.45f, Rising = 3;
     for (const Tooth& tooth : teeth_)
         middle_ += tooth.middle / static_cast<float>(teeth_.size());
     Mask starts = FindCrest();
@@ -375,21 +377,38 @@ void View::FindGum()
         });
     }
 
-    Mask standing = onTeeth_;
-    for (size_t n = 0; n < ways.size(); ++n) {
+    for (size_t n = 0; n < ways.size(); ++n)
         isGum_[n] = onTeeth_[n] || ways[n] < Farthest;
-        standing[n] |= heights_[n] > fFloor_;
-    }
+    AddGumAlongArch();
     isGum_ = DropNarrow(isGum_, HalfNeck);
     AddBumps();
-    const Mask held = DropNarrow(standing, HalfNeck);
-    for (size_t n = 0; n < held.size(); ++n) {
+    for (size_t n = 0; n < isGum_.size(); ++n)
         isGum_[n] |= onTeeth_[n];
-        standing[n] = standing[n] && !held[n] && !onTeeth_[n];
+}
+
+void View::AddGumAlongArch()
+{
+    // In millimetres. A foil ends there.
+    constexpr float BesideTooth = 2;
+    constexpr float CosineOfSide = 0.7f;
+    for (const Tooth& tooth : teeth_) {
+        const Tooth* pNext = nullptr;
+        for (const Tooth& other : teeth_) {
+            if (&other != &tooth &&
+                (!pNext || other.middle.Distance(tooth.middle) < pNext->middle.Distance(tooth.middle)))
+                pNext = &other;
+        }
+        if (!pNext)
+            return;
+        const Vector along = Math::GetUnit(tooth.middle - pNext->middle);
+        const Mask around = Grow(tooth.squares, BesideTooth);
+        for (size_t n = 0; n < around.size(); ++n) {
+            if (!around[n] || heights_[n] == Nothing || heights_[n] > tooth.fTip)
+                continue;
+            const Vector way = GetMiddle(n) - tooth.middle;
+            isGum_[n] |= way.Dot(along) > CosineOfSide * way.Length();
+        }
     }
-    isLoose_ = Grow(standing, 1.5f * Square);
-    for (size_t n = 0; n < held.size(); ++n)
-        isLoose_[n] = isLoose_[n] && !held[n];
 }
 
 void View::AddBumps()
@@ -434,6 +453,37 @@ void View::Smooth(std::vector<float>& roof, const Mask& isFixed) const
     }
 }
 
+std::vector<float> View::FindHeld(std::span<const float> roof) const
+{
+    std::vector<float> lowest(roof.size()), ways(roof.size(), Nothing), held(roof.size(), Nothing);
+    const auto getTop = [&](size_t n) {
+        const bool bStands = onTeeth_[n] || (isGum_[n] && heights_[n] > fFloor_);
+        return bStands ? FLT_MAX : std::min(heights_[n], roof[n]);
+    };
+    std::priority_queue<std::pair<float, size_t>> visits;
+    const auto reach = [&](size_t n, float fHeight) {
+        if (fHeight > ways[n])
+            visits.emplace(ways[n] = fHeight, n);
+    };
+    for (size_t n = 0; n < roof.size(); ++n) {
+        lowest[n] = getTop(n);
+        VisitAround(n, HalfNeck, [&](size_t m, float) { lowest[n] = std::min(lowest[n], getTop(m)); });
+        if (lowest[n] == FLT_MAX)
+            reach(n, FLT_MAX);
+    }
+    while (!visits.empty()) {
+        const auto [fHeight, n] = visits.top();
+        visits.pop();
+        if (fHeight < ways[n])
+            continue;
+        held[n] = std::max(held[n], fHeight);
+        VisitAround(n, HalfNeck + Corner,
+                    [&, fHere = fHeight](size_t m, float) { held[m] = std::max(held[m], fHere); });
+        VisitNext(n, [&, fFrom = fHeight](size_t m, float) { reach(m, std::min(fFrom, lowest[m])); });
+    }
+    return held;
+}
+
 std::vector<float> View::FindRoof() const
 {
     // In millimetres, but for the slope.
@@ -468,12 +518,13 @@ std::vector<float> View::FindRoof() const
             VisitNext(n, [&, fFrom = fHeight](size_t m, float fWay) { reach(m, fFrom - Slope * fWay); });
     }
     Smooth(roof, atBorder);
+    const std::vector<float> held = FindHeld(roof);
     for (size_t n = 0; n < roof.size(); ++n) {
         // Cheek may lie on a tooth.
         if (onTeeth_[n])
             roof[n] = tops_[n] - WithinTooth;
-        else if (isLoose_[n] && !atBorder[n])
-            roof[n] = fLow;
+        else if (heights_[n] > held[n] + AboveGum)
+            roof[n] = std::min(roof[n], held[n]);
         roof[n] = std::max(roof[n], fLow);
     }
     return roof;
