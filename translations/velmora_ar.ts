@@ -4372,6 +4372,10 @@ r</source>
         <source>it seems to be %1</source>
         <translation>يبدو أنها السن %1</translation>
     </message>
+    <message>
+        <source>it is wider than marked</source>
+        <translation>أعرض مما حُدِّد</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

@@ -4373,6 +4373,10 @@ d</translation>
         <source>it seems to be %1</source>
         <translation>zdá se, že je to %1</translation>
     </message>
+    <message>
+        <source>it is wider than marked</source>
+        <translation>je širší, než je vyznačeno</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

@@ -4374,6 +4374,10 @@ e</translation>
         <source>it seems to be %1</source>
         <translation>den ser ud til at være %1</translation>
     </message>
+    <message>
+        <source>it is wider than marked</source>
+        <translation>den er bredere end markeret</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

@@ -4374,6 +4374,10 @@ e</translation>
         <source>it seems to be %1</source>
         <translation>er scheint %1 zu sein</translation>
     </message>
+    <message>
+        <source>it is wider than marked</source>
+        <translation>er ist breiter als markiert</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

@@ -4375,6 +4375,10 @@ r</translation>
         <source>it seems to be %1</source>
         <translation>it seems to be %1</translation>
     </message>
+    <message>
+        <source>it is wider than marked</source>
+        <translation>it is wider than marked</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

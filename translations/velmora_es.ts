@@ -4377,6 +4377,10 @@ r</translation>
         <source>it seems to be %1</source>
         <translation>parece ser el %1</translation>
     </message>
+    <message>
+        <source>it is wider than marked</source>
+        <translation>es más ancho de lo marcado</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

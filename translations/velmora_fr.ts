@@ -4377,6 +4377,10 @@ r</translation>
         <source>it seems to be %1</source>
         <translation>il semble que ce soit la %1</translation>
     </message>
+    <message>
+        <source>it is wider than marked</source>
+        <translation>elle est plus large que ce qui est marqué</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

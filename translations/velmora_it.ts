@@ -4377,6 +4377,10 @@ a</translation>
         <source>it seems to be %1</source>
         <translation>sembra essere il %1</translation>
     </message>
+    <message>
+        <source>it is wider than marked</source>
+        <translation>è più largo di quanto segnato</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

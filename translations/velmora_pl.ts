@@ -4375,6 +4375,10 @@ k</translation>
         <source>it seems to be %1</source>
         <translation>wygląda na %1</translation>
     </message>
+    <message>
+        <source>it is wider than marked</source>
+        <translation>jest szerszy, niż zaznaczono</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

@@ -4374,6 +4374,10 @@ r</source>
         <source>it seems to be %1</source>
         <translation>похоже, это %1</translation>
     </message>
+    <message>
+        <source>it is wider than marked</source>
+        <translation>он шире, чем отмечено</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

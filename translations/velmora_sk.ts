@@ -4375,6 +4375,10 @@ d</translation>
         <source>it seems to be %1</source>
         <translation>zdá sa, že je to %1</translation>
     </message>
+    <message>
+        <source>it is wider than marked</source>
+        <translation>je širší, ako je vyznačené</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

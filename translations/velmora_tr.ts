@@ -4375,6 +4375,10 @@ a</translation>
         <source>it seems to be %1</source>
         <translation>bu, %1 gibi görünüyor</translation>
     </message>
+    <message>
+        <source>it is wider than marked</source>
+        <translation>işaretlenenden daha geniş</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

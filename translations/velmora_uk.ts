@@ -4374,6 +4374,10 @@ r</source>
         <source>it seems to be %1</source>
         <translation>схоже, це %1</translation>
     </message>
+    <message>
+        <source>it is wider than marked</source>
+        <translation>він ширший, ніж позначено</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

@@ -4371,6 +4371,10 @@ a</translation>
         <source>it seems to be %1</source>
         <translation>có vẻ đây là răng %1</translation>
     </message>
+    <message>
+        <source>it is wider than marked</source>
+        <translation>nó rộng hơn so với đánh dấu</translation>
+    </message>
 </context>
 <context>
     <name>Tutorial</name>

@@ -220,6 +220,10 @@ QString DescribeTower(const GeometryObject& scan, const GeometryObject& model)
 {
     // In millimetres. Gum behind the last molars stands out by up to 10 mm.
     constexpr float Highest = 11;
+    // What is sharp on a toothless jaw stands in no arch.
+    const std::optional<JawStance>& stance = FindStance(scan.GetRelief());
+    if (!stance || !(stance->IsFrontCertain() || stance->bMostlyTeeth))
+        return {};
     const Math::Vector toRoots = GetWayToRoots(scan);
     const float fTip = GetHighestTip(FindBitingCusps(scan.GetRelief().cusps, toRoots), toRoots);
     const float fAbove =

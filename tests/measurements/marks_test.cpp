@@ -216,6 +216,22 @@ TEST_F(MarksTest, HalfAWidthIsInDoubtInACoarseScanToo)
     }
 }
 
+TEST_F(MarksTest, AnEndOfAWidthOnTheChewingSurfaceIsInDoubt)
+{
+    constexpr float Before = 3;
+    Load(Fixtures::GeneratedTeeth());
+    for (const int nNumber : {16, 36}) {
+        for (const size_t nEnd : {0, 1}) {
+            ToothPoints narrow = marked.at(nNumber);
+            Point& end = narrow.widthPoints[nEnd].ptPosition;
+            end += narrow.along * (nEnd == 0 ? Before : -Before);
+            Mark(narrow);
+            EXPECT_EQ(FindDoubts(), (Doubts{{nNumber, MarkDoubt::WiderThanMarked}})) << nEnd;
+        }
+        Mark(marked.at(nNumber));
+    }
+}
+
 TEST_F(MarksTest, GumPointsOnTheCrownOfARealToothAreSeen)
 {
     int nTeeth = 0, nSeen = 0, nFalse = 0;

@@ -336,9 +336,9 @@ void TryDoubts(const LabelledJaw& jaw, const QString& title, float fJitter, uint
     };
     const auto getLast = [&](size_t i) { return teeth[i].bracketPoints.size() - 1; };
 
-    static const char* const names[] = {"gum on crown", "misplaced point", "width on gum", "shared crown",
-                                        "wrong order",  "left out",        "wrong side",   "another tooth",
-                                        "too wide",     "too narrow"};
+    static const char* const names[] = {
+        "gum on crown", "misplaced point", "width on gum", "shared crown", "wrong order",      "left out",
+        "wrong side",   "another tooth",   "too wide",     "too narrow",   "wider than marked"};
     const std::vector<MarkDoubt> before = measurements.FindMarkDoubts();
     for (const MarkDoubt& doubt : before)
         std::printf("  %s_%d %s\n", qPrintable(title), int(Contours::GetFdiNumber(doubt.nTooth)),
@@ -365,6 +365,12 @@ void TryDoubts(const LabelledJaw& jaw, const QString& title, float fJitter, uint
     };
     for (size_t i = 0; i < teeth.size(); ++i) {
         const size_t nNext = i + 1 < teeth.size() ? i + 1 : i - 1, nLast = getLast(i);
+        const Math::Vector toNext = nNext < i ? -teeth[i].along : teeth[i].along;
+        // The ends of upper teeth come the other way round.
+        const auto getEnd = [&toNext](Brackets::BracketData& marks) -> Point& {
+            auto& ends = marks.toothMeasurementPoints;
+            return ends[(ends[1].ptPosition - ends[0].ptPosition).Dot(toNext) > 0 ? 1 : 0].ptPosition;
+        };
         Brackets::BracketData marks = right[i];
         std::reverse(marks.bracketPoints.begin(), marks.bracketPoints.begin() + std::ptrdiff_t(nLast) + 1);
         mark(i, marks);
@@ -396,6 +402,28 @@ void TryDoubts(const LabelledJaw& jaw, const QString& title, float fJitter, uint
         mark(i, marks);
         attempt("half the width", i);
 
+        // On the chewing surface, as a click from above finds it.
+        {
+            constexpr float Before = 2.8f, Around = 0.5f;
+            marks = right[i];
+            Point& end = getEnd(marks);
+            const Point aim = end - toNext * Before;
+            float fHighest = -1000;
+            for (size_t f = 0; f < jaw.labels.size(); ++f) {
+                const auto& c = jaw.surface.faces[f];
+                const Point p =
+                    (jaw.surface.points[c[0]] + jaw.surface.points[c[1]] + jaw.surface.points[c[2]]) / 3;
+                const float fHeight = jaw.bUpper ? -p.z : p.z;
+                if (jaw.labels[f] == teeth[i].nNumber && std::hypot(p.x - aim.x, p.y - aim.y) < Around &&
+                    fHeight > fHighest) {
+                    fHighest = fHeight;
+                    end = p;
+                }
+            }
+            mark(i, marks);
+            attempt("an end on the chewing surface", i);
+        }
+
         marks = right[i];
         marks.toothMeasurementPoints[nNext < i ? 0 : 1] =
             right[nNext].toothMeasurementPoints[nNext < i ? 0 : 1];
@@ -406,9 +434,8 @@ void TryDoubts(const LabelledJaw& jaw, const QString& title, float fJitter, uint
         {
             constexpr float Beyond = 1.5f, Around = 0.5f;
             marks = right[i];
-            const bool bBack = nNext < i;
-            Point& end = marks.toothMeasurementPoints[bBack ? 0 : 1].ptPosition;
-            const Point aim = end + teeth[nNext].along * (bBack ? -Beyond : Beyond);
+            Point& end = getEnd(marks);
+            const Point aim = end + toNext * Beyond;
             float fHighest = -1000;
             for (size_t f = 0; f < jaw.labels.size(); ++f) {
                 const auto& c = jaw.surface.faces[f];

@@ -156,16 +156,18 @@ bool IsToothLeftOut(const MarkedTooth& a, const MarkedTooth& b)
            fGap > GapShare * std::min(GetUsualWidth(a.nTooth), GetUsualWidth(b.nTooth));
 }
 
+Point GetEndTowards(const MarkedTooth& tooth, const Vector& direction)
+{
+    return tooth.width[(tooth.width[1] - tooth.width[0]).Dot(direction) > 0 ? 1 : 0];
+}
+
 /// One tooth between these two has no marks, though its crown stands there.
 bool IsToothPassedOver(const MarkedTooth& a, const MarkedTooth& b, const JawReach& isReached)
 {
     if (GetPlace(b.nTooth) != GetPlace(a.nTooth) + 2 || a.anatomical.empty() || b.anatomical.empty())
         return false;
     const Vector way = GetWay(a, b);
-    const auto getEndTowards = [](const MarkedTooth& tooth, const Vector& direction) {
-        return tooth.width[(tooth.width[1] - tooth.width[0]).Dot(direction) > 0 ? 1 : 0];
-    };
-    const Point from = getEndTowards(a, way), to = getEndTowards(b, -way);
+    const Point from = GetEndTowards(a, way), to = GetEndTowards(b, -way);
     const Point middle = (from + to) / 2;
     const float fGap = std::hypot(to.x - from.x, to.y - from.y);
     if (fGap < GapShare * std::min(GetUsualWidth(a.nTooth), GetUsualWidth(b.nTooth)))
@@ -182,6 +184,22 @@ bool IsToothPassedOver(const MarkedTooth& a, const MarkedTooth& b, const JawReac
     // An empty gap is as low as the gum.
     const float fHalf = (fGum + fEdge) / 2;
     return isReached({middle.x, middle.y, fUp * fHalf}, fGap / 4);
+}
+
+/// Between the widths of two neighbours a crown goes on, where a gap would be as low as the gum.
+bool IsCrownBetween(const MarkedTooth& a, const MarkedTooth& b, const JawReach& isReached)
+{
+    // In millimetres.
+    constexpr float LeastGap = 2, AboveContact = 1;
+    const Vector way = GetWay(a, b);
+    const Point from = GetEndTowards(a, way), to = GetEndTowards(b, -way);
+    const auto fGap = static_cast<float>((to - from).Dot(GetUnit(way)));
+    if (GetPlace(b.nTooth) != GetPlace(a.nTooth) + 1 || fGap < LeastGap)
+        return false;
+    const Point middle = (from + to) / 2;
+    const float z =
+        a.nTooth < 16 ? std::max(from.z, to.z) - AboveContact : std::min(from.z, to.z) + AboveContact;
+    return isReached({middle.x, middle.y, z}, fGap / 4);
 }
 
 /// The teeth of a jaw from the patient's right to the left, if it were an average one.
@@ -269,13 +287,23 @@ std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const 
         return std::ranges::find(std::span(doubts).first(nMisplaced), tooth.nTooth, &MarkDoubt::nTooth) ==
                std::span(doubts).first(nMisplaced).end();
     };
+    std::vector<uint32_t> wider;
     for (size_t i = 1; i < inOrder.size(); ++i) {
         const MarkedTooth &before = inOrder[i - 1], &tooth = inOrder[i];
-        if (isInPlace(before) && isInPlace(tooth) &&
-            (IsToothLeftOut(before, tooth) || IsToothPassedOver(before, tooth, isReached)))
+        if (!isInPlace(before) || !isInPlace(tooth))
+            continue;
+        if (IsToothLeftOut(before, tooth) || IsToothPassedOver(before, tooth, isReached)) {
             AddForBoth(MarkDoubt::LeftOutTooth, before, tooth, doubts);
+        } else if (IsCrownBetween(before, tooth, isReached)) {
+            const auto getSize = [](const MarkedTooth& t) { return t.GetWidth() / GetUsualWidth(t.nTooth); };
+            wider.push_back((getSize(before) < getSize(tooth) ? before : tooth).nTooth);
+        }
     }
     CompareWidths(inOrder, isReached, doubts);
+    for (const uint32_t nTooth : wider) {
+        if (std::ranges::find(doubts, nTooth, &MarkDoubt::nTooth) == doubts.end())
+            doubts.push_back({MarkDoubt::WiderThanMarked, nTooth, nTooth});
+    }
     return doubts;
 }
 

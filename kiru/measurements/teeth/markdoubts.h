@@ -48,6 +48,8 @@ struct MarkDoubt {
         /// For its kind, as wide as the others are.
         TooWide,
         TooNarrow,
+        /// An end of its width lies before its side, as on the chewing surface, and its crown goes on there.
+        WiderThanMarked,
     };
 
     Kind kind;

@@ -39,6 +39,8 @@ QString GetText(const Measurements::MarkDoubt& doubt)
         return Texts::tr("it is unusually wide");
     case MarkDoubt::TooNarrow:
         return Texts::tr("it is unusually narrow");
+    case MarkDoubt::WiderThanMarked:
+        return Texts::tr("it is wider than marked");
     }
     return {};
 }
