@@ -407,7 +407,7 @@ void GeometryJobHolder::LookAt(Item& item) const
         item.faults = QStringList(Describe({ModelFault::InPieces, 0, {}}, model));
     // The walls of plaster give way to the base, as they should, and who has placed the plane wants it there.
     constexpr float MostOfGum = 0.25f;
-    if (!item.faults.isEmpty() || pScan->GetRelief().HasWalls() ||
+    if (!item.faults.isEmpty() || !pScan->GetRelief().ShowsEndOfGum() ||
         pGeometry->GetHolder().GetJaw(model.IsUpperJawObject()).bHeightPicked)
         return;
     // What lies beside the jaw has no gum.

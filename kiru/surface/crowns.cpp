@@ -8,6 +8,7 @@
 #include "kiru/surface/linearequations.h"
 #include "kiru/surface/meshbox.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
@@ -181,12 +182,14 @@ bool HasOtherSide(const Relief& relief, const Mesh::VertexCells& cells, const Po
 /// lie beside walls, there are no teeth.
 std::vector<Cusp> FindCuspsOfTeeth(const Relief& relief, const Mesh::VertexCells& cells)
 {
+    // In millimetres, from one cusp of a molar to the farthest.
+    constexpr float WithinTooth = 7;
     const std::vector<Cusp> awayFromWalls = FindCusps(relief, cells);
     if (awayFromWalls.empty())
         return {};
     std::vector<Point> places;
     std::ranges::transform(relief.cusps, std::back_inserter(places), &Cusp::place);
-    const std::vector<uint8_t> isNear = FindPlacesNear(places, awayFromWalls, AroundCusp);
+    const std::vector<uint8_t> isNear = FindPlacesNear(places, awayFromWalls, WithinTooth);
     std::vector<Cusp> found;
     for (size_t i = 0; i < places.size(); ++i) {
         if (isNear[i] || HasOtherSide(relief, cells, places[i]))
@@ -235,8 +238,13 @@ void TakeWalls(Relief& relief, const Mesh::VertexCells& cells, const PlasterBloc
     if (outwards.Length() > LeastOfTeeth * std::reduce(samples.areas.begin(), samples.areas.end()) &&
         -outwards.Dot(toRoots) < Opposite * outwards.Length())
         return;
-    const std::vector<uint8_t> onCrowns =
-        FindSamplesOfCrowns(relief, FindBitingCusps(relief.cusps, toRoots), toRoots);
+    const std::vector<Cusp> biting = FindBitingCusps(relief.cusps, toRoots);
+    // A closed model may have been cut flat through its gum, which is as upright. What is sharp right at the
+    // walls is their own edge, and tells nothing.
+    const float fBelowTips = block.GetReach({}, toRoots) - GetHighestTip(biting, toRoots);
+    if (relief.bClosed && fBelowTips > AroundCusp && fBelowTips < LongestCrown)
+        return;
+    const std::vector<uint8_t> onCrowns = FindSamplesOfCrowns(relief, biting, toRoots);
     std::vector<uint8_t> inWalls(onCrowns.size());
     Utils::ForBlocks(inWalls.size(), 1024, [&](size_t begin, size_t end) {
         for (size_t i = begin; i < end; ++i)
@@ -370,6 +378,7 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
     Relief relief;
     relief.bOnDrawnBase = !inBase.empty();
     relief.toBase = toFloor;
+    relief.bClosed = !HasRim(MeasureExtent(vertices, faces));
     const std::span<const Face> scanned = relief.bOnDrawnBase ? above : faces;
     relief.samples = TakeSurfaceSamples(vertices, scanned);
     const SurfaceSamples& samples = relief.samples;

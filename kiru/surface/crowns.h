@@ -62,6 +62,8 @@ struct HolesInTeeth {
 struct Relief {
     /// Plaster, or what a program has drawn.
     bool HasWalls() const { return block || bOnDrawnBase; }
+    /// A closed model goes on into its base, whether walls are found there or not.
+    bool ShowsEndOfGum() const { return !bClosed && !HasWalls(); }
 
     SurfaceSamples samples;
     /// For each of them.
@@ -73,6 +75,7 @@ struct Relief {
     std::optional<PlasterBlock> block;
     /// It has one of FindDrawnBase, of which nothing else here tells.
     bool bOnDrawnBase = false;
+    bool bClosed = false;
     /// Of a finished model, which keeps its base: square to that, and out of the model. Else zero.
     Math::Vector toBase{};
     /// Of all that hangs on teeth. A piece of the table, say, may lie loose beside the jaw.

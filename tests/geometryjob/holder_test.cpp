@@ -11,6 +11,7 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/boolean/meshboolean.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "tests/support/fixtures/outlines.h"
 #include "tests/support/fixtures/plaster.h"
@@ -644,6 +645,27 @@ TEST_F(HolderTest, ANewBaseReplacesAllThatAPlasterModelHasBelowItsGum)
                       old.size() / 20);
         }
     }
+}
+
+TEST_F(HolderTest, TheOldBaseOfAClosedModelCountsAsNoGum)
+{
+    // The crowns alone tell how deep the gum may reach, and not as exactly.
+    constexpr float Nearly = 6, Longer = 6;
+    Dentition jaws{{}, GeneratedTeeth().lower};
+    Load(jaws);
+    holder.ResetHolderClipPlanes();
+    const float fHeight = holder.GetJaw(false).fBaseHeight;
+    std::vector<Math::Point>& points = jaws.lower.surface.points;
+    const size_t nScanned = points.size();
+    PutOnTable(jaws.lower, true);
+    // Neither as straight as what a program draws, nor as plaster.
+    for (size_t i = nScanned; i < points.size(); ++i)
+        points[i] = {points[i].x * 1.15f + std::sin(points[i].y), points[i].y + std::sin(points[i].x),
+                     points[i].z - Longer};
+    Load(jaws);
+    ASSERT_FALSE(Get(Lower).GetRelief().HasWalls());
+    holder.ResetHolderClipPlanes();
+    EXPECT_NEAR(holder.GetJaw(false).fBaseHeight, fHeight, Nearly);
 }
 
 TEST_F(HolderTest, ANewBaseReplacesTheWideOneOfAModelFromAFile)

@@ -316,7 +316,7 @@ void CaseHolder::ResetHolderClipPlanes()
             const GumReach gum = FindGumReach(relief, toFrame, toRoots);
             const auto end = FindEndOfCrowns(crowns, GetScanRecord(relief, bUpper), toFrame, toRoots);
             // Crowns are longer where it has receded.
-            const auto most = relief.HasWalls() ? std::nullopt : gum.most;
+            const auto most = relief.ShowsEndOfGum() ? gum.most : std::nullopt;
             fDistance = std::max({std::min(end, gum.all), most, gum.ridge}).value_or(UsualDistance);
             if (relief.block && HasWallsBefore(fDistance, relief, toFrame, toRoots))
                 fDistance = relief.block->GetReach(toFrame, toRoots);
