@@ -405,21 +405,28 @@ bool HasRoots(const Relief& relief)
 bool HasHollowTeeth(std::span<const Vertex> vertices, std::span<const Face> faces, const Vector& toCusps)
 {
     constexpr double Level = 0.2;
-    std::vector<Face> seen, turned;
+    std::vector<Face> seen, turned, beyond;
     for (const Face& face : faces) {
         const Vector outwards = GetOutwards(vertices, face);
-        if (outwards.Dot(toCusps) < Level * outwards.Length())
+        const double fSeen = outwards.Dot(toCusps) / outwards.Length();
+        if (fSeen < -Level)
+            beyond.push_back(face);
+        if (!(fSeen >= Level))
             continue;
         seen.push_back(face);
         Face& hollow = turned.emplace_back(face);
         std::swap(hollow.nVertices[1], hollow.nVertices[2]);
     }
-    // What else is sharp, as the end of a toothless jaw, stands in no arch.
+    const auto sumCusps = [vertices](std::span<const Face> some) {
+        return SumCusps(FindRelief(vertices, some).cusps).fArea;
+    };
+    // What else is sharp, as the end of a toothless jaw, stands in no arch. The cavity of a model has the
+    // shapes of the teeth that stand beyond it.
     constexpr double OnArch = 0.5;
     const Relief hollows = FindRelief(vertices, turned);
     const std::optional<JawStance>& stance = FindStance(hollows);
     return stance && (stance->toFront.Length() > OnArch || stance->bMostlyTeeth) &&
-           SumCusps(hollows.cusps).fArea > SumCusps(FindRelief(vertices, seen).cusps).fArea;
+           SumCusps(hollows.cusps).fArea > std::max(sumCusps(seen), sumCusps(beyond));
 }
 
 } // namespace Kiru::Geometry

@@ -75,6 +75,22 @@ TEST(JawTurn, AnImpressionIsToldWhicheverWayItLies)
     }
 }
 
+TEST(JawTurn, AHollowModelWithoutAFloorIsNoImpression)
+{
+    constexpr float Smaller = 0.93f, Wall = 2;
+    const Surface jaw = Fixtures::GeneratedTeeth().lower.surface;
+    Surface model = jaw;
+    for (const Math::Point& p : jaw.points)
+        model.points.emplace_back(p.x * Smaller, p.y * Smaller, p.z * Smaller - Wall);
+    const int nPoints = static_cast<int>(jaw.points.size());
+    for (const auto& [a, b, c] : jaw.faces)
+        model.faces.push_back({a + nPoints, c + nPoints, b + nPoints});
+    const GeometryObjectRef pModel = MakeObject(model), pImpression = MakeObject(TakeImpression(jaw));
+    for (const float fUp : {1.0f, -1.0f})
+        EXPECT_FALSE(HasHollowTeeth(pModel->vecVertices, pModel->vecFaces, {0, 0, fUp})) << fUp;
+    EXPECT_TRUE(HasHollowTeeth(pImpression->vecVertices, pImpression->vecFaces, {0, 0, -1}));
+}
+
 TEST(JawTurn, WhatItSaysBringsAJawUpright)
 {
     std::vector<std::array<float, 3>> frames{{50, 0, 0}, {-20, 60, 15}, {0, 0, 130},
