@@ -363,6 +363,23 @@ void TryDoubts(const LabelledJaw& jaw, const QString& title, float fJitter, uint
         for (size_t n = i > 0 ? i - 1 : 0; n < std::min(i + 2, teeth.size()); ++n)
             mark(n, right[n]);
     };
+    // As a click from above finds the crown there.
+    const auto moveEnd = [&jaw](Point& end, const Math::Vector& way, int nNumber) {
+        constexpr float Around = 0.5f;
+        const Point aim = end + way;
+        float fHighest = -1000;
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            const auto& c = jaw.surface.faces[f];
+            const Point p =
+                (jaw.surface.points[c[0]] + jaw.surface.points[c[1]] + jaw.surface.points[c[2]]) / 3;
+            const float fHeight = jaw.bUpper ? -p.z : p.z;
+            if (jaw.labels[f] == nNumber && std::hypot(p.x - aim.x, p.y - aim.y) < Around &&
+                fHeight > fHighest) {
+                fHighest = fHeight;
+                end = p;
+            }
+        }
+    };
     for (size_t i = 0; i < teeth.size(); ++i) {
         const size_t nNext = i + 1 < teeth.size() ? i + 1 : i - 1, nLast = getLast(i);
         const Math::Vector toNext = nNext < i ? -teeth[i].along : teeth[i].along;
@@ -402,27 +419,12 @@ void TryDoubts(const LabelledJaw& jaw, const QString& title, float fJitter, uint
         mark(i, marks);
         attempt("half the width", i);
 
-        // On the chewing surface, as a click from above finds it.
-        {
-            constexpr float Before = 2.8f, Around = 0.5f;
-            marks = right[i];
-            Point& end = getEnd(marks);
-            const Point aim = end - toNext * Before;
-            float fHighest = -1000;
-            for (size_t f = 0; f < jaw.labels.size(); ++f) {
-                const auto& c = jaw.surface.faces[f];
-                const Point p =
-                    (jaw.surface.points[c[0]] + jaw.surface.points[c[1]] + jaw.surface.points[c[2]]) / 3;
-                const float fHeight = jaw.bUpper ? -p.z : p.z;
-                if (jaw.labels[f] == teeth[i].nNumber && std::hypot(p.x - aim.x, p.y - aim.y) < Around &&
-                    fHeight > fHighest) {
-                    fHighest = fHeight;
-                    end = p;
-                }
-            }
-            mark(i, marks);
-            attempt("an end on the chewing surface", i);
-        }
+        // On the chewing surface.
+        constexpr float Before = 2.8f;
+        marks = right[i];
+        moveEnd(getEnd(marks), toNext * -Before, teeth[i].nNumber);
+        mark(i, marks);
+        attempt("an end on the chewing surface", i);
 
         marks = right[i];
         marks.toothMeasurementPoints[nNext < i ? 0 : 1] =
@@ -430,27 +432,12 @@ void TryDoubts(const LabelledJaw& jaw, const QString& title, float fJitter, uint
         mark(i, marks);
         attempt("width of two teeth", i);
 
-        // On the neighbour, so far beyond the contact, as a click from above finds it.
-        {
-            constexpr float Beyond = 1.5f, Around = 0.5f;
-            marks = right[i];
-            Point& end = getEnd(marks);
-            const Point aim = end + toNext * Beyond;
-            float fHighest = -1000;
-            for (size_t f = 0; f < jaw.labels.size(); ++f) {
-                const auto& c = jaw.surface.faces[f];
-                const Point p =
-                    (jaw.surface.points[c[0]] + jaw.surface.points[c[1]] + jaw.surface.points[c[2]]) / 3;
-                const float fHeight = jaw.bUpper ? -p.z : p.z;
-                if (jaw.labels[f] == teeth[nNext].nNumber && std::hypot(p.x - aim.x, p.y - aim.y) < Around &&
-                    fHeight > fHighest) {
-                    fHighest = fHeight;
-                    end = p;
-                }
-            }
-            mark(i, marks);
-            attempt("an end on the neighbour", i);
-        }
+        // So far beyond the contact.
+        constexpr float Beyond = 1.5f;
+        marks = right[i];
+        moveEnd(getEnd(marks), toNext * Beyond, teeth[nNext].nNumber);
+        mark(i, marks);
+        attempt("an end on the neighbour", i);
 
         // Where the gum is nearest, at least so far below the contact.
         {

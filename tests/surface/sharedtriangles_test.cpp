@@ -10,6 +10,20 @@ namespace Kiru::Geometry
 namespace
 {
 
+/// Of points that lie row by row.
+GeometryObjectRef MakeSheet(Fixtures::Surface sheet, int nColumns)
+{
+    const int nRows = static_cast<int>(sheet.points.size()) / (nColumns + 1) - 1;
+    for (int i = 0; i < nRows; ++i) {
+        for (int k = 0; k < nColumns; ++k) {
+            const int a = i * (nColumns + 1) + k, b = a + nColumns + 1;
+            sheet.faces.push_back({a, b, a + 1});
+            sheet.faces.push_back({a + 1, b, b + 1});
+        }
+    }
+    return MakeObject(sheet);
+}
+
 TEST(SharedTriangles, ThoseOfFlatPiecesTellNothing)
 {
     // What a program has drawn in the same steps for both.
@@ -22,14 +36,7 @@ TEST(SharedTriangles, ThoseOfFlatPiecesTellNothing)
                 plate.points.emplace_back(static_cast<float>(k), y, 0.0f);
             y += 0.5f + 0.02f * static_cast<float>(i);
         }
-        for (int i = 0; i < Rows; ++i) {
-            for (int k = 0; k < nColumns; ++k) {
-                const int a = i * (nColumns + 1) + k, b = a + nColumns + 1;
-                plate.faces.push_back({a, b, a + 1});
-                plate.faces.push_back({a + 1, b, b + 1});
-            }
-        }
-        return MakeObject(plate);
+        return MakeSheet(std::move(plate), nColumns);
     };
     const auto share = [](const GeometryObjectRef& pFirst, const GeometryObjectRef& pSecond) {
         return ShareTriangles(pFirst->vecVertices, pFirst->vecFaces, pSecond->vecVertices, pSecond->vecFaces);
@@ -50,14 +57,7 @@ TEST(SharedTriangles, ThoseOfFineScansAreAlikeByChance)
                 scan.points.emplace_back(0.08f * k + uneven(random), 0.08f * i + uneven(random),
                                          uneven(random));
         }
-        for (int i = 0; i < Rows; ++i) {
-            for (int k = 0; k < Columns; ++k) {
-                const int a = i * (Columns + 1) + k, b = a + Columns + 1;
-                scan.faces.push_back({a, b, a + 1});
-                scan.faces.push_back({a + 1, b, b + 1});
-            }
-        }
-        return MakeObject(scan);
+        return MakeSheet(std::move(scan), Columns);
     };
     const GeometryObjectRef pScan = makeScan(1), pOther = makeScan(2);
     const auto share = [&](const GeometryObject& other) {
