@@ -105,19 +105,20 @@ TEST_F(LayoutsTest, AClickBesideTheStepsGivesTheirTablesAllTheRoom)
     Show<AlignerDoubleViewWidget>(600, 400);
     auto* pTables = pLayout->findChild<AlignerWidget*>();
     const int nHeight = pTables->height();
+    const auto reaches = [pTables](int n) {
+        return QTest::qWaitFor([pTables, n] { return pTables->height() == n; });
+    };
     emit pTables->tableWidgetClicked();
-    QTest::qWait(50);
-    EXPECT_EQ(pTables->height(), pLayout->height());
+    EXPECT_TRUE(reaches(pLayout->height()));
     emit pTables->tableWidgetClicked();
-    QTest::qWait(50);
-    EXPECT_EQ(pTables->height(), nHeight);
+    EXPECT_TRUE(reaches(nHeight));
     EXPECT_EQ(GetShownJaws(), "u l");
 
     // So does the next visit.
     emit pTables->tableWidgetClicked();
+    EXPECT_TRUE(reaches(pLayout->height()));
     pLayout->ResetView(nullptr);
-    QTest::qWait(50);
-    EXPECT_EQ(pTables->height(), nHeight);
+    EXPECT_TRUE(reaches(nHeight));
 }
 
 TEST_F(LayoutsTest, CamerasArePosedAsTheSettingsKeepThem)
