@@ -14,6 +14,7 @@
 #include <iterator>
 #include <limits>
 #include <optional>
+#include <utility>
 
 namespace Kiru::Aligners
 {
@@ -107,6 +108,8 @@ private:
     Mask Grow(const Mask& mask, float fReach) const;
     /// Without what is narrower.
     Mask DropNarrow(const Mask& mask, float fHalfWidth) const;
+    /// The squares that hang together.
+    std::vector<std::vector<size_t>> FindParts(const Mask& mask) const;
     /// Between neighbours, along the arch, however far apart they stand.
     Mask FindCrest() const;
     /// The gum at the necks of the teeth. Cheek that touches one is higher.
@@ -223,6 +226,25 @@ View::Mask View::DropNarrow(const Mask& mask, float fHalfWidth) const
     return left;
 }
 
+std::vector<std::vector<size_t>> View::FindParts(const Mask& mask) const
+{
+    std::vector<std::vector<size_t>> parts;
+    Mask isLeft = mask;
+    for (size_t nFirst = 0; nFirst < mask.size(); ++nFirst) {
+        if (!isLeft[nFirst])
+            continue;
+        std::vector<size_t>& part = parts.emplace_back(1, nFirst);
+        isLeft[nFirst] = false;
+        for (size_t k = 0; k < part.size(); ++k) {
+            VisitNext(part[k], [&](size_t n, float) {
+                if (std::exchange(isLeft[n], false))
+                    part.push_back(n);
+            });
+        }
+    }
+    return parts;
+}
+
 View::Mask View::FindCrest() const
 {
     // In millimetres.
@@ -272,23 +294,10 @@ void View::AddUncutTeeth(Mask& starts) const
         high[n] = fAbove > -BelowTip && fAbove < AboveTip;
     }
     high = DropNarrow(high, HalfWidth);
-    std::vector<size_t> part;
-    Mask seen(high.size());
-    for (size_t nFirst = 0; nFirst < high.size(); ++nFirst) {
-        part.clear();
-        const auto take = [&](size_t n) {
-            if (high[n] && !seen[n])
-                part.push_back(n);
-            seen[n] = true;
-        };
-        take(nFirst);
+    for (std::vector<size_t>& part : FindParts(high)) {
         bool bAtEnd = false;
-        for (size_t k = 0; k < part.size(); ++k) {
-            VisitNext(part[k], [&](size_t n, float) {
-                take(n);
-                bAtEnd |= atEnd_[n];
-            });
-        }
+        for (const size_t n : part)
+            VisitNext(n, [&](size_t m, float) { bAtEnd |= atEnd_[m]; });
         if (bAtEnd)
             part = FindCrown(part);
         for (const size_t n : part)
@@ -415,18 +424,9 @@ void View::AddBumps()
 {
     // In squares. A palate is larger.
     constexpr size_t Largest = 400;
-    Mask seen = isGum_;
-    std::vector<size_t> part;
-    for (size_t nFirst = 0; nFirst < seen.size(); ++nFirst) {
-        part.clear();
-        const auto take = [&](size_t n) {
-            if (!seen[n])
-                part.push_back(n);
-            seen[n] = true;
-        };
-        take(nFirst);
-        for (size_t k = 0; k < part.size(); ++k)
-            VisitNext(part[k], [&](size_t n, float) { take(n); });
+    Mask others(isGum_.size());
+    std::ranges::transform(isGum_, others.begin(), std::logical_not<uint8_t>());
+    for (const std::vector<size_t>& part : FindParts(others)) {
         for (size_t k = 0; k < part.size() && part.size() < Largest; ++k)
             isGum_[part[k]] = true;
     }
