@@ -500,9 +500,11 @@ bool AreOutOfBite(std::span<const GeometryObject* const> jaws,
     // Of whole arches the rows know best whether one is turned.
     if (AreWhole(stances) ? FindLessUpright(jaws, stances) != nullptr : !FindSharedStance(jaws, stances))
         return true;
+    const bool bWithRidge =
+        std::ranges::any_of(stances, [](const auto& stance) { return stance && stance->bOfRidge; });
     const bool bUpperFirst = jaws[0]->IsUpperJawObject();
-    return !CanBeBite(jaws[!bUpperFirst]->GetRelief(), jaws[bUpperFirst]->GetRelief()) ||
-           AreTurnedInBite(*jaws[!bUpperFirst], *jaws[bUpperFirst]);
+    return !CanBeBite(jaws[!bUpperFirst]->GetRelief(), jaws[bUpperFirst]->GetRelief(), bWithRidge) ||
+           (!bWithRidge && AreTurnedInBite(*jaws[!bUpperFirst], *jaws[bUpperFirst]));
 }
 
 /// Diagnostic models can be put into their bite by standing them on the backs of their bases.

@@ -185,7 +185,7 @@ bool DoTeethMeet(const Relief& upper, const Relief& lower)
     return nTouching > 0 && nTouching >= MoreTouching * nInside;
 }
 
-bool CanBeBite(const Relief& upper, const Relief& lower)
+bool CanBeBite(const Relief& upper, const Relief& lower, bool bWithRidge)
 {
     // In millimetres, and square ones. Scanners let teeth that touch overlap a little.
     constexpr float Deep = 0.7f, FarApart = 20;
@@ -205,10 +205,11 @@ bool CanBeBite(const Relief& upper, const Relief& lower)
         const std::optional<JawStance>& stance = FindStance(relief);
         return stance && stance->IsOfPartAlone();
     };
-    return nInside <= MostInside &&
-           (gaps.empty() || std::ranges::min(gaps, {}, &std::pair<int, float>::second).second < FarApart) &&
-           (isPart(upper) || isPart(lower) || !IsOpenToOneSide(gaps, DoTeethMeet(upper, lower))) &&
-           !AreBeside(above, below);
+    if (nInside > MostInside || AreBeside(above, below))
+        return false;
+    return bWithRidge || gaps.empty() ||
+           (std::ranges::min(gaps, {}, &std::pair<int, float>::second).second < FarApart &&
+            (isPart(upper) || isPart(lower) || !IsOpenToOneSide(gaps, DoTeethMeet(upper, lower))));
 }
 
 } // namespace Kiru::Geometry

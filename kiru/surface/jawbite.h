@@ -10,8 +10,9 @@ struct Relief;
 bool DoTeethMeet(const Relief& upper, const Relief& lower);
 /// Whether two jaws, upright with teeth, may stand in their bite: no tooth in another one, and the rows
 /// neither beside each other nor farther apart than the lost teeth of any patient leave them, nor on one side
-/// than on the other.
-bool CanBeBite(const Relief& upper, const Relief& lower);
+/// than on the other. Where one of them is a ridge with few teeth or none, nobody knows how far apart they
+/// belong.
+bool CanBeBite(const Relief& upper, const Relief& lower, bool bWithRidge = false);
 /// In degrees around the upright, how the lower row would have to be turned to cover the upper one best.
 float FindTurnBetweenRows(const Relief& upper, const Relief& lower);
 

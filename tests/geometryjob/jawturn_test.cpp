@@ -651,6 +651,17 @@ TEST(JawTurn, AFewFrontTeethStandUprightWhateverTheirSides)
     }
 }
 
+/// By the second digits of their numbers.
+Surface LeaveTeeth(const Fixtures::LabelledJaw& jaw, std::span<const int> teeth)
+{
+    Surface scan{jaw.surface.points, {}};
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] == 0 || std::ranges::count(teeth, jaw.labels[f] % 10) > 0)
+            scan.faces.push_back(jaw.surface.faces[f]);
+    }
+    return scan;
+}
+
 TEST(JawTurn, FewTeethLeftInAJawDontMakeItLean)
 {
     constexpr float Whole = -100, Half = -10;
@@ -666,14 +677,27 @@ TEST(JawTurn, FewTeethLeftInAJawDontMakeItLean)
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     for (const auto& [name, left, xLeast] : cases) {
         for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
-            Surface scan{pJaw->surface.points, {}};
-            for (size_t f = 0; f < pJaw->labels.size(); ++f) {
-                if (pJaw->labels[f] == 0 || std::ranges::count(left, pJaw->labels[f] % 10) > 0)
-                    scan.faces.push_back(pJaw->surface.faces[f]);
-            }
             SCOPED_TRACE(testing::Message() << name << ", " << pJaw->bUpper);
-            ExpectToPassUprightOnly(CutOut(scan, xLeast, -100, 100), pJaw->bUpper);
+            ExpectToPassUprightOnly(CutOut(LeaveTeeth(*pJaw, left), xLeast, -100, 100), pJaw->bUpper);
         }
+    }
+}
+
+TEST(JawTurn, RidgesWithFewTeethMayBeFarApartButNotInEachOther)
+{
+    constexpr std::array Left{3};
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const float fApart : {30.0f, -14.0f}) {
+        Math::Matrix way;
+        way.Translate(0, 0, fApart);
+        const GeometryObjectRef scans[] = {MakeObject(Turn(LeaveTeeth(teeth.upper, Left), way)),
+                                           MakeObject(LeaveTeeth(teeth.lower, Left))};
+        scans[0]->SetType(GeometryObjectTypes::UpperJawModel);
+        scans[1]->SetType(GeometryObjectTypes::GetLowerJawModelType());
+        const GeometryObject* const jaws[] = {scans[0].get(), scans[1].get()};
+        const StanceWords words = DescribeStance(jaws);
+        EXPECT_EQ(words.wrong, L"");
+        EXPECT_EQ(words.doubt.find(L"in their bite") == std::wstring::npos, fApart > 0) << fApart;
     }
 }
 
