@@ -5,6 +5,8 @@
 #include "kiru/contours/solids/cutborder.h"
 #include "kiru/contours/solids/gingiva.h"
 #include "kiru/contours/solids/gumback.h"
+#include "kiru/contours/solids/sockets.h"
+#include "kiru/contours/solids/toothsolids.h"
 #include "kiru/contours/workmeshrepair.h"
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/math/transforms.h"
@@ -13,6 +15,7 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/facesearch.h"
 #include "kiru/surface/flaps.h"
+#include "kiru/surface/meshnormals.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/palette.h"
@@ -311,6 +314,85 @@ TEST(GumBackTest, TheFloorIsLevelHoweverItsWallLeans)
     EXPECT_TRUE(facts.IsSolid()) << facts;
     const float fLowest = std::ranges::min(gum.points, {}, &Math::Point::z).z;
     EXPECT_GE(std::ranges::count(gum.points, fLowest, &Math::Point::z), 60);
+}
+
+TEST(SocketsTest, TheGumBehindAToothThatStandsOutOfTheRowStaysFree)
+{
+    // The second has its neighbour behind it, and the third one beside it.
+    constexpr float Radius = 3;
+    const std::vector<std::pair<int, Math::Point>> places{
+        {14, {10, 10, 0}},    {13, {15.5f, 10, 0}}, {12, {17, 15.4f, 0}}, {11, {22, 12.5f, 0}},
+        {21, {27.5f, 10, 0}}, {22, {33, 10, 0}},    {23, {38.5f, 10, 0}}, {24, {44, 10, 0}}};
+    Surface gum = FlatPlate(220, 100, 0.25f);
+    const float fWhole = static_cast<float>(Examine(gum).fArea);
+    std::vector<OutlinedTooth> teeth;
+    std::vector<int> atCut;
+    for (const auto& [nNumber, centre] : places) {
+        OutlinedTooth& tooth = teeth.emplace_back();
+        tooth.nIndex = GetToothIndex(nNumber);
+        const Math::Vector out(0, -Radius, 0);
+        const Math::Vector in = nNumber == 13 ? Math::Vector(3.5f, 0.5f, 0) : Math::Vector(0, Radius, 0);
+        const Math::Vector side(Radius, 0, 0), up(0, 0, 5);
+        tooth.points.bracket = {centre + out, centre + up, centre + in};
+        tooth.points.measurement = {{{centre - side + up, 0, 0},
+                                     {centre + side + up, 0, 0},
+                                     {centre + out, 0, 0},
+                                     {centre + in, 0, 0}}};
+    }
+    std::erase_if(gum.faces, [&](const auto& face) {
+        const bool bCut = std::ranges::any_of(
+            places, [&](const auto& tooth) { return gum.points[face[0]].IsNear(tooth.second, Radius); });
+        if (bCut)
+            atCut.insert(atCut.end(), face.begin(), face.end());
+        return bCut;
+    });
+    Mesh::Mesh mesh = ToMesh(gum);
+    CloseSockets(mesh, atCut, teeth);
+    EXPECT_NEAR(Examine(mesh).fArea, fWhole, 0.01 * fWhole);
+}
+
+TEST(ToothSolidsTest, ACrownStaysWhole)
+{
+    const struct {
+        const char* name;
+        VectorD axis;
+        std::function<void(Math::Point&)> change;
+    } cases[] = {
+        {"low, with a pit, and marked askew",
+         {1, 0, 0.1},
+         [](Math::Point& p) {
+             const float fRadius = std::hypot(p.x - 20, p.y);
+             p.z = p.z * 0.4f - std::max(0.0f, 6 * (1 - fRadius * fRadius / 9));
+         }},
+        {"scanned through itself",
+         {0, 0, 1},
+         [](Math::Point& p) {
+             if (const float fNear = 1 - p.Distance({24, 0, 3}) / 3; fNear > 0)
+                 p += Math::Vector(-2, 0, -9) * fNear;
+         }},
+    };
+    for (const auto& [name, axis, change] : cases) {
+        SCOPED_TRACE(name);
+        const LabelledJaw jaw = CrownOnPlate(46);
+        Surface crown = GetLabelledFaces(jaw, 46);
+        std::ranges::for_each(crown.points, change);
+        CutTooth cut{GetMarkedTeeth(jaw).front(), ToArrays(crown), {}, L"46"};
+        cut.tooth.contour = {(*cut.tooth.points.measurement)[2]};
+        cut.tooth.points.axis = {Math::Point(), Math::Point(axis)};
+        ContourTable contours{};
+        contours[cut.tooth.nIndex] = &cut.tooth.contour;
+        const Geometry::MeshArrays scanned = cut.mesh;
+        CloseTeeth({&cut, 1}, contours, 3);
+        ASSERT_TRUE(cut.bClosed);
+        EXPECT_TRUE(Examine(ToSurface(cut.mesh)).IsSolid());
+        const Mesh::SurfaceDistance solid(cut.mesh.vertices, cut.mesh.faces);
+        double fLost = 0;
+        for (const Geometry::Face& face : scanned.faces) {
+            if (solid.Find(Geometry::GetCentroid(scanned.vertices, face), 0.3f).nFace < 0)
+                fLost += Geometry::GetOutwards(scanned.vertices, face).Length() / 2;
+        }
+        EXPECT_LT(fLost, 2);
+    }
 }
 
 TEST(GingivaTest, ASocketStaysBelowTheCrownThatStoodInIt)

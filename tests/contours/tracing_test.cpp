@@ -319,17 +319,41 @@ TEST(ContourTracingTest, SmoothingOnTheSurfaceHoldsItsAnchors)
     EXPECT_GT(GetRadius(anchored[10].ptPosition), 8.17);
 }
 
+TEST(ContourTracingTest, WhatTwoContoursLeaveBetweenThemBelongsToATooth)
+{
+    constexpr float Edge = 0.25f;
+    const Geometry::MeshArrays plate = ToArrays(FlatPlate(100, 80, Edge));
+    const JawSurface surface(plate.vertices, plate.faces);
+    // The first turns in where it meets its neighbour.
+    const std::vector<PointD> outlines[] = {
+        {{5, 5, 0}, {5, 13, 0}, {13, 13, 0}, {13, 10, 0}, {10, 10, 0}, {10, 8, 0}, {13, 8, 0}, {13, 5, 0}},
+        {{13, 5, 0}, {13, 13, 0}, {20, 13, 0}, {20, 5, 0}}};
+    std::vector<OutlinedTooth> teeth(2);
+    for (size_t i = 0; i < 2; ++i) {
+        teeth[i].nIndex = static_cast<uint32_t>(20 + i);
+        for (size_t k = 0; k < outlines[i].size(); ++k) {
+            const PointD from = outlines[i][k], way = outlines[i][(k + 1) % outlines[i].size()] - from;
+            for (double f = 0; f < way.Length(); f += Edge)
+                teeth[i].contour.push_back(PointAt(surface, from + way * (f / way.Length())));
+        }
+    }
+    const std::vector<Region> regions = SelectToothRegions(surface, teeth);
+    const auto getArea = [&surface](const Region& region) {
+        return std::accumulate(region.begin(), region.end(), 0.0, [&surface](double fSum, uint32_t f) {
+            return fSum + GetArea(surface.GetTriangle(f));
+        });
+    };
+    EXPECT_NEAR(getArea(regions[0]), 64, 0.1);
+    EXPECT_NEAR(getArea(regions[1]), 56, 0.1);
+}
+
 TEST(ContourTracingTest, OneFoldOfTheScanDoesNotFlattenTheGrooves)
 {
     // A dense plate with a gentle groove across it and, far from that, a single deep pit.
     constexpr int Side = 200;
-    Surface plate;
-    for (int i = 0; i < Side * Side; ++i) {
-        const int x = i % Side, y = i / Side;
-        plate.points.emplace_back(Math::PointD(x * 0.2, y * 0.2, std::abs(x - 100) * 0.01));
-        if (x > 0 && y > 0)
-            plate.faces.insert(plate.faces.end(), {{i, i - Side, i - 1}, {i - 1, i - Side, i - Side - 1}});
-    }
+    Surface plate = FlatPlate(Side, Side, 0.2f);
+    for (int i = 0; i < Side * Side; ++i)
+        plate.points[i].z = static_cast<float>(std::abs(i % Side - 100)) * 0.01f;
     plate.points[30 * Side + 30].z -= 3;
     const Geometry::MeshArrays arrays = ToArrays(plate);
     EXPECT_LT(Geometry::MeasureConcavity(arrays.vertices, arrays.faces)[120 * Side + 100], 0.05);

@@ -117,6 +117,13 @@ std::vector<uint32_t> FindCrossingFaces(const WorkMesh& mesh, std::vector<uint32
     return crossing;
 }
 
+/// What crosses is decided on the points as they will be stored.
+void RoundPoints(WorkMesh& mesh, const std::vector<uint32_t>& points)
+{
+    for (const uint32_t v : points)
+        mesh.Move(v, Math::Point(mesh[v]));
+}
+
 BoundingBox GetExtent(const WorkMesh& mesh)
 {
     BoundingBox box({FLT_MAX, FLT_MAX, FLT_MAX}, {-FLT_MAX, -FLT_MAX, -FLT_MAX}, 0);
@@ -127,16 +134,18 @@ BoundingBox GetExtent(const WorkMesh& mesh)
 
 } // namespace
 
+bool HasCrossings(WorkMesh& mesh)
+{
+    const std::vector<uint32_t> faces = mesh.GetFaces();
+    RoundPoints(mesh, mesh.GetPointsOf(faces));
+    return !FindCrossingFaces(mesh, faces, false).empty();
+}
+
 bool RemoveCrossings(WorkMesh& mesh, std::vector<uint32_t> suspects, bool bSmoothFacesOnly,
                      const std::function<bool(uint32_t)>& isFixed)
 {
     constexpr int SmoothingRounds = 6, Rounds = 14;
-    // What crosses is decided on the points as they will be stored.
-    const auto round = [&mesh](const std::vector<uint32_t>& points) {
-        for (uint32_t v : points)
-            mesh.Move(v, Math::Point(mesh[v]));
-    };
-    round(mesh.GetPointsOf(suspects));
+    RoundPoints(mesh, mesh.GetPointsOf(suspects));
     for (int nRound = 0;; ++nRound) {
         std::vector<uint32_t> crossing = FindCrossingFaces(mesh, suspects, bSmoothFacesOnly);
         if (crossing.empty() || nRound == Rounds)
@@ -149,7 +158,7 @@ bool RemoveCrossings(WorkMesh& mesh, std::vector<uint32_t> suspects, bool bSmoot
             suspects = mesh.GetFacesAt(points);
             std::erase_if(points, isFixed);
             SmoothFacePoints(mesh, points, 0.1, 2);
-            round(points);
+            RoundPoints(mesh, points);
             continue;
         }
         for (uint32_t f : crossing) {

@@ -7,6 +7,8 @@
 namespace Kiru::Contours
 {
 
+/// Some of its faces pass through others. Rounds its points as they will be stored.
+bool HasCrossings(WorkMesh& mesh);
 /// The faces of a closed mesh that go through each other are smoothed out or, where that doesn't help, cut
 /// out and their hole filled; of two such faces one has to be among the suspects. False when some are left,
 /// or the mesh is no longer closed. Fixed points keep their places and their faces.

@@ -61,8 +61,8 @@ public:
             return {};
         std::optional<std::pair<size_t, size_t>> bridge;
         float fShortest = FLT_MAX;
-        for (size_t i = nFirst / 3; i <= 2 * nFirst / 3; ++i) {
-            for (size_t j = nSecond / 3; j <= 2 * nSecond / 3; ++j) {
+        for (size_t i = 0; i <= nFirst; ++i) {
+            for (size_t j = 0; j <= nSecond; ++j) {
                 const size_t a = (after[nIn] + i) % n, b = (before[nOut] + j) % n;
                 if (const float fLength = mesh_.GetVertexDistance(loop[a], loop[b]); fLength <= fShortest) {
                     fShortest = fLength;

@@ -5,10 +5,13 @@
 #include "kiru/contours/solids/cutborder.h"
 #include "kiru/contours/solids/sidefilling.h"
 #include "kiru/contours/workmeshrepair.h"
+#include "kiru/mesh/surfacedistance.h"
+#include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
+#include <cfloat>
 #include <numeric>
 
 namespace Kiru::Contours
@@ -34,6 +37,15 @@ struct Work {
     }
 };
 
+/// Of length 1: from the root, seen from what is there of the crown.
+VectorD GetCrownDirection(const WorkMesh& crown)
+{
+    VectorD outwards;
+    for (const uint32_t f : crown.GetFaces())
+        outwards += GetAreaNormal(crown.GetTriangle(f));
+    return GetUnit(outwards);
+}
+
 void Validate(Work& work, const ContourTable& contours)
 {
     const OutlinedTooth& tooth = work.pCut->tooth;
@@ -42,11 +54,9 @@ void Validate(Work& work, const ContourTable& contours)
         work.contact = FindContactPoints(tooth.contour, *contours[work.neighbours.nRightNeighbour]);
     work.mesh = WorkMesh(work.pCut->mesh.vertices, work.pCut->mesh.faces);
     // Without an axis, or with one that would lead the cone out through the crown, the crown has to tell.
-    VectorD outwards;
-    for (uint32_t f : work.mesh.GetFaces())
-        outwards += GetAreaNormal(work.mesh.GetTriangle(f));
-    if (!(tooth.points.GetAxisDirection().Dot(outwards) > 0))
-        work.pCut->tooth.points.axis = {Math::Point(), Math::Point(GetUnit(outwards))};
+    if (const VectorD outwards = GetCrownDirection(work.mesh);
+        !(tooth.points.GetAxisDirection().Dot(outwards) > 0))
+        work.pCut->tooth.points.axis = {Math::Point(), Math::Point(outwards)};
     work.vAxis = tooth.points.GetAxisDirection();
     work.border = KeepOnlyCutBorder(work.mesh, work.vAxis);
     CollapseShortBorderEdges(work.mesh, work.border, 0.22);
@@ -98,23 +108,70 @@ void Lengthen(const Work& work, WorkMesh& mesh, Ring& border, bool bFillSides)
     }
 }
 
+/// Where its surface passes through itself, what can be seen of the crown stays as it was scanned.
+bool Unfold(WorkMesh& mesh)
+{
+    if (Geometry::MeshArrays solid = mesh.ToArrays(); Geometry::UnfoldSolid(solid.vertices, solid.faces))
+        mesh = WorkMesh(solid.vertices, solid.faces);
+    // Where its parts met, slivers may still touch.
+    return RemoveCrossings(mesh, mesh.GetFaces());
+}
+
+/// In square millimetres, what the solid lacks of the crown that it was made of.
+double MeasureLoss(const WorkMesh& crown, const WorkMesh& solid)
+{
+    constexpr float Allowed = 0.3f;
+    const Geometry::MeshArrays arrays = solid.ToArrays();
+    const Mesh::SurfaceDistance surface(arrays.vertices, arrays.faces);
+    double fLoss = 0;
+    int nNearest = -1;
+    for (const uint32_t f : crown.GetFaces()) {
+        const Triangle triangle = crown.GetTriangle(f);
+        const Math::Point middle((triangle[0] + triangle[1] + triangle[2]) / 3.0);
+        nNearest = surface.Find(middle, Allowed, nNearest).nFace;
+        if (nNearest < 0)
+            fLoss += GetArea(triangle);
+    }
+    return fLoss;
+}
+
 bool Close(Work& work, double fConeSize)
 {
-    // Should the shape get so tangled that it can't be mended, a plainer one is tried.
-    for (int nTry = 0; nTry < 3; ++nTry) {
-        WorkMesh mesh = work.mesh;
-        Ring border = work.border;
-        if (nTry < 2)
-            Lengthen(work, mesh, border, nTry == 0);
-        if (!MergeToothAndCone(mesh, border, work.pCut->tooth, fConeSize, work.pCut->findInGum))
-            break;
-        if (CloseMesh(mesh) && RemoveCrossings(mesh, mesh.GetFaces()) && GetVolume(mesh) < 0) {
-            work.mesh = std::move(mesh);
-            return true;
+    // In square millimetres.
+    constexpr double LargestLoss = 1;
+    const VectorD ofCrown = GetCrownDirection(work.mesh);
+    auto& axis = work.pCut->tooth.points.axis;
+    double fLeast = DBL_MAX;
+    WorkMesh best;
+    // Should the shape get so tangled that it can't be mended, or only at the cost of the crown, a plainer
+    // one is tried. The marks of a tooth that is just coming through may lay its axis across the crown.
+    for (const auto& tried : {axis, {Math::Point(), Math::Point(ofCrown)}}) {
+        axis = tried;
+        work.vAxis = work.pCut->tooth.points.GetAxisDirection();
+        for (int nTry = 0; nTry < 3 && fLeast > LargestLoss; ++nTry) {
+            WorkMesh mesh = work.mesh;
+            Ring border = work.border;
+            if (nTry < 2)
+                Lengthen(work, mesh, border, nTry == 0);
+            if (!MergeToothAndCone(mesh, border, work.pCut->tooth, fConeSize, work.pCut->findInGum))
+                break;
+            if (!CloseMesh(mesh))
+                continue;
+            const bool bCrossed = HasCrossings(mesh);
+            if ((bCrossed && !Unfold(mesh)) || GetVolume(mesh) >= 0)
+                continue;
+            if (const double fLoss = bCrossed ? MeasureLoss(work.mesh, mesh) : 0; fLoss < fLeast) {
+                fLeast = fLoss;
+                best = std::move(mesh);
+            }
         }
     }
-    work.LogFailure("MergeToothAndCone()");
-    return false;
+    if (fLeast == DBL_MAX) {
+        work.LogFailure("MergeToothAndCone()");
+        return false;
+    }
+    work.mesh = std::move(best);
+    return true;
 }
 
 /// Where two teeth of a jaw have grown into each other, each gives way by half.

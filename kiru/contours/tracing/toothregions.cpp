@@ -3,10 +3,12 @@
 #include "kiru/contours/tracing/pathsearch.h"
 #include "kiru/contours/tracing/refinement.h"
 #include "kiru/mesh/simpleloops.h"
+#include "kiru/utils/disjointsets.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
 #include <functional>
+#include <map>
 
 namespace Kiru::Contours
 {
@@ -172,6 +174,59 @@ std::vector<uint32_t> FindCrownFaces(const JawSurface& jaw, const ToothPoints& t
     return faces;
 }
 
+constexpr uint8_t Nobody = 0xFF;
+
+/// Where contours touch or cross, pieces of crowns are left between them, or lie beyond a neighbour. Each
+/// goes to what it hangs together with along the longest line.
+void ShareIslands(const JawSurface& jaw, std::vector<uint8_t>& owners)
+{
+    // In millimetres. Gum that ends with the scan is no island.
+    constexpr double ShortestBorder = 3;
+    struct Part {
+        uint8_t nOwner = Nobody;
+        size_t nFaces = 0;
+        double fBorder = 0;
+        /// How long it lies beside each owner.
+        std::map<uint8_t, double> beside;
+    };
+    Utils::DisjointSets sets(owners.size());
+    for (uint32_t f = 0; f < owners.size(); ++f) {
+        for (const uint32_t g : jaw.GetFaceNeighbours(f)) {
+            if (g < f && owners[g] == owners[f])
+                sets.Join(f, g);
+        }
+    }
+    std::vector<Part> parts;
+    std::vector<size_t> numbers(owners.size());
+    for (uint32_t f = 0; f < owners.size(); ++f) {
+        const uint32_t nFirst = sets.Find(f);
+        if (nFirst == f)
+            parts.emplace_back().nOwner = owners[f];
+        numbers[f] = nFirst == f ? parts.size() - 1 : numbers[nFirst];
+        Part& part = parts[numbers[f]];
+        ++part.nFaces;
+        for (size_t i = 0; i < 3; ++i) {
+            const uint32_t g = jaw.GetFaceNeighbours(f)[i];
+            if (g != NoIndex && owners[g] == owners[f])
+                continue;
+            const Triangle triangle = jaw.GetTriangle(f);
+            (g == NoIndex ? part.fBorder : part.beside[owners[g]]) +=
+                triangle[i].Distance(triangle[(i + 1) % 3]);
+        }
+    }
+    std::map<uint8_t, size_t> largest;
+    for (const Part& part : parts)
+        largest[part.nOwner] = std::max(largest[part.nOwner], part.nFaces);
+    for (Part& part : parts) {
+        if (!part.beside.empty() && part.nFaces < largest[part.nOwner] &&
+            (part.nOwner != Nobody || part.fBorder < ShortestBorder))
+            part.nOwner =
+                std::ranges::max_element(part.beside, {}, [](const auto& p) { return p.second; })->first;
+    }
+    for (uint32_t f = 0; f < owners.size(); ++f)
+        owners[f] = parts[numbers[f]].nOwner;
+}
+
 } // namespace
 
 Region SelectFacesAboveContour(const JawSurface& jaw, std::span<const OutlinedTooth> teeth, size_t nTooth)
@@ -208,7 +263,6 @@ std::vector<Region> SelectToothRegions(const JawSurface& jaw, std::span<const Ou
     std::vector<PointD> centres;
     for (const OutlinedTooth& tooth : teeth)
         centres.push_back(tooth.points.GetCentre(tooth.contour));
-    constexpr uint8_t Nobody = 0xFF;
     std::vector<uint8_t> owners(jaw.GetFaceCount(), Nobody);
     for (size_t i = 0; i < regions.size(); ++i) {
         for (uint32_t f : regions[i]) {
@@ -219,8 +273,13 @@ std::vector<Region> SelectToothRegions(const JawSurface& jaw, std::span<const Ou
                 owners[f] = static_cast<uint8_t>(i);
         }
     }
-    for (size_t i = 0; i < regions.size(); ++i)
-        std::erase_if(regions[i], [&](uint32_t f) { return owners[f] != i; });
+    ShareIslands(jaw, owners);
+    for (Region& region : regions)
+        region.clear();
+    for (uint32_t f = 0; f < owners.size(); ++f) {
+        if (owners[f] != Nobody)
+            regions[owners[f]].push_back(f);
+    }
     return regions;
 }
 
