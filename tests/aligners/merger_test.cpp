@@ -669,7 +669,7 @@ TEST_F(MergerTest, RealModelsAreClosedAndAsLargeAsTheirParts)
                        : CountUnitedVolume(parts, sections.lowerMergePlane->centre.z, 1000, 0.2f);
             // Of the gum that part isn't there which lies far from all teeth.
             EXPECT_LT(-facts.fVolume, 1.01 * fVolume);
-            EXPECT_GT(-facts.fVolume, 0.85 * fVolume);
+            EXPECT_GT(-facts.fVolume, 0.7 * fVolume);
         }
     }
 }

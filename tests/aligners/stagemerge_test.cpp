@@ -110,12 +110,12 @@ TEST(GumAround, StaysAtTheTeethAndBetweenThemWithoutWhatRisesBesideThem)
     recipe.teeth = {Ball({-14, 0, 2}, 4), Ball({10, 0, 2}, 4)};
     recipe.gingiva = {MakeGum([](float x, float y) {
         const float fFromTooth = std::hypot(x + 2, y + 12);
-        if (fFromTooth < 4)
-            return std::min(5.0f, 8 - 2 * fFromTooth);
-        if (y > 11 && y < 15 && std::abs(x + 14) < 3)
+        if (fFromTooth < 5.5f)
+            return std::min(2 + fFromTooth, 11 - 2 * fFromTooth);
+        if (y > 6 && y < 8 && std::abs(x + 14) < 3)
             return -5.0f;
-        if (y > 10)
-            return std::abs(x) < 0.8f ? -1.0f : -11.0f;
+        if (y > 4.5f)
+            return std::abs(x - 10) < 0.8f ? -1.0f : -11.0f;
         // Gum rises behind the second tooth, and becomes cheek.
         return std::max(0.0f, 3 * (x - 14.5f));
     })};
@@ -125,14 +125,15 @@ TEST(GumAround, StaysAtTheTeethAndBetweenThemWithoutWhatRisesBesideThem)
     const Geometry::GeometryObjectRef pCut = CutGumAround(recipe, {0, 0, -1});
     const Fixtures::Surface gum = GetSurface(*pCut);
     EXPECT_TRUE(Examine(gum).IsSolid());
-    for (const auto& [title, place, bStays] : {std::tuple("at a tooth", Math::Point(10, 5, -0.2f), true),
+    for (const auto& [title, place, bStays] : {std::tuple("at a tooth", Math::Point(10, -5, -0.2f), true),
                                                {"half-way to the next tooth", {-2, 0, -0.2f}, true},
-                                               {"a tooth that nobody has cut out", {-2, -12, 4}, true},
+                                               {"a tooth that nobody has cut out", {-2, -9.2f, 4}, true},
                                                {"close behind the last tooth", {15.5f, 0, 2.7f}, true},
-                                               {"cheek", {18, 0, 3}, false},
-                                               {"below the cheek", {18, 0, -7}, true},
-                                               {"a thread", {0, 16, -2}, false},
-                                               {"a scrap beyond a gap", {-14, 13, -6}, false}})
+                                               {"cheek", {17, 0, 4}, false},
+                                               {"below the cheek", {17, 0, -5}, true},
+                                               {"far from the teeth", {14, -12, -2}, false},
+                                               {"a thread", {10, 6.5f, -2}, false},
+                                               {"a scrap beyond a gap", {-14, 7, -6}, false}})
         EXPECT_EQ(IsInside(gum, place), bStays) << title;
 }
 

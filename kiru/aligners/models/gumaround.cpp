@@ -38,8 +38,6 @@ public:
 
     void AddTooth(const StagePart& tooth, const Math::Matrix& toView);
     bool HasTeeth() const { return !teeth_.empty(); }
-    /// Finds what belongs to the teeth.
-    void FindGum();
     /// For each square the height above which nothing of the gum stays.
     std::vector<float> FindRoof() const;
     bool CutsAnything(std::span<const float> roof) const;
@@ -47,16 +45,13 @@ public:
 
 private:
     /// In millimetres.
-    static constexpr float Square = 0.4f, HalfNeck = 1.6f;
-    /// Corners stay as they are.
-    static constexpr float Corner = 2 * Square;
+    static constexpr float Square = 0.4f;
     using Mask = std::vector<uint8_t>;
 
     struct Tooth {
         /// As seen from above.
         Point middle;
         float fTip;
-        Mask squares;
     };
 
     size_t Find(int i, int j) const { return static_cast<size_t>(i) * grid_.nRows + j; }
@@ -106,25 +101,22 @@ private:
         return GetMiddle(n).y < middle_.y && way.Dot(middle_ - nearest.middle) > 0;
     }
     Mask Grow(const Mask& mask, float fReach) const;
-    /// Without what is narrower.
-    Mask DropNarrow(const Mask& mask, float fHalfWidth) const;
     /// The squares that hang together.
     std::vector<std::vector<size_t>> FindParts(const Mask& mask) const;
     /// Between neighbours, along the arch, however far apart they stand.
     Mask FindCrest() const;
-    /// The gum at the necks of the teeth. Cheek that touches one is higher.
-    void AddNecks(Mask& starts) const;
-    /// Those that nobody has cut out are as high as the others.
-    void AddUncutTeeth(Mask& starts) const;
-    /// Of what rises up to the end of the scan, the tooth that stands in it; nothing for a fold.
-    std::vector<size_t> FindCrown(std::span<const size_t> part) const;
-    /// Cheek and tongue lie beside a tooth, never before or behind it.
-    void AddGumAlongArch();
-    /// They have gum all around.
-    void AddBumps();
-    /// How high each square stands under this roof, with nothing narrow between it and the teeth.
-    std::vector<float> FindHeld(std::span<const float> roof) const;
-    void Smooth(std::vector<float>& roof, const Mask& isFixed) const;
+    /// Those that nobody has cut out are as sharp, and as high as the others.
+    void AddUncutTeeth(Mask& rows) const;
+    /// The teeth and what lies between them.
+    Mask FindRows() const;
+    /// The shortest ways to each square, of which getLength says how much a millimetre counts.
+    template <typename Length>
+    std::vector<float> Measure(const Mask& from, const Length& getLength) const;
+    /// How far each square lies within the line around the rows along which a technician trims a model.
+    std::vector<float> FindDepths(const Mask& rows) const;
+    /// How high the gum of each square may be, after the lowest place on the way from the rows. Nothing for
+    /// what hangs on the rest by a thread.
+    std::vector<float> FindHeld(std::span<const float> roof, const Mask& rows) const;
 
     const StagePart& gum_;
     const Math::Matrix gumToView_;
@@ -136,7 +128,7 @@ private:
     std::vector<Tooth> teeth_;
     /// Of the arch.
     Point middle_;
-    Mask onTeeth_, isGum_;
+    Mask onTeeth_;
     /// The scan has ended there, and a wall begins.
     Mask atEnd_;
 };
@@ -164,7 +156,7 @@ View::View(const StagePart& gum, const Math::Matrix& toView, float fFloor)
     heights_.assign(static_cast<size_t>(grid_.nColumns) * grid_.nRows, Nothing);
     tops_ = heights_;
     onTeeth_.resize(heights_.size());
-    atEnd_ = isGum_ = onTeeth_;
+    atEnd_ = onTeeth_;
     std::vector<Geometry::Face> scanned, drawn;
     for (const Geometry::Face& face : gum.pMesh->vecFaces)
         (face.nFlags & Geometry::FaceInVertexNormals ? scanned : drawn).push_back(face);
@@ -185,13 +177,13 @@ void View::AddTooth(const StagePart& tooth, const Math::Matrix& toView)
         float& fTop = tops[Find(i, j)];
         fTop = std::max(fTop, z);
     });
-    Tooth added{{}, std::ranges::max(tops), Mask(tops.size())};
+    Tooth added{{}, std::ranges::max(tops)};
     int nSquares = 0;
     for (size_t n = 0; n < tops.size(); ++n) {
         // Gum lies above a root.
         if (tops[n] <= heights_[n])
             continue;
-        added.squares[n] = onTeeth_[n] = true;
+        onTeeth_[n] = true;
         tops_[n] = std::max(tops_[n], tops[n]);
         added.middle += GetMiddle(n);
         ++nSquares;
@@ -199,7 +191,8 @@ void View::AddTooth(const StagePart& tooth, const Math::Matrix& toView)
     if (nSquares == 0)
         return;
     added.middle *= 1 / static_cast<float>(nSquares);
-    teeth_.push_back(std::move(added));
+    teeth_.push_back(added);
+    middle_ += (added.middle - middle_) / static_cast<float>(teeth_.size());
 }
 
 View::Mask View::Grow(const Mask& mask, float fReach) const
@@ -213,17 +206,6 @@ View::Mask View::Grow(const Mask& mask, float fReach) const
             VisitAround(n, fReach, [&](size_t m, float) { grown[m] = true; });
     }
     return grown;
-}
-
-View::Mask View::DropNarrow(const Mask& mask, float fHalfWidth) const
-{
-    Mask others(mask.size()), left(mask.size());
-    std::ranges::transform(mask, others.begin(), std::logical_not<uint8_t>());
-    std::ranges::transform(Grow(others, fHalfWidth), left.begin(), std::logical_not<uint8_t>());
-    left = Grow(left, fHalfWidth + Corner);
-    for (size_t n = 0; n < left.size(); ++n)
-        left[n] = left[n] && mask[n];
-    return left;
 }
 
 std::vector<std::vector<size_t>> View::FindParts(const Mask& mask) const
@@ -282,96 +264,59 @@ View::Mask View::FindCrest() const
     return Grow(crest, HalfWidth);
 }
 
-void View::AddUncutTeeth(Mask& starts) const
-{
-    // In millimetres.
-    constexpr float BelowTip = 3, AboveTip = 2.5f, HalfWidth = 1.5f;
-    Mask high(heights_.size());
-    for (size_t n = 0; n < high.size(); ++n) {
-        if (heights_[n] == Nothing || onTeeth_[n] || starts[n])
-            continue;
-        const float fAbove = heights_[n] - FindNearestTooth(n).fTip;
-        high[n] = fAbove > -BelowTip && fAbove < AboveTip;
-    }
-    high = DropNarrow(high, HalfWidth);
-    for (std::vector<size_t>& part : FindParts(high)) {
-        bool bAtEnd = false;
-        for (const size_t n : part)
-            VisitNext(n, [&](size_t m, float) { bAtEnd |= atEnd_[m]; });
-        if (bAtEnd)
-            part = FindCrown(part);
-        for (const size_t n : part)
-            starts[n] = true;
-    }
-}
-
-std::vector<size_t> View::FindCrown(std::span<const size_t> part) const
+void View::AddUncutTeeth(Mask& rows) const
 {
     // In millimetres. Where a fold ends it is as sharp as a cusp.
-    constexpr float AtEnd = 4.1f * Square;
-    constexpr int LeastCusps = 45;
-    Mask isLeft(heights_.size()), crown(heights_.size());
-    for (const size_t n : part)
-        isLeft[n] = true;
+    constexpr float BelowTip = 3, AboveTip = 2.5f, AtEnd = 4.1f * Square, Around = 1.6f;
+    constexpr int Least = 10, LeastAtEnd = 45;
     const Mask atEnd = Grow(atEnd_, AtEnd);
-    int nCusps = 0;
+    std::vector<int> cusps(heights_.size());
     for (const Geometry::Cusp& cusp : gum_.pMesh->GetRelief().cusps) {
         const Point place = cusp.place * gumToView_;
         const Vector outwards = (cusp.place + cusp.outwards) * gumToView_ - place;
         const std::optional<size_t> square = Find(place);
-        if (cusp.bCertain && square && isLeft[*square] && !atEnd[*square] &&
-            outwards.z > 0.5 * outwards.Length()) {
-            crown[*square] = true;
-            ++nCusps;
-        }
-    }
-    if (nCusps < LeastCusps)
-        return {};
-    crown = Grow(crown, Geometry::AroundCusp);
-    std::vector<size_t> found;
-    std::ranges::copy_if(part, std::back_inserter(found), [&crown](size_t n) { return crown[n] != 0; });
-    return found;
-}
-
-void View::AddNecks(Mask& starts) const
-{
-    // In millimetres.
-    constexpr float BesideTooth = 1.6f, Uneven = 2.5f;
-    for (const Tooth& tooth : teeth_) {
-        const Mask around = Grow(tooth.squares, BesideTooth);
-        std::vector<size_t> beside;
-        for (size_t n = 0; n < around.size(); ++n) {
-            if (around[n] && !onTeeth_[n] && heights_[n] != Nothing)
-                beside.push_back(n);
-        }
-        if (beside.empty())
+        if (!cusp.bCertain || !square || onTeeth_[*square] || rows[*square] || atEnd[*square] ||
+            outwards.z < 0.5 * outwards.Length())
             continue;
-        const auto middle = beside.begin() + static_cast<ptrdiff_t>(beside.size() / 2);
-        std::ranges::nth_element(beside, middle, {}, [this](size_t n) { return heights_[n]; });
-        const float fHighest = heights_[*middle] + Uneven;
-        for (const size_t n : beside)
-            starts[n] |= heights_[n] < fHighest;
+        const float fAbove = place.z - FindNearestTooth(*square).fTip;
+        cusps[*square] += fAbove > -BelowTip && fAbove < AboveTip;
+    }
+    const Mask crowns = Grow(Mask(cusps.begin(), cusps.end()), Around);
+    for (const std::vector<size_t>& part : FindParts(crowns)) {
+        int nCusps = 0;
+        bool bAtEnd = false;
+        for (const size_t n : part) {
+            nCusps += cusps[n];
+            bAtEnd |= atEnd[n] != 0;
+        }
+        for (const size_t n : part)
+            rows[n] |= nCusps >= (bAtEnd ? LeastAtEnd : Least);
     }
 }
 
-void View::FindGum()
+View::Mask View::FindRows() const
 {
-    // In millimetres. To rise is as bad as to go so much farther.
-    constexpr float Farthest = 6, Behind = 0.45f, Rising = 3;
-    for (const Tooth& tooth : teeth_)
-        middle_ += tooth.middle / static_cast<float>(teeth_.size());
-    Mask starts = FindCrest();
-    AddNecks(starts);
-    AddUncutTeeth(starts);
+    Mask rows = FindCrest();
+    AddUncutTeeth(rows);
+    for (size_t n = 0; n < rows.size(); ++n)
+        rows[n] |= onTeeth_[n];
+    return rows;
+}
+
+template <typename Length>
+std::vector<float> View::Measure(const Mask& from, const Length& getLength) const
+{
+    // With fewer neighbours, a circle would have corners.
+    constexpr float Neighbours = 2.3f * Square;
     using Visit = std::pair<float, size_t>;
     std::priority_queue<Visit, std::vector<Visit>, std::greater<>> visits;
-    std::vector<float> ways(heights_.size(), FLT_MAX);
+    std::vector<float> ways(from.size(), FLT_MAX);
     const auto reach = [&](size_t n, float fWay) {
-        if (heights_[n] != Nothing && fWay < std::min(ways[n], Farthest))
+        if (fWay < ways[n])
             visits.emplace(ways[n] = fWay, n);
     };
-    for (size_t n = 0; n < starts.size(); ++n) {
-        if (starts[n])
+    for (size_t n = 0; n < from.size(); ++n) {
+        if (from[n])
             reach(n, 0);
     }
     while (!visits.empty()) {
@@ -379,86 +324,37 @@ void View::FindGum()
         visits.pop();
         if (fWay > ways[n])
             continue;
-        // There is room for a label.
-        const float fStepLength = IsBehindFrontTeeth(n) ? Behind : 1;
-        VisitNext(n, [&, fSoFar = fWay, fHeight = heights_[n]](size_t m, float fStep) {
-            reach(m, fSoFar + fStepLength * fStep + Rising * std::max(0.0f, heights_[m] - fHeight));
+        VisitAround(n, Neighbours, [&, fSoFar = fWay, fLength = getLength(n)](size_t m, float fStep) {
+            reach(m, fSoFar + fLength * fStep);
         });
     }
-
-    for (size_t n = 0; n < ways.size(); ++n)
-        isGum_[n] = onTeeth_[n] || ways[n] < Farthest;
-    AddGumAlongArch();
-    isGum_ = DropNarrow(isGum_, HalfNeck);
-    AddBumps();
-    for (size_t n = 0; n < isGum_.size(); ++n)
-        isGum_[n] |= onTeeth_[n];
+    return ways;
 }
 
-void View::AddGumAlongArch()
+std::vector<float> View::FindDepths(const Mask& rows) const
 {
-    // In millimetres. A foil ends there.
-    constexpr float BesideTooth = 2;
-    constexpr float CosineOfSide = 0.7f;
-    for (const Tooth& tooth : teeth_) {
-        const Tooth* pNext = nullptr;
-        for (const Tooth& other : teeth_) {
-            if (&other != &tooth &&
-                (!pNext || other.middle.Distance(tooth.middle) < pNext->middle.Distance(tooth.middle)))
-                pNext = &other;
-        }
-        if (!pNext)
-            return;
-        const Vector along = Math::GetUnit(tooth.middle - pNext->middle);
-        const Mask around = Grow(tooth.squares, BesideTooth);
-        for (size_t n = 0; n < around.size(); ++n) {
-            if (!around[n] || heights_[n] == Nothing || heights_[n] > tooth.fTip)
-                continue;
-            const Vector way = GetMiddle(n) - tooth.middle;
-            isGum_[n] |= way.Dot(along) > CosineOfSide * way.Length();
-        }
-    }
+    // In millimetres. The line passes over bays that are narrower, and there is room for a label.
+    constexpr float Farthest = 4, HalfBay = 5, FarthestBehind = 10;
+    const std::vector<float> ways =
+        Measure(rows, [this](size_t n) { return IsBehindFrontTeeth(n) ? Farthest / FarthestBehind : 1; });
+    Mask isBeyond(ways.size());
+    std::ranges::transform(ways, isBeyond.begin(), [](float fWay) { return fWay > Farthest + HalfBay; });
+    std::vector<float> depths = Measure(isBeyond, [](size_t) { return 1.0f; });
+    for (float& fDepth : depths)
+        fDepth -= HalfBay;
+    return depths;
 }
 
-void View::AddBumps()
+std::vector<float> View::FindHeld(std::span<const float> roof, const Mask& rows) const
 {
-    // In squares. A palate is larger.
-    constexpr size_t Largest = 400;
-    Mask others(isGum_.size());
-    std::ranges::transform(isGum_, others.begin(), std::logical_not<uint8_t>());
-    for (const std::vector<size_t>& part : FindParts(others)) {
-        for (size_t k = 0; k < part.size() && part.size() < Largest; ++k)
-            isGum_[part[k]] = true;
-    }
-}
-
-void View::Smooth(std::vector<float>& roof, const Mask& isFixed) const
-{
-    constexpr int Passes = 12;
-    for (int nPass = 0; nPass < Passes; ++nPass) {
-        const std::vector<float> before = roof;
-        for (size_t n = 0; n < roof.size(); ++n) {
-            if (isGum_[n] || isFixed[n] || before[n] == Nothing)
-                continue;
-            float fSum = before[n];
-            int nCount = 1;
-            VisitNext(n, [&](size_t m, float) {
-                if (!isGum_[m] && before[m] != Nothing) {
-                    fSum += before[m];
-                    ++nCount;
-                }
-            });
-            roof[n] = fSum / static_cast<float>(nCount);
-        }
-    }
-}
-
-std::vector<float> View::FindHeld(std::span<const float> roof) const
-{
+    // In millimetres, but for the rise: cheek is steeper. Corners stay as they are.
+    constexpr float HalfNeck = 1.6f, Corner = 2 * Square, Rise = 1;
     std::vector<float> lowest(roof.size()), ways(roof.size(), Nothing), held(roof.size(), Nothing);
     const auto getTop = [&](size_t n) {
-        const bool bStands = onTeeth_[n] || (isGum_[n] && heights_[n] > fFloor_);
-        return bStands ? FLT_MAX : std::min(heights_[n], roof[n]);
+        if (onTeeth_[n])
+            return tops_[n];
+        const float fTop = std::min(heights_[n], roof[n]);
+        return fTop > fFloor_ ? fTop : Nothing;
     };
     std::priority_queue<std::pair<float, size_t>> visits;
     const auto reach = [&](size_t n, float fHeight) {
@@ -468,8 +364,8 @@ std::vector<float> View::FindHeld(std::span<const float> roof) const
     for (size_t n = 0; n < roof.size(); ++n) {
         lowest[n] = getTop(n);
         VisitAround(n, HalfNeck, [&](size_t m, float) { lowest[n] = std::min(lowest[n], getTop(m)); });
-        if (lowest[n] == FLT_MAX)
-            reach(n, FLT_MAX);
+        if (rows[n])
+            reach(n, getTop(n));
     }
     while (!visits.empty()) {
         const auto [fHeight, n] = visits.top();
@@ -479,7 +375,9 @@ std::vector<float> View::FindHeld(std::span<const float> roof) const
         held[n] = std::max(held[n], fHeight);
         VisitAround(n, HalfNeck + Corner,
                     [&, fHere = fHeight](size_t m, float) { held[m] = std::max(held[m], fHere); });
-        VisitNext(n, [&, fFrom = fHeight](size_t m, float) { reach(m, std::min(fFrom, lowest[m])); });
+        VisitNext(n, [&, fFrom = fHeight](size_t m, float fStep) {
+            reach(m, std::min(fFrom + Rise * fStep, lowest[m]));
+        });
     }
     return held;
 }
@@ -487,45 +385,20 @@ std::vector<float> View::FindHeld(std::span<const float> roof) const
 std::vector<float> View::FindRoof() const
 {
     // In millimetres, but for the slope.
-    constexpr float Slope = 1.5f, AboveGum = 0.2f, WithinTooth = 0.2f;
-    const float fLow = box_.ptMin.z - 1, fHigh = box_.ptMax.z + 1;
-    std::vector<float> roof(heights_.size(), Nothing);
-    std::priority_queue<std::pair<float, size_t>> visits;
-    const auto reach = [&](size_t n, float fHeight) {
-        if (!isGum_[n] && fHeight > std::max(roof[n], fLow))
-            visits.emplace(roof[n] = fHeight, n);
-    };
-    Mask atBorder(roof.size());
-    for (size_t n = 0; n < roof.size(); ++n) {
-        if (!isGum_[n] || heights_[n] == Nothing)
-            continue;
-        // Steep gum is higher beside the middle of its square.
-        float fHighest = heights_[n];
-        VisitNext(n, [&](size_t m, float fWay) {
-            if (isGum_[m]) {
-                fHighest = std::max(fHighest, heights_[m]);
-                return;
-            }
-            reach(m, heights_[n] - Slope * fWay);
-            atBorder[m] = atBorder[n] = true;
-        });
-        roof[n] = atBorder[n] ? fHighest + AboveGum : fHigh;
-    }
-    while (!visits.empty()) {
-        const auto [fHeight, n] = visits.top();
-        visits.pop();
-        if (fHeight == roof[n])
-            VisitNext(n, [&, fFrom = fHeight](size_t m, float fWay) { reach(m, fFrom - Slope * fWay); });
-    }
-    Smooth(roof, atBorder);
-    const std::vector<float> held = FindHeld(roof);
+    constexpr float Slope = 8, Uneven = 1, WithinTooth = 0.2f;
+    const float fLow = box_.ptMin.z - 1;
+    const Mask rows = FindRows();
+    std::vector<float> roof = FindDepths(rows);
+    for (float& fHeight : roof)
+        fHeight = std::max(fFloor_, fLow) + Slope * fHeight;
+    const std::vector<float> held = FindHeld(roof, rows);
     for (size_t n = 0; n < roof.size(); ++n) {
         // Cheek may lie on a tooth.
         if (onTeeth_[n])
             roof[n] = tops_[n] - WithinTooth;
-        else if (heights_[n] > held[n] + AboveGum)
-            roof[n] = std::min(roof[n], held[n]);
-        roof[n] = std::max(roof[n], fLow);
+        else if (std::min(heights_[n], roof[n]) > held[n] + Uneven)
+            roof[n] = held[n];
+        roof[n] = std::clamp(roof[n], fLow, box_.ptMax.z + 1);
     }
     return roof;
 }
@@ -606,7 +479,6 @@ GeometryObjectRef CutGumAround(const StageRecipe& recipe, const Vector& toRoots)
     }
     if (!view.HasTeeth())
         return gum.pMesh;
-    view.FindGum();
     const std::vector<float> roof = view.FindRoof();
     if (!view.CutsAnything(roof))
         return gum.pMesh;
