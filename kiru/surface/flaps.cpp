@@ -8,6 +8,7 @@
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/ridge.h"
 #include "kiru/surface/ridgestance.h"
+#include "kiru/surface/turnedover.h"
 #include "kiru/utils/disjointsets.h"
 #include "kiru/utils/parallel.h"
 
@@ -355,8 +356,9 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     const Bite bite(tips, toRoots);
     const SurfaceSamples surface = AddVertices(samples, vertices);
     const GumReach reach(surface.places, tips, toRoots);
-    const bool bAnyForeign =
-        reach.IsAnythingBeyond() || std::ranges::any_of(FindRises(surface, toRoots, {}), IsForeign);
+    const std::vector<TurnedFace> turned = FindFacesTurnedOver(vertices, faces, toRoots);
+    const bool bAnyForeign = !turned.empty() || reach.IsAnythingBeyond() ||
+                             std::ranges::any_of(FindRises(surface, toRoots, {}), IsForeign);
     if (!bAnyForeign && !RisesAbove(bite, vertices))
         return {};
 
@@ -402,6 +404,13 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
         const uint32_t nHighest = slopes.FindHighest(v);
         isFlap[nHighest] |=
             slopes.FindTop(v) == Top::EndOfScan && (bBeyond || bite.IsAbove(places[nHighest], 0));
+    }
+
+    std::vector<float> turnedOfSlopes(places.size());
+    for (const TurnedFace& face : turned) {
+        const uint32_t v = faces[face.nFace].nVertices[0], nHighest = slopes.FindHighest(v);
+        turnedOfSlopes[nHighest] += face.fArea;
+        isFlap[nHighest] |= turnedOfSlopes[nHighest] > MostOfRags && slopes.FindTop(v) == Top::EndOfScan;
     }
 
     // Gum that rises right behind a last tooth may begin in its fissure.

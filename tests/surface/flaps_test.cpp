@@ -140,6 +140,35 @@ TEST(Flaps, CheekThatHasGrownToTheGumGoesWithAllOfIt)
     }
 }
 
+TEST(Flaps, CheekThatTurnsOverGoesHoweverLowItIs)
+{
+    // It shows its back to the other jaw where it leans over the gum. A narrow rag does as well.
+    constexpr int Rows = 12;
+    constexpr float Wide = 20, Narrow = 6;
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        std::vector<Math::Vector> rows;
+        for (int i = 1; i <= Rows; ++i)
+            rows.emplace_back(5 - 0.5f * std::abs(static_cast<float>(i) - 2), 0,
+                              (pJaw->bUpper ? -0.5f : 0.5f) * static_cast<float>(i));
+        for (const float fEnd : {Wide, Narrow}) {
+            SCOPED_TRACE(testing::Message() << pJaw->bUpper << " " << fEnd);
+            const Fixtures::Surface scan = GrowSheet(
+                pJaw->surface, [&](const Math::Point& p) { return p.x >= 25 && p.y >= 5 && p.y <= fEnd; },
+                rows);
+            const size_t nJaw = pJaw->surface.faces.size();
+            std::vector<uint32_t> found = FindFlaps(scan, pJaw->bUpper);
+            EXPECT_TRUE(
+                std::ranges::all_of(found, [&](uint32_t f) { return f >= nJaw || !pJaw->labels[f]; }));
+            // Its foot lies as low as the gum.
+            std::erase_if(found, [&](uint32_t f) { return f < nJaw; });
+            const size_t nCheek = scan.faces.size() - nJaw;
+            EXPECT_GE(found.size(), fEnd == Wide ? nCheek * 4 / 5 : 0);
+            EXPECT_LE(found.size(), fEnd == Wide ? nCheek : 0);
+        }
+    }
+}
+
 TEST(Flaps, ALipGoesThatIsNoHigherThanTheTeethBehindIt)
 {
     constexpr int Strips = 4, Foot = 5, Rows = 18;
