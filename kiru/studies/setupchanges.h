@@ -21,7 +21,8 @@ struct SetupChanges {
     bool bCutAgain = false;
     /// The user has agreed to it, or asked for it without any change.
     bool bWanted = false;
-    /// Some teeth came cut out: without a contour or marks to cut them anew by, they would be lost.
+    /// Some teeth came cut out: without the whole jaw, or a contour or marks to cut them anew by, they would
+    /// be lost.
     bool bNoWayBack = false;
 };
 

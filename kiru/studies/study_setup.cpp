@@ -108,6 +108,7 @@ SetupChanges Study::FindSetupChanges() const
     const Contours::SetupOrigin now(*vGeometries_.front());
     const Contours::SetupOrigin own(setup);
     const bool bSegmented = setup.IsSegmentationFinished();
+    changes.bNoWayBack = bSegmented && vGeometries_.front()->IsSegmentationFinished();
     changes.teeth = origin->FindOtherMarks(now);
     for (const bool bUpper : {false, true}) {
         changes.jaws[bUpper] = now.faceCounts[bUpper] != origin->faceCounts[bUpper];

@@ -393,6 +393,7 @@ void StepWidget::SaveWorkingCopyStep2()
     if (!loss.isEmpty() && QMessageBox::warning(this, tr("Save model file as"), loss,
                                                 QMessageBox::Save | QMessageBox::Cancel) != QMessageBox::Save)
         return;
+    TabsController::GetInstance()->ApplyPending();
     pStudy->SetModelFilePath(path.toStdWString(), ProgressFactory::GetModalProgress(), true);
     if (!SaveWithNames(*pStudy, [=] { return pStudy->Save(); })) {
         QMessageBox::critical(this, tr("Saving error"), tr("Error during saving model file"));

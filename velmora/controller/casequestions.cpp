@@ -5,6 +5,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "velmora/components/stepwidget.h"
 #include "velmora/controller/filecontroler.h"
+#include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/workflow.h"
 
 #include <QApplication>
@@ -106,11 +107,13 @@ bool TakeNewBarcode(const QString& barcode)
 
 bool MayCloseCase()
 {
+    TabsController::GetInstance()->ApplyPending();
     return !IsWorkAtStake() || HasNextPatientBegun() || ConfirmClosing();
 }
 
 bool ConfirmClosing()
 {
+    TabsController::GetInstance()->ApplyPending();
     QString text = Components::StepWidget::tr("Do You really want close this case?");
     if (IsWorkAtStake())
         text += "\n" + FileControler::tr(

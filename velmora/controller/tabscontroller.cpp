@@ -72,6 +72,12 @@ bool TabsController::RunAutomatically()
     return pTab && pTab->RunAutomatically();
 }
 
+void TabsController::ApplyPending()
+{
+    if (Tabs::TabPrototype* pTab = GetCurrentTab())
+        pTab->ApplyPending();
+}
+
 void TabsController::AfterUndoRedo()
 {
     if (Tabs::TabPrototype* pTab = GetCurrentTab())

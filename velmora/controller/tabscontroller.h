@@ -34,6 +34,7 @@ public:
     /// True when the current tab lets the user go on; also without a tab.
     bool FinishCurrentTab();
     bool RunAutomatically();
+    void ApplyPending();
     void AfterUndoRedo();
     void GeometryPointAdded();
 

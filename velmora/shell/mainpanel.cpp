@@ -9,6 +9,7 @@
 #include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/mainpanelcontroller.h"
+#include "velmora/controller/tabscontroller.h"
 #include "velmora/shell/startup.h"
 
 #include <QApplication>
@@ -82,6 +83,7 @@ void MainPanel::showEvent(QShowEvent* pEvent)
 
 void MainPanel::closeEvent(QCloseEvent* pEvent)
 {
+    Controller::TabsController::GetInstance()->ApplyPending();
     // The edits since the last step would be lost; the next start offers them.
     const Controller::FileControler* pFiles = Controller::FileControler::GetInstance();
     if (pFiles->IsUploaded() || Controller::HasNextPatientBegun())

@@ -27,6 +27,8 @@ public:
     virtual void AfterUndoRedo() {}
     /// Before an undo: what was entered and not applied yet goes, and that was all. False without any.
     virtual bool DropPending() { return false; }
+    /// Before the case is saved or closed: what was entered and not applied yet belongs to it.
+    virtual void ApplyPending() {}
     /// Does the work of the step unattended; true when the workflow may go on.
     virtual bool RunAutomatically() { return false; }
     virtual void GeometryPointAdded() {}

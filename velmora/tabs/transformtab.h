@@ -41,6 +41,7 @@ public:
     void RunBeforeHide() override;
     void AfterUndoRedo() override;
     bool DropPending() override;
+    void ApplyPending() override { onApplyTransformButtonTriggered(); }
     /// Undo is for the jaws again as soon as a number is complete.
     bool eventFilter(QObject* pWatched, QEvent* pEvent) override;
 

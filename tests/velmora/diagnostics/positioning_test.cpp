@@ -5,9 +5,12 @@
 #include "kiru/settings/applicationsettings.h"
 #include "tests/support/fixtures/surfaces.h"
 #include "tests/velmora/diagnostics/diagnosticstest.h"
+#include "velmora/controller/filecontroler.h"
 #include "velmora/controller/viewscontroller.h"
 
 #include <QAbstractButton>
+#include <QApplication>
+#include <QFileDialog>
 #include <QLabel>
 #include <QScrollBar>
 #include <QTest>
@@ -164,6 +167,25 @@ TEST_F(PositioningTest, AnUndoTakesBackWhatIsTypedBeforeTheLastStep)
     editor.Press(Qt::Key_Z, Qt::ControlModifier);
     EXPECT_TRUE(GetFirstVertex(true).IsNear(p, 1e-3));
     EXPECT_EQ(GetStep(), PositioningStep);
+}
+
+TEST_F(PositioningTest, WhatIsOnlyShownSoFarIsSavedWithTheCase)
+{
+    Start(PositioningStep);
+    const Math::Point p = GetFirstVertex(true);
+    Type(Axis::TranslationZ, "9");
+    editor.Press(Qt::Key_S, Qt::ControlModifier);
+    auto* pDialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
+    ASSERT_TRUE(pDialog);
+    pDialog->setDirectory(folder.path());
+    QTest::keyClick(pDialog, Qt::Key_Return);
+    EXPECT_TRUE(GetFirstVertex(true).IsNear(p + Math::Vector(0, 0, 9), 1e-3));
+    EXPECT_TRUE(Controller::FileControler::GetInstance()->GetCase().IsSaved());
+
+    Type(Axis::TranslationZ, "1");
+    editor.WillAnswer("What was done on it will be lost", "No");
+    editor.Click("Go to home");
+    EXPECT_TRUE(editor.HasAnsweredAll());
 }
 
 TEST_F(PositioningTest, CentringKeepsTheBiteAndCanBeUndone)

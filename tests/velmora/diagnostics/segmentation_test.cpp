@@ -509,6 +509,28 @@ TEST_F(SegmentationStepTest, TeethThatCameCutOutStayWhenTheirJawsGetABase)
     EXPECT_GT(CountTeeth(), 20);
 }
 
+TEST_F(SegmentationStepTest, ContoursDontBringAJawBackThatCameCutOut)
+{
+    {
+        Studies::Study study(false);
+        MakeTeethStudy(study, GeneratedTeeth(12000), {.nStages = 0, .bAttachments = false});
+        Geometry::Geometry* pModel = study.GetGeometry(0);
+        for (uint32_t nTooth = 0; nTooth < Contours::ToothSet().size(); ++nTooth)
+            pModel->GetContours().cutContours[nTooth] =
+                std::make_shared<Contours::ToothContour>(pModel, nTooth);
+        ASSERT_TRUE(SaveStudy(study, Path(L"case.zev")));
+    }
+    Start(MarkingStep, "case.zev", "");
+    editor.WillAnswer("Please check", "Yes - go next");
+    Next();
+    Follow();
+    const int nTeeth = CountTeeth();
+    editor.WillAnswer("came cut out, without contours", "OK");
+    editor.Click(SegmentHint);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(CountTeeth(), nTeeth);
+}
+
 TEST_F(SegmentationStepTest, AContourCanBeCorrectedAfterTheCut)
 {
     StartWith({{}, GeneratedTeeth().lower});
