@@ -647,6 +647,23 @@ TEST_F(HolderTest, ANewBaseReplacesAllThatAPlasterModelHasBelowItsGum)
     }
 }
 
+TEST_F(HolderTest, TheBaseOfPlasterIsNoThickerThanThatOfItsScan)
+{
+    constexpr float Nearly = 1;
+    Dentition jaws = GeneratedTeeth();
+    Load(jaws);
+    holder.ResetHolderClipPlanes();
+    const float fUpper = holder.GetJaw(true).fBaseHeight, fLower = holder.GetJaw(false).fBaseHeight;
+    // Its walls begin in the gum at some places, and far below it at others.
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower})
+        CastInPlaster(*pJaw, {"tight", "triangles=1"});
+    Load(jaws);
+    ASSERT_TRUE(Get(Upper).GetRelief().block);
+    holder.ResetHolderClipPlanes();
+    EXPECT_GT(holder.GetJaw(true).fBaseHeight, fUpper - Nearly);
+    EXPECT_GT(holder.GetJaw(false).fBaseHeight, fLower - Nearly);
+}
+
 TEST_F(HolderTest, TheOldBaseOfAClosedModelCountsAsNoGum)
 {
     // The crowns alone tell how deep the gum may reach, and not as exactly.

@@ -139,25 +139,6 @@ std::vector<Math::Point> GetPlacesToHold(const GeometryObject& model, const Case
     return places;
 }
 
-/// A plane through what plaster has around the gum would leave slivers of it. The base of a study model is so
-/// wide that its walls begin behind the plane, and goes as a whole.
-bool HasWallsBefore(float fDistance, const Relief& relief, const Math::Matrix& toFrame,
-                    const Math::Vector& toRoots)
-{
-    // In square millimetres.
-    constexpr float Most = 20;
-    const SurfaceSamples& samples = relief.samples;
-    float fArea = 0;
-    for (size_t i = 0; i < relief.bends.size(); ++i) {
-        const Math::Point p = samples.places[i] * toFrame;
-        const Math::Vector outwards = (samples.places[i] + samples.normals[i]) * toFrame - p;
-        // All are cut through the gum at the back.
-        if (relief.bends[i].bInWall && toRoots.Dot(p) < fDistance && outwards.y < 0.7f * samples.areas[i])
-            fArea += samples.areas[i];
-    }
-    return fArea > Most;
-}
-
 const GeometryObject* FindModel(const Geometry& document, bool bUpper)
 {
     return document.GetGeometryObjectOfType(bUpper ? GeometryObjectTypes::UpperJawModel
@@ -318,8 +299,6 @@ void CaseHolder::ResetHolderClipPlanes()
             // Crowns are longer where it has receded.
             const auto most = relief.ShowsEndOfGum() ? gum.most : std::nullopt;
             fDistance = std::max({std::min(end, gum.all), most, gum.ridge}).value_or(UsualDistance);
-            if (relief.block && HasWallsBefore(fDistance, relief, toFrame, toRoots))
-                fDistance = relief.block->GetReach(toFrame, toRoots);
         }
         pJaw->fBaseHeight = (bUpper ? UpperBase : -LowerBase) - fDistance;
         pJaw->bHeightPicked = false;
