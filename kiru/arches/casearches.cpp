@@ -93,6 +93,28 @@ void CaseArches::CopyFrom(const Geometry::Geometry& source)
     fiorelliArch.Assign(other.fiorelliArch);
 }
 
+void CaseArches::MoveWithJaws(const Math::Matrix& m, bool bUpper, bool bLower)
+{
+    const auto move = [&m](std::vector<Math::Point>& points) {
+        for (Math::Point& point : points)
+            point = point * m;
+    };
+    // An arch form is placed by hand.
+    if (bUpper) {
+        move(upperCurve.data.vControlPoints);
+        move(fiorelliArch.vUpperCurve);
+        move(fiorelliArch.toothPairs[FiorelliArch::UpperRight]);
+        move(fiorelliArch.toothPairs[FiorelliArch::UpperLeft]);
+    }
+    if (bLower) {
+        move(lowerCurve.data.vControlPoints);
+        move(fiorelliArch.vLowerCurve);
+        move(fiorelliArch.toothPairs[FiorelliArch::LowerRight]);
+        move(fiorelliArch.toothPairs[FiorelliArch::LowerLeft]);
+    }
+    fiorelliArch.CalculateArches();
+}
+
 bool CaseArches::AreArchFormsShown() const
 {
     return document_.bArchFormsShown || document_.parameters.bBracketFrame;

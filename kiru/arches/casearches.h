@@ -30,6 +30,7 @@ public:
     void Clear() override;
     void ForgetJaw(bool bUpper) override;
     void CopyFrom(const Geometry::Geometry& source) override;
+    void MoveWithJaws(const Math::Matrix& m, bool bUpper, bool bLower) override;
     void OGLDraw(const Geometry::JawMotionTransform& transform) override;
     std::unique_ptr<Geometry::MouseDrag> FindDrag(Geometry::DragRank rank,
                                                   const Geometry::MousePlace& mouse) override;

@@ -133,6 +133,10 @@ void CaseBrackets::TransformBracketPoints(const Math::Matrix& m, bool bUpper, bo
     };
     move(mapBrackets);
     move(mapMotions);
+    for (const auto& [code, pRecord] : mapAttachments) {
+        if (pRecord && (Geometry::GeometryObject::IsUpper(code) ? bUpper : bLower))
+            pRecord->data.Transform(m);
+    }
 }
 
 void CaseBrackets::Clear()

@@ -3,7 +3,6 @@
 #include "kiru/contours/casecontours.h"
 #include "kiru/contours/markedteeth.h"
 #include "kiru/contours/toothcontour.h"
-#include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/document/jaws.h"
 #include "kiru/history/historystack.h"
@@ -32,26 +31,6 @@ void TakeMarks(const Geometry::Geometry& setup, const Geometry::Geometry& source
         pOwn->data = pRecord ? pRecord->data : Brackets::BracketData();
 }
 
-void MoveJaw(Geometry::Geometry& setup, const Math::Matrix& m, bool bUpper)
-{
-    using Types = Geometry::GeometryObjectTypes;
-    Math::Matrix ofJaw = m;
-    for (Geometry::GeometryObject* pObject : setup.vObjects) {
-        if (!(bUpper ? Types::IsUpper(pObject->typeCode) : Types::IsLower(pObject->typeCode)))
-            continue;
-        Math::Matrix world;
-        pObject->GetWorldMatrix(world);
-        const Math::Matrix ofMesh = Math::Product(Math::Inverse(world), Math::Product(m, world));
-        const Math::Matrix place = pObject->parameters.matrix;
-        pObject->TransformMesh(ofMesh);
-        pObject->parameters.matrix = place;
-        if (!pObject->IsTooth())
-            ofJaw = ofMesh;
-    }
-    for (const auto& pPart : setup.GetParts())
-        pPart->MoveWithJaws(ofJaw, bUpper, !bUpper);
-}
-
 bool HasCutTeeth(const Geometry::Geometry& setup, bool bUpper)
 {
     return std::ranges::any_of(setup.vObjects, [bUpper](const auto& pObject) {
@@ -64,12 +43,8 @@ bool HasCutTeeth(const Geometry::Geometry& setup, bool bUpper)
 void Study::JawsMoved(const Geometry::Geometry& document, const Math::Matrix& m, bool bUpper, bool bLower)
 {
     Geometry::Geometry* pSetup = &document == GetGeometry(0) ? GetSetupGeometry(false) : nullptr;
-    if (!pSetup || pSetup == &document)
-        return;
-    if (bUpper)
-        MoveJaw(*pSetup, m, true);
-    if (bLower)
-        MoveJaw(*pSetup, m, false);
+    if (pSetup && pSetup != &document)
+        pSetup->TransformMeshes(m, bUpper, bLower, nullptr);
 }
 
 /// The set-up model has been exchanged for another one.

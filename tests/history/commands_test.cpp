@@ -134,11 +134,7 @@ TEST_F(SceneCommands, MovingJawsForGoodIsOneStep)
         SCOPED_TRACE(when);
         for (const int i : {0, 1}) {
             EXPECT_FLOAT_EQ(objects[i]->boundBox.ptMin.x, moved);
-            // In the document's frame where the move has left it, else where it was.
-            float place[3];
-            objects[i]->parameters.matrix.GetTranslation(place);
-            EXPECT_FLOAT_EQ(place[0], moved != 0 ? 0 : 7);
-            EXPECT_FLOAT_EQ(place[2], moved != 0 ? -5 : 0);
+            EXPECT_FLOAT_EQ(objects[i]->CalculateWorldBoundBox().ptMin.x, 7 + moved);
         }
         EXPECT_FLOAT_EQ(objects[2]->boundBox.ptMin.x, 0);
         EXPECT_FLOAT_EQ(pBracket->GetReferencePoint(0).x, 1 + moved);

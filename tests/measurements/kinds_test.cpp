@@ -201,11 +201,11 @@ TEST_F(KindsTest, PointsGoWithTheirJawsAndNoOthers)
     Math::Matrix shift;
     shift.Translate(0, 0, 10);
     document.ApplyTransform(true, false, shift);
-    const Point moved = local + Point(0, 0, 10);
-    EXPECT_LT(GetPlace(*measurements.vMeasurements[0], 0).Distance(moved), 1e-4);
+    EXPECT_LT(GetPlace(*measurements.vMeasurements[0], 0).Distance({1, 2, 13}), 1e-4);
     EXPECT_LT(GetPlace(*measurements.vMeasurements[0], 1).Distance({4, 5, 6}), 1e-4);
-    EXPECT_LT(GetPlace(Get(3), 0).Distance(moved), 1e-4);
-    EXPECT_LT(measurements.vGuideLines[0]->data.points[0].point.ptPosition.Distance(moved), 1e-4);
+    EXPECT_LT(GetPlace(Get(3), 0).Distance({1, 2, 13}), 1e-4);
+    EXPECT_LT(measurements.vGuideLines[0]->data.points[0].point.ptPosition.Distance(local + Point(0, 0, 10)),
+              1e-4);
     EXPECT_EQ(GetPlace(GetLast(), 0), Point(7, 8, 9));
     history.Undo();
     EXPECT_LT(GetPlace(Get(3), 0).Distance({1, 2, 3}), 1e-4);
