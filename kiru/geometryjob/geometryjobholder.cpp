@@ -40,13 +40,6 @@ namespace
 
 using Plane = Math::GenericPlane<float>;
 
-/// Teeth and gum that were cut out of one aren't.
-bool IsJawModel(const GeometryObject& object)
-{
-    return !object.IsAttachment() && (GeometryObjectTypes::IsUpperJawModel(object.typeCode) ||
-                                      GeometryObjectTypes::IsLowerJawModel(object.typeCode));
-}
-
 constexpr size_t MostModels = 2;
 constexpr int StepsOfModel = 7;
 
@@ -168,15 +161,10 @@ void GeometryJobHolder::DoThreadJob()
         return;
     ChooseModels();
     if (items_.empty()) {
-        const bool bCutOut = std::ranges::any_of(pGeometry->vObjects, [](const GeometryObjectRef& pObject) {
-            return pObject->IsJawObject() && !IsJawModel(*pObject);
-        });
         SetSucceeded(false);
-        if (bCutOut)
-            SetFailure(QCoreApplication::translate("GeometryJobHolder",
-                                                   "The teeth of this model are cut out, so it can't get a "
-                                                   "base. Load the scans that it was made from.")
-                           .toStdWString());
+        const std::vector<const GeometryObject*> objects(pGeometry->vObjects.begin(),
+                                                         pGeometry->vObjects.end());
+        SetFailure(DescribeCutOutTeeth(objects).toStdWString());
         return;
     }
     FindFittingBase();

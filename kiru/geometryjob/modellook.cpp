@@ -434,8 +434,33 @@ QStringList DescribeHalfTeeth(const GeometryObject& model)
         model)};
 }
 
+bool IsJawModel(const GeometryObject& object)
+{
+    return !object.IsAttachment() && (GeometryObjectTypes::IsUpperJawModel(object.typeCode) ||
+                                      GeometryObjectTypes::IsLowerJawModel(object.typeCode));
+}
+
+QString DescribeCutOutTeeth(std::span<const GeometryObject* const> objects)
+{
+    const auto isCutOut = [&](bool bUpper) {
+        const auto isPart = [&](const GeometryObject* pObject) {
+            return pObject->IsJawObject() && GeometryObjectTypes::IsUpper(pObject->typeCode) == bUpper;
+        };
+        return std::ranges::any_of(objects, isPart) &&
+               std::ranges::none_of(
+                   objects, [&](const auto* pObject) { return isPart(pObject) && IsJawModel(*pObject); });
+    };
+    if (!isCutOut(true) && !isCutOut(false))
+        return {};
+    return QCoreApplication::translate(
+        "GeometryJobHolder", "The teeth of this model are cut out, so it can't get a base. Load the "
+                             "scans that it was made from.");
+}
+
 QString DescribeWrongScans(std::span<const GeometryObject* const> scans)
 {
+    if (const QString cutOut = DescribeCutOutTeeth(scans); !cutOut.isEmpty())
+        return cutOut;
     const StanceWords stance = DescribeStance(scans);
     // Teeth that hang loose stand as they like, and nobody should turn the jaw after them.
     if (stance.wrong.empty() || stance.bToBeTurned) {

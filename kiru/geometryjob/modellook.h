@@ -29,6 +29,10 @@ QStringList DescribeHolesInTeeth(const GeometryObject& scan);
 /// user's words, empty for none.
 QStringList DescribeHalfTeeth(const GeometryObject& model);
 
+/// Teeth and gum that were cut out of one aren't.
+bool IsJawModel(const GeometryObject& object);
+/// That a jaw is there only as its teeth and gum, in the user's words. Empty where none is.
+QString DescribeCutOutTeeth(std::span<const GeometryObject* const> objects);
 /// Why no model can be made of these scans, however good their border is, in the user's words. Empty for good
 /// ones.
 QString DescribeWrongScans(std::span<const GeometryObject* const> scans);

@@ -8,6 +8,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/paths.h"
+#include "tests/support/fixtures/teethstudy.h"
 #include "tests/support/objects.h"
 #include "tests/support/playedservice.h"
 #include "tests/support/system.h"
@@ -295,6 +296,30 @@ TEST_F(PrintExportTest, TheModelWithItsTeethCutOutIsSentBesideTheOther)
         EXPECT_TRUE(open.IsJawUploaded(true, "4711_upper_done")) << nModel;
         EXPECT_EQ(open.GetSentFiles(open.GetPart(false)).size(), 2) << nModel;
     }
+}
+
+TEST_F(PrintTest, ACaseWithItsTeethCutOutIsNoModel)
+{
+    const std::wstring path = Studies::Study::GetAutoSavePath() + L".zev";
+    {
+        Studies::Study study(false);
+        MakeTeethStudy(study, GeneratedTeeth());
+        study.RemoveGeometry(0);
+        ASSERT_TRUE(SaveStudy(study, path));
+    }
+    editor.Start();
+    ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(path));
+    GoTo(Contour);
+    TickAllSteps();
+    const Editor::Answer word{"The teeth of this model are cut out", "OK"};
+    editor.WillAnswer(word.text, word.button);
+    RunAuto();
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    editor.TakePicture("4_cut_out");
+    editor.Click("Go to last step - Upload");
+    editor.WillAnswer(word.text, word.button);
+    editor.Click("Upload models for Conversion");
+    EXPECT_EQ(GetUploads(), QStringList());
 }
 
 TEST_F(PrintExportTest, WhatIsNotPrintableIsSaidAndMayBeSent)

@@ -72,18 +72,20 @@ void AddSpoonToolsTab::UpdateGUI()
         return pDocument && std::ranges::any_of(pDocument->vObjects, isSo);
     };
     QStringList open;
+    std::vector<const Geometry::GeometryObject*> objects;
     for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
+        objects.push_back(pDocument->vObjects[i]);
         if (Geometry::IsOpenScan(*pDocument->vObjects[i]))
             open << QString::fromStdWString(pDocument->vObjects[i]->parameters.name);
     }
     bOpen_ = !open.isEmpty();
     // At first the help says what to do.
     const bool bNoneClosed = !pDocument || open.size() == std::ssize(pDocument->vObjects);
-    ShowNotices(pNotice_,
-                !bOpen_ || bNoneClosed
-                    ? QStringList()
-                    : QStringList(tr("\"%1\" has no form yet. The next step needs all models closed.")
-                                      .arg(open.join("\", \""))));
+    QString notice = Geometry::DescribeCutOutTeeth(objects);
+    if (notice.isEmpty() && bOpen_ && !bNoneClosed)
+        notice =
+            tr("\"%1\" has no form yet. The next step needs all models closed.").arg(open.join("\", \""));
+    ShowNotices(pNotice_, notice.isEmpty() ? QStringList() : QStringList(notice));
     // By other points a form can be made anew.
     const bool bPoints = isAny([](const auto& pObject) { return !pObject->parameters.objectPoints.empty(); });
     pAdd_->setEnabled(bOpen_ || bPoints);

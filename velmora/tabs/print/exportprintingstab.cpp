@@ -189,6 +189,12 @@ void ExportPrintingsTab::UpdateGUI()
 {
     nLookedAt_ = HistoryStack::Instance()->GetChangeCount();
     const std::vector<Model> models = GetModels();
+    if (const QString cutOut = DescribeCutOutTeeth(models); !cutOut.isEmpty()) {
+        doubts_ = QStringList(cutOut);
+        ShowNotices(pNotice_, doubts_);
+        ShowNotices(pHalfTeeth_, {});
+        return;
+    }
     std::vector<QStringList> faults(models.size());
     Utils::ForBlocks(models.size(), 1, [&](size_t i, size_t) { faults[i] = FindFaults(*models[i].pObject); });
     for (size_t i = 0; i < models.size(); ++i)
@@ -260,6 +266,17 @@ std::vector<ExportPrintingsTab::Model> ExportPrintingsTab::GetModels() const
     return models;
 }
 
+QString ExportPrintingsTab::DescribeCutOutTeeth(const std::vector<Model>& models)
+{
+    // A thermal model may be made of them.
+    if (Workflow::GetInstance()->GetType() == WorkflowThermal)
+        return {};
+    std::vector<const Geometry::GeometryObject*> objects;
+    for (const Model& model : models)
+        objects.push_back(model.pObject);
+    return Geometry::DescribeCutOutTeeth(objects);
+}
+
 bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
 {
     std::vector<Model> models = GetModels();
@@ -267,6 +284,10 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
     if (models.empty() ||
         (bThermal && !Geometry::GeometryJobThermalBrackets::HasThermalModel(*GetDocument()))) {
         ReportFailure(tr("There is no model to upload."));
+        return false;
+    }
+    if (const QString cutOut = DescribeCutOutTeeth(models); !cutOut.isEmpty()) {
+        ReportFailure(cutOut);
         return false;
     }
     // Studies have their own, and no field for it.
