@@ -781,6 +781,14 @@ Triangles after: %2</source>
         <source>The models have their brackets already.</source>
         <translation>للنماذج حاصراتها بالفعل.</translation>
     </message>
+    <message>
+        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
+
+%1</source>
+        <translation>ينقص جزء من هذه التيجان لأن محيطاتها تمر عبرها. &quot;تراجع&quot; يعيد المحيطات: اسحب نقاطها إلى حافة اللثة.
+
+%1</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

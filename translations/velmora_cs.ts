@@ -781,6 +781,14 @@ Trojúhelníků potom: %2</translation>
         <source>The models have their brackets already.</source>
         <translation>Modely už své zámky mají.</translation>
     </message>
+    <message>
+        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
+
+%1</source>
+        <translation>Těmto korunkám chybí část, protože přes ně vedou jejich kontury. „Zpět“ vrátí kontury: přetáhněte jejich body na okraj dásně.
+
+%1</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

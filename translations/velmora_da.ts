@@ -781,6 +781,14 @@ Trekanter efter: %2</translation>
         <source>The models have their brackets already.</source>
         <translation>Modellerne har allerede deres brackets.</translation>
     </message>
+    <message>
+        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
+
+%1</source>
+        <translation>Disse kroner mangler et stykke, fordi konturerne går hen over dem. »Fortryd« henter konturerne tilbage: træk deres punkter ned til gingivaranden.
+
+%1</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -781,6 +781,14 @@ Dreiecke nachher: %2</translation>
         <source>The models have their brackets already.</source>
         <translation>Die Modelle haben ihre Brackets bereits.</translation>
     </message>
+    <message>
+        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
+
+%1</source>
+        <translation>Diesen Kronen fehlt ein Teil, weil ihre Konturen quer über sie laufen. „Rückgängig“ bringt die Konturen zurück: Ziehen Sie deren Punkte an den Gingivarand.
+
+%1</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -781,6 +781,14 @@ Triangles after: %2</translation>
         <source>The models have their brackets already.</source>
         <translation>The models have their brackets already.</translation>
     </message>
+    <message>
+        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
+
+%1</source>
+        <translation>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
+
+%1</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -781,6 +781,14 @@ Triángulos después: %2</translation>
         <source>The models have their brackets already.</source>
         <translation>Los modelos ya tienen sus brackets.</translation>
     </message>
+    <message>
+        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
+
+%1</source>
+        <translation>A estas coronas les falta una parte, porque sus contornos pasan por encima de ellas. «Deshacer» recupera los contornos: arrastre sus puntos hasta el margen gingival.
+
+%1</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -781,6 +781,14 @@ Triangles après : %2</translation>
         <source>The models have their brackets already.</source>
         <translation>Les modèles ont déjà leurs brackets.</translation>
     </message>
+    <message>
+        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
+
+%1</source>
+        <translation>Il manque une partie de ces couronnes, car leurs contours les traversent. « Annuler » rétablit les contours : déplacez leurs points jusqu&apos;au collet.
+
+%1</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

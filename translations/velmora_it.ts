@@ -781,6 +781,14 @@ Triangoli dopo: %2</translation>
         <source>The models have their brackets already.</source>
         <translation>I modelli hanno già i loro bracket.</translation>
     </message>
+    <message>
+        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
+
+%1</source>
+        <translation>A queste corone manca una parte, perché i loro contorni le attraversano. «Annulla» ripristina i contorni: ne trascini i punti fino al margine gengivale.
+
+%1</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -781,6 +781,14 @@ Trójkąty po: %2</translation>
         <source>The models have their brackets already.</source>
         <translation>Modele mają już swoje zamki.</translation>
     </message>
+    <message>
+        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
+
+%1</source>
+        <translation>Tym koronom brakuje części, ponieważ ich kontury biegną w poprzek nich. „Cofnij” przywraca kontury: przeciągnij ich punkty do brzegu dziąsła.
+
+%1</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -781,6 +781,14 @@ Triangles after: %2</source>
         <source>The models have their brackets already.</source>
         <translation>У моделей уже есть брекеты.</translation>
     </message>
+    <message>
+        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
+
+%1</source>
+        <translation>У этих коронок не хватает части, потому что их контуры проходят поперёк них. «Отменить» вернёт контуры: перетащите их точки к краю десны.
+
+%1</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

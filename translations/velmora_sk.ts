@@ -781,6 +781,14 @@ Trojuholníkov potom: %2</translation>
         <source>The models have their brackets already.</source>
         <translation>Modely už svoje zámky majú.</translation>
     </message>
+    <message>
+        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
+
+%1</source>
+        <translation>Týmto korunkám chýba časť, pretože cez ne vedú ich kontúry. „Späť“ vráti kontúry: potiahnite ich body na okraj ďasna.
+
+%1</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

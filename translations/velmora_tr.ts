@@ -781,6 +781,14 @@ Sonraki üçgen sayısı: %2</translation>
         <source>The models have their brackets already.</source>
         <translation>Modellerin braketleri zaten var.</translation>
     </message>
+    <message>
+        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
+
+%1</source>
+        <translation>Konturları üzerlerinden geçtiği için bu kronların bir kısmı eksik. &quot;Geri al&quot; konturları geri getirir: noktalarını diş eti sınırına sürükleyin.
+
+%1</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -781,6 +781,14 @@ Triangles after: %2</source>
         <source>The models have their brackets already.</source>
         <translation>Моделі вже мають свої брекети.</translation>
     </message>
+    <message>
+        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
+
+%1</source>
+        <translation>Цим коронкам бракує частини, бо їхні контури проходять упоперек них. «Скасувати» поверне контури: перетягніть їхні точки до краю ясен.
+
+%1</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -781,6 +781,14 @@ Số tam giác sau: %2</translation>
         <source>The models have their brackets already.</source>
         <translation>Các mẫu đã có mắc cài.</translation>
     </message>
+    <message>
+        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
+
+%1</source>
+        <translation>Các thân răng này thiếu một phần vì đường viền chạy ngang qua chúng. &quot;Hoàn tác&quot; sẽ lấy lại các đường viền: hãy kéo các điểm của chúng đến viền nướu.
+
+%1</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

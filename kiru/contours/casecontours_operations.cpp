@@ -3,6 +3,7 @@
 #include "kiru/contours/jobs/geometryjobsegmentation.h"
 #include "kiru/contours/jobs/slabcutjob.h"
 #include "kiru/contours/toothcontour.h"
+#include "kiru/contours/torncrowns.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometryjob/modellook.h"
@@ -150,6 +151,7 @@ bool CaseContours::SegmentTeeth(std::wstring& message)
                                   unfinished);
         return false;
     }
+    const std::vector<Geometry::GeometryObjectRef> cutOut = document_.vObjects;
     if (!mToothContours.empty() && !AddConesToClipedTeeth(pSet.get(), unfinished, open)) {
         pSet->Execute();
         ColourTeeth();
@@ -162,6 +164,19 @@ bool CaseContours::SegmentTeeth(std::wstring& message)
             NameTeeth(QT_TRANSLATE_NOOP("Geometry", "These did not come out as closed objects of their own. "
                                                     "Undo brings the contours back.\n\n%1"),
                       unfinished);
+    // The set keeps the jaws for who undoes it.
+    std::vector<std::wstring> torn;
+    for (const Geometry::GeometryObject* pJaw : jaws) {
+        for (const int code : FindTornCrowns(*pJaw, cutOut, document_.vObjects))
+            torn.push_back(ToothContour(&document_, document_.GetToothSlot(code)).sName);
+    }
+    if (!torn.empty())
+        message += (message.empty() ? L"" : L"\n\n") +
+                   NameTeeth(QT_TRANSLATE_NOOP(
+                                 "Geometry", "A part of these crowns is missing, since their contours run "
+                                             "across them. Undo brings the contours back: drag their points "
+                                             "to the gum line.\n\n%1"),
+                             torn);
     SetSegmentationMode(ShowSegmentedJaws, pSet.get(), true);
     document_.SetTool(Geometry::NoTool, pSet.get());
     FinishStep(std::move(pSet));

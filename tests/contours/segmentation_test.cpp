@@ -624,6 +624,32 @@ TEST_F(SegmentationTest, ABadContourCostsOnlyItsOwnTooth)
     EXPECT_FALSE(history.CanUndo());
 }
 
+TEST_F(SegmentationTest, ACrownThatItsContourRunsAcrossIsTold)
+{
+    // It has a bracket, and a crumb of the scan within it, which is no part of it.
+    constexpr float Foot = 1.6f, Depth = 1.5f;
+    const auto isBehindBracket = [](const Math::Point& p) { return p.y > 2; };
+    LabelledJaw jaw = CrownOnPlate(46);
+    for (Math::Point& p : jaw.surface.points)
+        p.y += isBehindBracket(p) && p.z > Foot && p.z < 4 ? Depth : 0;
+    const auto nKnown = static_cast<int>(jaw.surface.points.size());
+    const Surface crumb = FlatPlate(9, 9, 0.5f);
+    for (const Math::Point& p : crumb.points)
+        jaw.surface.points.push_back(p + Math::Vector(18, -2, 3));
+    for (const auto& [a, b, c] : crumb.faces)
+        jaw.surface.faces.push_back({a + nKnown, b + nKnown, c + nKnown});
+    jaw.labels.resize(jaw.surface.faces.size());
+    Outline({{}, jaw});
+    EXPECT_EQ(Segment(), "");
+
+    history.Undo();
+    for (Math::GeometryObjectPoint& point : GetContour(46).aPoints) {
+        if (isBehindBracket(point.ptPosition))
+            point.ptPosition += Math::Vector(0, Depth, Foot);
+    }
+    EXPECT_THAT(Segment(), testing::AllOf(HasSubstr("gum line"), testing::EndsWith("\n\nTooth: 46")));
+}
+
 TEST_F(SegmentationTest, AnEmptyToothDoesNotKeepTheOthersOpen)
 {
     Outline({GeneratedTeeth().upper, {}});
