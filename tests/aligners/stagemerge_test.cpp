@@ -137,6 +137,28 @@ TEST(GumAround, StaysAtTheTeethAndBetweenThemWithoutWhatRisesBesideThem)
         EXPECT_EQ(IsInside(gum, place), bStays) << title;
 }
 
+TEST(GumAround, HasNoStepsWhereItRisesBehindATooth)
+{
+    StageRecipe recipe;
+    recipe.teeth = {Ball({0, 0, 2}, 4)};
+    recipe.gingiva = {
+        MakeGum([](float x, float y) { return std::max(0.0f, 1.1f * (x - 3.5f)) + 0.3f * std::sin(3 * y); })};
+    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
+    const Fixtures::Surface gum = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
+    const auto getHeight = [&gum](float x, float y) {
+        float fInside = -8, fOutside = 8;
+        while (fOutside - fInside > 0.05f) {
+            const float fMiddle = (fInside + fOutside) / 2;
+            (IsInside(gum, {x, y, fMiddle}) ? fInside : fOutside) = fMiddle;
+        }
+        return fInside;
+    };
+    for (const float x : {5.1f, 5.9f, 6.5f}) {
+        for (float y = -2; y < 2; y += 0.25f)
+            EXPECT_NEAR(getHeight(x, y), getHeight(x, y + 0.25f), 0.7) << x << ' ' << y;
+    }
+}
+
 TEST(SolidCells, TellOfPlacesBesideTheSurface)
 {
     const Geometry::GeometryObjectRef pBall = Ball({1, 2, 3}, 4).pMesh;

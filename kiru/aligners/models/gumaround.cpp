@@ -109,14 +109,19 @@ private:
     void AddUncutTeeth(Mask& rows) const;
     /// The teeth and what lies between them.
     Mask FindRows() const;
-    /// The shortest ways to each square, of which getLength says how much a millimetre counts.
+    /// The shortest ways to each square. getLength is told from where to where a step leads, and how long it
+    /// is, and returns as how much it counts.
     template <typename Length>
     std::vector<float> Measure(const Mask& from, const Length& getLength) const;
     /// How far each square lies within the line around the rows along which a technician trims a model.
     std::vector<float> FindDepths(const Mask& rows) const;
-    /// How high the gum of each square may be, after the lowest place on the way from the rows. Nothing for
-    /// what hangs on the rest by a thread.
-    std::vector<float> FindHeld(std::span<const float> roof, const Mask& rows) const;
+    /// Close to a tooth all gum stays.
+    Mask FindGumAtTeeth() const;
+    /// What stays, without what hangs on the rest by a thread.
+    Mask FindOutline(std::span<const float> depths, const Mask& atTeeth) const;
+    /// How high the gum may be: it hardly rises on its way from the teeth, and not above them. Nothing for
+    /// what doesn't stay.
+    std::vector<float> FindHighest(const Mask& rows, const Mask& atTeeth, const Mask& outline) const;
 
     const StagePart& gum_;
     const Math::Matrix gumToView_;
@@ -324,8 +329,8 @@ std::vector<float> View::Measure(const Mask& from, const Length& getLength) cons
         visits.pop();
         if (fWay > ways[n])
             continue;
-        VisitAround(n, Neighbours, [&, fSoFar = fWay, fLength = getLength(n)](size_t m, float fStep) {
-            reach(m, fSoFar + fLength * fStep);
+        VisitAround(n, Neighbours, [&, nFrom = n, fSoFar = fWay](size_t m, float fStep) {
+            reach(m, fSoFar + getLength(nFrom, m, fStep));
         });
     }
     return ways;
@@ -335,69 +340,99 @@ std::vector<float> View::FindDepths(const Mask& rows) const
 {
     // In millimetres. The line passes over bays that are narrower, and there is room for a label.
     constexpr float Farthest = 4, HalfBay = 5, FarthestBehind = 10;
-    const std::vector<float> ways =
-        Measure(rows, [this](size_t n) { return IsBehindFrontTeeth(n) ? Farthest / FarthestBehind : 1; });
+    const std::vector<float> ways = Measure(rows, [this](size_t n, size_t, float fWay) {
+        return IsBehindFrontTeeth(n) ? fWay * Farthest / FarthestBehind : fWay;
+    });
     Mask isBeyond(ways.size());
     std::ranges::transform(ways, isBeyond.begin(), [](float fWay) { return fWay > Farthest + HalfBay; });
-    std::vector<float> depths = Measure(isBeyond, [](size_t) { return 1.0f; });
+    std::vector<float> depths = Measure(isBeyond, [](size_t, size_t, float fWay) { return fWay; });
     for (float& fDepth : depths)
         fDepth -= HalfBay;
     return depths;
 }
 
-std::vector<float> View::FindHeld(std::span<const float> roof, const Mask& rows) const
+View::Mask View::FindGumAtTeeth() const
 {
-    // In millimetres, but for the rise: cheek is steeper. Corners stay as they are.
-    constexpr float HalfNeck = 1.6f, Corner = 2 * Square, Rise = 1;
-    std::vector<float> lowest(roof.size()), ways(roof.size(), Nothing), held(roof.size(), Nothing);
-    const auto getTop = [&](size_t n) {
-        if (onTeeth_[n])
-            return tops_[n];
-        const float fTop = std::min(heights_[n], roof[n]);
-        return fTop > fFloor_ ? fTop : Nothing;
-    };
+    // In millimetres. Beyond a groove, cheek or tongue may lie against a tooth.
+    constexpr float Reach = 2;
+    const std::vector<float> ways = Measure(onTeeth_, [this](size_t from, size_t to, float fWay) {
+        if (heights_[to] <= fFloor_)
+            return FLT_MAX;
+        return onTeeth_[from] ? fWay : std::hypot(fWay, std::max(0.0f, heights_[to] - heights_[from]));
+    });
+    Mask atTeeth(ways.size());
+    for (size_t n = 0; n < ways.size(); ++n)
+        atTeeth[n] = ways[n] < Reach && heights_[n] > fFloor_;
+    return atTeeth;
+}
+
+View::Mask View::FindOutline(std::span<const float> depths, const Mask& atTeeth) const
+{
+    // In millimetres. The squares would take something off each corner.
+    constexpr float HalfNeck = 2.4f, Corner = Square;
+    Mask isOutside(depths.size());
+    for (size_t n = 0; n < depths.size(); ++n)
+        isOutside[n] = !onTeeth_[n] && (heights_[n] <= fFloor_ || depths[n] <= 0);
+    Mask inside = Grow(isOutside, HalfNeck);
+    std::ranges::transform(inside, inside.begin(), std::logical_not());
+    inside = Grow(inside, HalfNeck + Corner);
+    for (size_t n = 0; n < depths.size(); ++n)
+        inside[n] = onTeeth_[n] || atTeeth[n] || (inside[n] && !isOutside[n]);
+    return inside;
+}
+
+std::vector<float> View::FindHighest(const Mask& rows, const Mask& atTeeth, const Mask& outline) const
+{
+    constexpr float Rise = 0.5f;
+    std::vector<float> highest(rows.size(), Nothing);
     std::priority_queue<std::pair<float, size_t>> visits;
     const auto reach = [&](size_t n, float fHeight) {
-        if (fHeight > ways[n])
-            visits.emplace(ways[n] = fHeight, n);
+        fHeight = std::min(fHeight, heights_[n]);
+        if (outline[n] && !onTeeth_[n] && fHeight > highest[n])
+            visits.emplace(highest[n] = fHeight, n);
     };
-    for (size_t n = 0; n < roof.size(); ++n) {
-        lowest[n] = getTop(n);
-        VisitAround(n, HalfNeck, [&](size_t m, float) { lowest[n] = std::min(lowest[n], getTop(m)); });
-        if (rows[n])
-            reach(n, getTop(n));
+    for (size_t n = 0; n < rows.size(); ++n) {
+        if (atTeeth[n] || rows[n])
+            reach(n, heights_[n]);
     }
     while (!visits.empty()) {
         const auto [fHeight, n] = visits.top();
         visits.pop();
-        if (fHeight < ways[n])
+        if (fHeight < highest[n])
             continue;
-        held[n] = std::max(held[n], fHeight);
-        VisitAround(n, HalfNeck + Corner,
-                    [&, fHere = fHeight](size_t m, float) { held[m] = std::max(held[m], fHere); });
-        VisitNext(n, [&, fFrom = fHeight](size_t m, float fStep) {
-            reach(m, std::min(fFrom + Rise * fStep, lowest[m]));
-        });
+        VisitNext(n, [&, fFrom = fHeight](size_t m, float fStep) { reach(m, fFrom + Rise * fStep); });
     }
-    return held;
+    return highest;
 }
 
 std::vector<float> View::FindRoof() const
 {
     // In millimetres, but for the slope.
-    constexpr float Slope = 8, Uneven = 1, WithinTooth = 0.2f;
+    constexpr float Slope = 8, Uneven = 0.5f, WithinTooth = 0.2f;
     const float fLow = box_.ptMin.z - 1;
-    const Mask rows = FindRows();
-    std::vector<float> roof = FindDepths(rows);
-    for (float& fHeight : roof)
-        fHeight = std::max(fFloor_, fLow) + Slope * fHeight;
-    const std::vector<float> held = FindHeld(roof, rows);
+    const Mask rows = FindRows(), atTeeth = FindGumAtTeeth();
+    const std::vector<float> depths = FindDepths(rows),
+                             highest = FindHighest(rows, atTeeth, FindOutline(depths, atTeeth));
+    const auto stays = [&](size_t n) { return onTeeth_[n] || highest[n] != Nothing; };
+    Mask goes(rows.size());
+    for (size_t n = 0; n < rows.size(); ++n)
+        goes[n] = heights_[n] > fFloor_ && depths[n] > 0 && !stays(n);
+    // Its sides lie between the squares.
+    goes = Grow(goes, 1.5f * Square);
+    for (size_t n = 0; n < rows.size(); ++n)
+        goes[n] &= !stays(n);
+    std::vector<float> roof = Measure(goes, [](size_t, size_t, float fWay) { return fWay; });
     for (size_t n = 0; n < roof.size(); ++n) {
+        roof[n] = std::max(fFloor_, fLow) + Slope * std::min(roof[n], depths[n]);
         // Cheek may lie on a tooth.
-        if (onTeeth_[n])
+        if (onTeeth_[n]) {
             roof[n] = tops_[n] - WithinTooth;
-        else if (std::min(heights_[n], roof[n]) > held[n] + Uneven)
-            roof[n] = held[n];
+        } else if (stays(n)) {
+            // Steep gum lies between the squares as well.
+            float fHighest = highest[n];
+            VisitNext(n, [&](size_t m, float) { fHighest = std::max(fHighest, highest[m]); });
+            roof[n] = std::min(roof[n], fHighest + Uneven);
+        }
         roof[n] = std::clamp(roof[n], fLow, box_.ptMax.z + 1);
     }
     return roof;
