@@ -151,7 +151,7 @@ void GeometryJobHolder::FindFittingBase()
         const bool bUpper = pObject->IsUpperJawObject();
         const Math::BoundingBox& box = pObject->boundBox;
         const float fUnit = std::ranges::max(Mesh::GetBaseOutline(bUpper), {}, &Math::Point::x).x;
-        fittingBase_ = {bUpper, (box.ptMax.x - box.ptMin.x) / 2 / fUnit, box.ptMin.y};
+        fittingBase_ = {bUpper, (box.ptMax.x - box.ptMin.x) / 2 / fUnit, box.ptMin.y, box.GetCenter().x};
     }
 }
 
@@ -177,6 +177,7 @@ void GeometryJobHolder::DoThreadJob()
         SetFailure(stance.wrong);
         return;
     }
+    xMiddle_ = pGeometry->GetHolder().GetMiddle();
     const int nSteps = StepsOfModel * static_cast<int>(items_.size());
     const Utils::ProgressGuard guard(pProgress, static_cast<uint32_t>(nSteps));
     SetProgressRange(0, nSteps);
@@ -189,7 +190,7 @@ void GeometryJobHolder::DoThreadJob()
             return;
         }
         if (steps_.bAddBase && work == &GeometryJobHolder::Prepare)
-            fBaseDepth_ = FindSharedBaseDepth();
+            FitBases();
     }
     if (!steps_.IsAll())
         return;
@@ -211,12 +212,10 @@ bool GeometryJobHolder::Prepare(Item& item)
             model.TransformMesh(item.way);
     }
     const bool bUpper = model.IsUpperJawObject();
-    // A base is made around x = 0.
-    const float fMiddle = pGeometry->GetHolder().GetMiddle();
-    const Math::Vector toWorld(fMiddle, 0, 0);
+    const Math::Vector toWorld(xMiddle_, 0, 0);
     const std::optional<OpposingJaw> other =
         steps_.bExtrude ? FindOpposingJaw(item.way.IsIdentity() ? *item.pSource : model) : std::nullopt;
-    Move(model, -fMiddle);
+    Move(model, -xMiddle_);
     const CaseHolder::Jaw& jaw = pGeometry->GetHolder().GetJaw(bUpper);
     model.ClearMarkedFaces();
     model.parameters.objectPoints.clear();
@@ -278,9 +277,24 @@ bool GeometryJobHolder::Prepare(Item& item)
                 model));
         return false;
     }
-    if (steps_.bAddBase)
-        item.fBaseSize = Mesh::EstimateBaseScale(*pMesh, bUpper, Mesh::LargestBaseScale);
     return true;
+}
+
+void GeometryJobHolder::FitBases()
+{
+    std::array<const Mesh::Mesh*, 2> jaws{};
+    for (const Item& item : items_)
+        jaws[item.pCopy->IsUpperJawObject()] = item.pCopy->GetMesh();
+    const float fWay = fittingBase_ ? fittingBase_->xMiddle - xMiddle_ : Mesh::FindBaseMiddle(jaws);
+    xMiddle_ += fWay;
+    for (Item& item : items_) {
+        Mesh::Mesh& mesh = *item.pCopy->GetMesh();
+        for (int v = 0; v < mesh.GetVertexCount(); ++v)
+            mesh.GetVertex(v).ptPosition.x -= fWay;
+        item.fBaseSize =
+            Mesh::EstimateBaseScale(mesh, item.pCopy->IsUpperJawObject(), Mesh::LargestBaseScale);
+    }
+    fBaseDepth_ = FindSharedBaseDepth();
 }
 
 float GeometryJobHolder::GetSharedBaseSize(const Item& item) const
@@ -331,7 +345,7 @@ bool GeometryJobHolder::Complete(Item& item)
     if (bHolesLeftOpen && steps_.bCutBack)
         TrimBack(model, holder.GetBackCutPlane().ptOrigin.y);
     // Farther from x = 0, vertices that were apart may share a place.
-    Move(model, holder.GetMiddle());
+    Move(model, xMiddle_);
     const SolidState state = steps_.bCloseHoles
                                  ? MendSolid(model.vecVertices, model.vecFaces, true, &model.vecTexCoords)
                                  : SolidState::Whole;

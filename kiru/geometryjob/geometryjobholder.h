@@ -39,11 +39,14 @@ private:
         bool bUpper = false;
         float fSize = 0;
         float yFront = 0;
+        float xMiddle = 0;
     };
 
     void ChooseModels();
     void FindFittingBase();
     bool Prepare(Item& item);
+    /// The jaws go where bases are made around them, and those get their sizes.
+    void FitBases();
     float GetSharedBaseSize(const Item& item) const;
     /// As much as the deeper jaw needs.
     float FindSharedBaseDepth() const;
@@ -56,6 +59,8 @@ private:
     /// Of the other jaw, which keeps what it has.
     std::optional<Base> fittingBase_;
     float fBaseDepth_ = 1;
+    /// In the world. While a base is made around it, it is at x = 0.
+    float xMiddle_ = 0;
     /// What may be wrong with how the jaws lie, in the user's words.
     std::wstring doubt_;
 };

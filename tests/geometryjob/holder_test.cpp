@@ -416,10 +416,10 @@ TEST_F(HolderTest, ABaseThatIsMadeAnewFitsThatOfTheOtherJaw)
         bool IsMandibleApplied() const override { return bMandible; }
         bool bMaxilla = true, bMandible = true;
     } chooser;
-    // The lower jaw alone would get a much smaller one.
+    // The lower jaw alone would get a much smaller one, and farther to its side.
     Dentition jaws = GeneratedTeeth();
     for (Math::Point& p : jaws.lower.surface.points)
-        p = Math::Point(p.x * 0.85f, p.y * 0.85f, p.z);
+        p = Math::Point(p.x * 0.85f + 12, p.y * 0.85f, p.z);
     Load(jaws);
     ASSERT_TRUE(Build());
     const Math::BoundingBox lower = Get(Lower).boundBox;
@@ -427,6 +427,7 @@ TEST_F(HolderTest, ABaseThatIsMadeAnewFitsThatOfTheOtherJaw)
     holder.PickHeight({0, 0, lower.ptMin.z + 15}, false);
     ASSERT_TRUE(Build());
     EXPECT_NE(Get(Lower).boundBox.ptMin.z, lower.ptMin.z);
+    EXPECT_NEAR(Get(Lower).boundBox.ptMin.x, lower.ptMin.x, 0.5);
     EXPECT_NEAR(Get(Lower).boundBox.ptMax.x, lower.ptMax.x, 0.5);
     EXPECT_NEAR(Get(Lower).boundBox.ptMin.y, lower.ptMin.y, 1);
 }
@@ -884,12 +885,39 @@ TEST_F(HolderTest, PicksMoveThePlanes)
     EXPECT_NEAR(getCentre(false, CaseHolder::BaseQuad).z, -25.5, 1);
 }
 
+TEST_F(HolderTest, ALowerJawThatBitesFarAsideMakesNoBaseMuchLarger)
+{
+    std::vector<Math::BoundingBox> bases;
+    for (const float fAside : {0.0f, 2.0f, 8.0f}) {
+        Dentition jaws = GeneratedTeeth();
+        for (Math::Point& p : jaws.lower.surface.points)
+            p.x += fAside;
+        Load(jaws);
+        ASSERT_TRUE(Build()) << failure;
+        for (const uint32_t code : {Upper, Lower})
+            bases.push_back(Get(code).boundBox);
+        // The midline stays unless that costs much.
+        const float fMiddle = bases.back().GetCenter().x;
+        EXPECT_NEAR(fMiddle, fAside < 5 ? 0 : fAside / 2, fAside < 5 ? 0.01 : 2.5);
+        EXPECT_NEAR(bases[bases.size() - 2].GetCenter().x, fMiddle, 0.01);
+        EXPECT_LT(bases.back().ptMax.x - bases.back().ptMin.x,
+                  bases[1].ptMax.x - bases[1].ptMin.x + fAside + 4);
+        EXPECT_GT(bases.back().ptMin.y, bases[1].ptMin.y - 5);
+    }
+}
+
 TEST_F(HolderTest, TheOutlineShowsTheBasesThatComeOut)
 {
     // In millimetres. What is cut and smoothed before the base is made is a little smaller.
     constexpr float Tolerance = 2;
-    for (const float fBack : {0.0f, 8.0f}) {
-        Load(GeneratedTeeth());
+    struct Case {
+        float fBack, fLowerAside;
+    };
+    for (const auto& [fBack, fLowerAside] : {Case{0, 0}, Case{8, 0}, Case{0, 8}}) {
+        Dentition jaws = GeneratedTeeth();
+        for (Math::Point& p : jaws.lower.surface.points)
+            p.x += fLowerAside;
+        Load(jaws);
         holder.SetBackPosition(holder.GetJaw(true).fBackPosition + fBack);
         std::array<Math::BoundingBox, 2> outlines;
         for (const bool bUpper : {true, false}) {
@@ -904,10 +932,10 @@ TEST_F(HolderTest, TheOutlineShowsTheBasesThatComeOut)
         ASSERT_TRUE(Build());
         for (const bool bUpper : {true, false}) {
             const Math::BoundingBox &base = Get(bUpper ? Upper : Lower).boundBox, &outline = outlines[bUpper];
-            EXPECT_NEAR(outline.ptMin.x, base.ptMin.x, Tolerance) << bUpper << fBack;
-            EXPECT_NEAR(outline.ptMax.x, base.ptMax.x, Tolerance) << bUpper << fBack;
-            EXPECT_NEAR(outline.ptMin.y, base.ptMin.y, Tolerance) << bUpper << fBack;
-            EXPECT_NEAR(outline.ptMax.y, base.ptMax.y, Tolerance) << bUpper << fBack;
+            EXPECT_NEAR(outline.ptMin.x, base.ptMin.x, Tolerance) << bUpper << fBack << fLowerAside;
+            EXPECT_NEAR(outline.ptMax.x, base.ptMax.x, Tolerance) << bUpper << fBack << fLowerAside;
+            EXPECT_NEAR(outline.ptMin.y, base.ptMin.y, Tolerance) << bUpper << fBack << fLowerAside;
+            EXPECT_NEAR(outline.ptMax.y, base.ptMax.y, Tolerance) << bUpper << fBack << fLowerAside;
         }
     }
 }

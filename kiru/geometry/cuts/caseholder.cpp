@@ -23,6 +23,7 @@
 #include <QCoreApplication>
 
 #include <algorithm>
+#include <cfloat>
 #include <cmath>
 #include <new>
 #include <numbers>
@@ -151,6 +152,7 @@ struct Outlines {
     std::array<float, 2> sizes{};
     /// As a share of the usual one.
     float fDepth = 0;
+    float xMiddle = 0;
 };
 
 Outlines FindOutlines(const CaseHolder& holder, const Geometry& document, float yBack)
@@ -160,16 +162,26 @@ Outlines FindOutlines(const CaseHolder& holder, const Geometry& document, float 
     Outlines outlines;
     std::array<std::vector<Math::Point>, 2> places;
     const auto getJaw = [&](bool bUpper) {
-        Mesh::JawToHold jaw{places[bUpper], yBack, 0};
+        if (places[bUpper].empty())
+            return Mesh::JawToHold{};
         const float yEnd = std::ranges::max(places[bUpper], {}, &Math::Point::y).y;
-        for (const Math::Point& p : places[bUpper])
-            jaw.fHalfWidth = std::max(jaw.fHalfWidth, p.y > yEnd - EndOfGum ? std::abs(p.x) : 0);
+        Mesh::JawToHold jaw{places[bUpper], yBack, FLT_MAX, -FLT_MAX};
+        for (const Math::Point& p : places[bUpper]) {
+            jaw.xLeft = p.y > yEnd - EndOfGum ? std::min(jaw.xLeft, p.x) : jaw.xLeft;
+            jaw.xRight = p.y > yEnd - EndOfGum ? std::max(jaw.xRight, p.x) : jaw.xRight;
+        }
         return jaw;
     };
     for (const bool bUpper : {true, false}) {
         const CaseHolder::Jaw& planes = holder.GetJaw(bUpper);
         if (const GeometryObject* pModel = FindModel(document, bUpper); pModel && planes.bEnabled)
             places[bUpper] = GetPlacesToHold(*pModel, planes, holder.GetMiddle());
+    }
+    const float fWay = Mesh::FindBaseMiddle({getJaw(false), getJaw(true)});
+    outlines.xMiddle = holder.GetMiddle() + fWay;
+    for (const bool bUpper : {true, false}) {
+        for (Math::Point& p : places[bUpper])
+            p.x -= fWay;
         if (!places[bUpper].empty())
             outlines.sizes[bUpper] = Mesh::EstimateBaseScale(getJaw(bUpper), bUpper, Mesh::LargestBaseScale);
     }
@@ -377,7 +389,7 @@ void CaseHolder::AddOutlines()
         std::vector<Math::Point> outline = Mesh::GetBaseOutline(bUpper, outlines.fDepth);
         const float yEnds = outline.front().y;
         for (Math::Point& p : outline)
-            p = {fMiddle_ + jaw.fWidth * fSize * p.x, yBack + jaw.fWidth * fSize * (p.y - yEnds), 0};
+            p = {outlines.xMiddle + jaw.fWidth * fSize * p.x, yBack + jaw.fWidth * fSize * (p.y - yEnds), 0};
         AddWalls(jaw, bUpper, outline);
         AddCaps(jaw, bUpper);
     }

@@ -74,8 +74,8 @@ public:
     /// For both jaws; what lies below it goes.
     const Math::GenericPlane<float>& GetBackCutPlane() const { return backCutPlane_; }
 
-    /// Where the midline of the bases is: at x = 0 like that of jaws which are in their place, else in the
-    /// middle of the scans.
+    /// Where the midline of the jaws is taken to be: at x = 0 when they are in their place, else in the
+    /// middle of the scans. Bases may need another one: Mesh::FindBaseMiddle.
     float GetMiddle() const { return fMiddle_; }
 
     /// The heights and the back go to where they begin, all planes clear of the teeth.

@@ -1,5 +1,6 @@
 #include "kiru/mesh/shaping/estimatebasescale.h"
 
+#include "kiru/math/convexhull.h"
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/shaping/baseoutline.h"
 
@@ -60,13 +61,44 @@ std::optional<JawToHold> FindBackEdge(const Mesh& mesh, std::span<const Point> p
         border.push_back(edge.nFrom);
     if (border.empty())
         return {};
-    JawToHold jaw{places, GetVerticesBounds(mesh, border).second.y, 0};
-    for (const int v : border) {
-        const Point p = mesh.GetVertexPosition(v);
-        if (std::abs(p.y - jaw.yBack) < 0.001f)
-            jaw.fHalfWidth = std::max(jaw.fHalfWidth, std::abs(p.x));
+    const float yBack = GetVerticesBounds(mesh, border).second.y;
+    std::erase_if(border, [&](int v) { return !(std::abs(mesh.GetVertexPosition(v).y - yBack) < 0.001f); });
+    const auto [left, right] = GetVerticesBounds(mesh, border);
+    return JawToHold{places, yBack, left.x, right.x};
+}
+
+/// The corners of its outline, which are all that a base has to go around.
+std::vector<Point> FindCorners(std::span<const Point> places)
+{
+    std::vector<Math::FlatPlace> flat;
+    for (const Point& p : places)
+        flat.push_back({p.x, p.y});
+    std::vector<Point> corners;
+    for (const uint32_t i : Math::FindConvexHull(flat))
+        corners.push_back(places[i]);
+    return corners;
+}
+
+/// In squares as wide as half a base.
+float EstimateBaseArea(const std::array<JawToHold, 2>& jaws, float xMiddle)
+{
+    std::array<std::vector<Point>, 2> places;
+    const auto getJaw = [&](bool bUpper) {
+        const JawToHold& jaw = jaws[bUpper];
+        return JawToHold{places[bUpper], jaw.yBack, jaw.xLeft - xMiddle, jaw.xRight - xMiddle};
+    };
+    float fScale = 0, fDepth = 0;
+    for (const bool bUpper : {false, true}) {
+        for (const Point& p : jaws[bUpper].places)
+            places[bUpper].push_back(p - Vector(xMiddle, 0, 0));
+        if (!places[bUpper].empty())
+            fScale = std::max(fScale, EstimateBaseScale(getJaw(bUpper), bUpper, LargestBaseScale));
     }
-    return jaw;
+    for (const bool bUpper : {false, true}) {
+        if (!places[bUpper].empty())
+            fDepth = std::max(fDepth, EstimateBaseDepth(getJaw(bUpper), bUpper, fScale));
+    }
+    return fScale * fScale * fDepth;
 }
 
 bool IsClear(std::span<const Side> sides, float fScale, float yBack)
@@ -89,7 +121,7 @@ float EstimateBaseScale(const Mesh& mesh, bool bUpper, float fLargest)
 float EstimateBaseScale(const JawToHold& jaw, bool bUpper, float fLargest)
 {
     // The jaw's back edge fits between the ends of the outline at least.
-    float scale = jaw.fHalfWidth / 0.86f;
+    float scale = std::max(-jaw.xLeft, jaw.xRight) / 0.86f;
     const std::vector<Side> sides = GetSides(jaw.places, bUpper);
     while (scale <= fLargest && !IsClear(sides, scale, jaw.yBack))
         scale += 0.1f;
@@ -117,6 +149,40 @@ float EstimateBaseDepth(const JawToHold& jaw, bool bUpper, float fScale)
         (isClear(fDepth) ? fEnough : fTooLittle) = fDepth;
     }
     return fEnough;
+}
+
+float FindBaseMiddle(const std::array<const Mesh*, 2>& jaws)
+{
+    std::array<std::vector<Point>, 2> places;
+    std::array<JawToHold, 2> found{};
+    for (const bool bUpper : {false, true}) {
+        if (!jaws[bUpper])
+            continue;
+        places[bUpper] = GetPlaces(*jaws[bUpper]);
+        found[bUpper] = FindBackEdge(*jaws[bUpper], places[bUpper]).value_or(JawToHold{});
+    }
+    return FindBaseMiddle(found);
+}
+
+float FindBaseMiddle(const std::array<JawToHold, 2>& jaws)
+{
+    // In millimetres, and as shares of the smallest area. Jaws in their place are hardly ever quite even.
+    constexpr float Step = 0.5f, Uneven = 1.08f, AsGood = 1.03f;
+    constexpr int MostSteps = 24;
+    std::array<std::vector<Point>, 2> corners;
+    std::array<JawToHold, 2> outlines = jaws;
+    for (const bool bUpper : {false, true}) {
+        corners[bUpper] = FindCorners(jaws[bUpper].places);
+        outlines[bUpper].places = corners[bUpper];
+    }
+    std::vector<std::pair<float, float>> areas;
+    for (int i = 0; i <= MostSteps; ++i) {
+        for (const float x : {i * Step, -i * Step})
+            areas.emplace_back(EstimateBaseArea(outlines, x), x);
+    }
+    const float fSmallest = std::ranges::min(areas).first;
+    const float fMost = fSmallest * (areas.front().first <= Uneven * fSmallest ? Uneven : AsGood);
+    return std::ranges::find_if(areas, [&](const auto& area) { return area.first <= fMost; })->second;
 }
 
 } // namespace Kiru::Mesh

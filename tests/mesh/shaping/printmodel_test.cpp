@@ -214,7 +214,7 @@ TEST(EstimateBaseDepth, DoesntGrowForAJawThatIsTooWideAtItsBack)
     constexpr float Length = 55, UsualDepth = 1.37f;
     for (const float fHalfWidth : {40.0f, 42.4f, 45.0f}) {
         const std::vector<Point> places{{-fHalfWidth, 0, 0}, {fHalfWidth, 0, 0}, {0, -Length, 0}};
-        const JawToHold jaw{places, 0, fHalfWidth};
+        const JawToHold jaw{places, 0, -fHalfWidth, fHalfWidth};
         const float scale = EstimateBaseScale(jaw, false);
         const float fFront = UsualDepth * scale * EstimateBaseDepth(jaw, false, scale);
         EXPECT_NEAR(fFront, Length + 1.5f, 1) << fHalfWidth;
