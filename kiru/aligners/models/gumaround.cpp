@@ -273,7 +273,9 @@ void View::AddUncutTeeth(Mask& rows) const
 {
     // In millimetres. Where a fold ends it is as sharp as a cusp.
     constexpr float BelowTip = 3, AboveTip = 2.5f, AtEnd = 4.1f * Square, Around = 1.6f;
-    constexpr int Least = 10, LeastAtEnd = 45;
+    // Between others a tooth may be small. Behind the last ones stand molars, but also folds and the end of
+    // the scan.
+    constexpr int LeastInRow = 10, LeastOfMolar = 69;
     const Mask atEnd = Grow(atEnd_, AtEnd);
     std::vector<int> cusps(heights_.size());
     for (const Geometry::Cusp& cusp : gum_.pMesh->GetRelief().cusps) {
@@ -289,13 +291,15 @@ void View::AddUncutTeeth(Mask& rows) const
     const Mask crowns = Grow(Mask(cusps.begin(), cusps.end()), Around);
     for (const std::vector<size_t>& part : FindParts(crowns)) {
         int nCusps = 0;
-        bool bAtEnd = false;
+        bool bInRow = false;
         for (const size_t n : part) {
             nCusps += cusps[n];
-            bAtEnd |= atEnd[n] != 0;
+            bInRow |= rows[n] && !onTeeth_[n];
         }
+        if (nCusps < (bInRow ? LeastInRow : LeastOfMolar))
+            continue;
         for (const size_t n : part)
-            rows[n] |= nCusps >= (bAtEnd ? LeastAtEnd : Least);
+            rows[n] = true;
     }
 }
 
