@@ -518,25 +518,6 @@ TEST(UniteSolids, WhatSticksInATooth)
     }
 }
 
-TEST(UniteSolids, TakesWhatBuriesTeethAndHasNoneAway)
-{
-    // A cotton roll, in one tooth and in several.
-    const Surface jaw = Fixtures::JawScan(20000, false);
-    const Math::Point tip = std::ranges::max(jaw.points, {}, &Math::Point::z);
-    for (const float fAbove : {3.0f, 0.0f}) {
-        Surface roll = Fixtures::Sphere({}, 4, 300);
-        for (Math::Point& p : roll.points)
-            p = tip + Math::Vector(2.5f * p.x, p.y, p.z + fAbove);
-        const GeometryObjectRef pJaw = MakeObject(Join(jaw, roll));
-        EXPECT_TRUE(UniteSolids(pJaw->vecVertices, pJaw->vecFaces));
-        EXPECT_EQ(pJaw->vecFaces.size(), jaw.faces.size());
-        EXPECT_EQ(pJaw->vecVertices.size(), jaw.points.size());
-    }
-    const GeometryObjectRef pNoJaw =
-        MakeObject(Join(Fixtures::Sphere({}, 4, 300), Fixtures::Sphere({2, 0, 0}, 4, 300)));
-    EXPECT_FALSE(UniteSolids(pNoJaw->vecVertices, pNoJaw->vecFaces));
-}
-
 TEST(UniteSolids, ButNoBitsOfAWireThatOnlyTouchThose)
 {
     const Surface jaw = Fixtures::JawScan(20000, false);

@@ -1,10 +1,8 @@
 #include "kiru/surface/repair/unitesolids.h"
 
 #include "kiru/mesh/boolean/meshboolean.h"
-#include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
-#include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 
@@ -12,64 +10,6 @@
 
 namespace Kiru::Geometry
 {
-
-namespace
-{
-
-/// A cotton roll does, say. A crown covers what is left of its tooth as well, but bites in its place.
-bool BuriesTeeth(std::span<const Vertex> vertices, std::span<const Face> solid,
-                 std::span<const Math::Point> teeth, const Math::Vector& toCusps)
-{
-    const std::vector<uint8_t> isWithin = FindPlacesWithin(teeth, vertices, solid);
-    if (std::ranges::count(isWithin, true) == 0)
-        return false;
-    // As seen from the other jaw.
-    const auto flatten = [&toCusps](const Math::Point& p) { return p - toCusps * toCusps.Dot(p); };
-    std::vector<Math::Point> buried;
-    for (size_t i = 0; i < teeth.size(); ++i) {
-        if (isWithin[i])
-            buried.push_back(flatten(teeth[i]));
-    }
-    std::vector<Cusp> cusps = FindRelief(vertices, solid).cusps;
-    for (Cusp& cusp : cusps)
-        cusp.place = flatten(cusp.place);
-    const auto nBiting = std::ranges::count(FindPlacesNear(buried, cusps, AroundCusp), true);
-    return 2 * nBiting < std::ssize(buried);
-}
-
-/// For each part.
-std::vector<uint8_t> FindWhatBuriesTeeth(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                         std::span<const uint32_t> numbers, std::span<const PartSize> sizes,
-                                         std::span<const uint8_t> isSolid)
-{
-    // In millimetres, volume by area. Brackets, attachments and wires have less.
-    constexpr double Thick = 0.7;
-    std::vector<uint8_t> found(sizes.size());
-    for (size_t i = 0; i < sizes.size(); ++i)
-        found[i] = isSolid[i] && sizes[i].fVolume > Thick * sizes[i].fArea;
-    if (std::ranges::count(found, true) == 0)
-        return found;
-    std::vector<std::vector<Face>> solids(isSolid.size());
-    std::vector<Face> jaw;
-    for (size_t f = 0; f < faces.size(); ++f)
-        (isSolid[numbers[f]] ? solids[numbers[f]] : jaw).push_back(faces[f]);
-    const Relief relief = FindRelief(vertices, jaw);
-    const std::optional<JawStance>& stance = FindStance(relief);
-    if (!stance)
-        return std::vector<uint8_t>(sizes.size());
-    const std::vector<uint8_t> onTeeth =
-        FindPlacesNear(relief.samples.places, FindBitingCusps(relief.cusps, -stance->toCusps), AroundCusp);
-    std::vector<Math::Point> teeth;
-    for (size_t i = 0; i < onTeeth.size(); ++i) {
-        if (onTeeth[i])
-            teeth.push_back(relief.samples.places[i]);
-    }
-    for (size_t i = 0; i < found.size(); ++i)
-        found[i] = found[i] && BuriesTeeth(vertices, solids[i], teeth, stance->toCusps);
-    return found;
-}
-
-} // namespace
 
 bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
 {
@@ -90,15 +30,6 @@ bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
         });
     if (std::ranges::count(isSolid, true) == 0)
         return false;
-
-    const std::vector<uint8_t> buriesTeeth = FindWhatBuriesTeeth(vertices, faces, numbers, sizes, isSolid);
-    if (std::ranges::count(buriesTeeth, true) > 0) {
-        size_t f = 0;
-        std::erase_if(faces, [&](const Face&) { return buriesTeeth[numbers[f++]] != 0; });
-        RemoveUnusedVertices(vertices, faces);
-        UniteSolids(vertices, faces);
-        return true;
-    }
 
     std::vector<Math::Point> points(vertices.size());
     std::ranges::transform(vertices, points.begin(), &Vertex::ptPosition);

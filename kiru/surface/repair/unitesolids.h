@@ -8,8 +8,7 @@ namespace Kiru::Geometry
 {
 
 /// Other programs save attachments, crowns and scan bodies as solids that stick in the jaw. They become one
-/// surface with it, as they would be in a scan of the mouth. What buries teeth and has none, as a cotton roll
-/// does, goes. False when there are none.
+/// surface with it, as they would be in a scan of the mouth. False when there are none.
 bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces);
 
 } // namespace Kiru::Geometry
