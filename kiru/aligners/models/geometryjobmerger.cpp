@@ -242,7 +242,7 @@ void CopyCells(std::span<const StagePart> from, std::span<StagePart> to)
 }
 
 /// What is the same in all stages of a jaw.
-void PrepareJaws(std::vector<Stage>& stages)
+void PrepareJaws(Geometry& document, std::vector<Stage>& stages)
 {
     Utils::ForBlocks(2, 1, [&](size_t nJaw, size_t) {
         const bool bUpper = nJaw == 0;
@@ -251,6 +251,9 @@ void PrepareJaws(std::vector<Stage>& stages)
             return;
         StageRecipe& recipe = first->recipe;
         const Math::Vector toRoots = recipe.cut ? recipe.cut->vNormal : Math::Vector(0, 0, bUpper ? 1 : -1);
+        // A proposed one goes to where it has room.
+        if (!document.GetTexts().GetText(bUpper).IsPlaceProposed())
+            recipe.pLabel = MakeLabel(document, *first);
         recipe.gingiva[0].pMesh = CutGumAround(recipe, toRoots);
         recipe.wholeGingiva = recipe.gingiva;
         std::vector<StagePart> gingiva = recipe.gingiva;
@@ -477,7 +480,7 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
                 return;
             }
             if (bForPrinting)
-                PrepareJaws(stages);
+                PrepareJaws(document, stages);
             TieGum(stages);
             if (std::ranges::any_of(stages, [](const Stage& stage) { return !stage.failure.isEmpty(); }))
                 bFailed = true;

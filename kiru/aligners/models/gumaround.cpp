@@ -4,6 +4,7 @@
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/surface/columngrid.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/text/text3d.h"
 
 #include <queue>
 
@@ -38,6 +39,8 @@ public:
 
     void AddTooth(const StagePart& tooth, const Math::Matrix& toView);
     bool HasTeeth() const { return !teeth_.empty(); }
+    /// Where the user has put it, it needs ground.
+    void AddLabel(const Geometry::Text3D& label, const Math::Matrix& toView);
     /// For each square the height above which nothing of the gum stays.
     std::vector<float> FindRoof() const;
     bool CutsAnything(std::span<const float> roof) const;
@@ -133,7 +136,7 @@ private:
     std::vector<Tooth> teeth_;
     /// Of the arch.
     Point middle_;
-    Mask onTeeth_;
+    Mask onTeeth_, onLabel_;
     /// The scan has ended there, and a wall begins.
     Mask atEnd_;
 };
@@ -161,7 +164,7 @@ View::View(const StagePart& gum, const Math::Matrix& toView, float fFloor)
     heights_.assign(static_cast<size_t>(grid_.nColumns) * grid_.nRows, Nothing);
     tops_ = heights_;
     onTeeth_.resize(heights_.size());
-    atEnd_ = onTeeth_;
+    atEnd_ = onLabel_ = onTeeth_;
     std::vector<Geometry::Face> scanned, drawn;
     for (const Geometry::Face& face : gum.pMesh->vecFaces)
         (face.nFlags & Geometry::FaceInVertexNormals ? scanned : drawn).push_back(face);
@@ -198,6 +201,16 @@ void View::AddTooth(const StagePart& tooth, const Math::Matrix& toView)
     added.middle *= 1 / static_cast<float>(nSquares);
     teeth_.push_back(added);
     middle_ += (added.middle - middle_) / static_cast<float>(teeth_.size());
+}
+
+void View::AddLabel(const Geometry::Text3D& label, const Math::Matrix& toView)
+{
+    // As it will lie on the stage model.
+    const GeometryObjectRef pLetters = label.CreateSolidFor(Geometry::GeometryObject(nullptr), {});
+    for (size_t v = 0; pLetters && v < pLetters->vecVertices.size(); ++v) {
+        if (const std::optional<size_t> square = Find(pLetters->vecVertices[v].ptPosition * toView))
+            onLabel_[*square] = true;
+    }
 }
 
 View::Mask View::Grow(const Mask& mask, float fReach) const
@@ -343,10 +356,13 @@ std::vector<float> View::Measure(const Mask& from, const Length& getLength) cons
 std::vector<float> View::FindDepths(const Mask& rows) const
 {
     // In millimetres. The line passes over bays that are narrower, and there is room for a label.
-    constexpr float Farthest = 4, HalfBay = 5, FarthestBehind = 10;
-    const std::vector<float> ways = Measure(rows, [this](size_t n, size_t, float fWay) {
+    constexpr float Farthest = 4, HalfBay = 5, FarthestBehind = 10, AroundLabel = 2;
+    std::vector<float> ways = Measure(rows, [this](size_t n, size_t, float fWay) {
         return IsBehindFrontTeeth(n) ? fWay * Farthest / FarthestBehind : fWay;
     });
+    const std::vector<float> fromLabel = Measure(onLabel_, [](size_t, size_t, float fWay) { return fWay; });
+    for (size_t n = 0; n < ways.size(); ++n)
+        ways[n] = std::min(ways[n], fromLabel[n] + Farthest - AroundLabel);
     Mask isBeyond(ways.size());
     std::ranges::transform(ways, isBeyond.begin(), [](float fWay) { return fWay > Farthest + HalfBay; });
     std::vector<float> depths = Measure(isBeyond, [](size_t, size_t, float fWay) { return fWay; });
@@ -396,7 +412,7 @@ std::vector<float> View::FindHighest(const Mask& rows, const Mask& atTeeth, cons
             visits.emplace(highest[n] = fHeight, n);
     };
     for (size_t n = 0; n < rows.size(); ++n) {
-        if (atTeeth[n] || rows[n])
+        if (atTeeth[n] || rows[n] || onLabel_[n])
             reach(n, heights_[n]);
     }
     while (!visits.empty()) {
@@ -518,6 +534,8 @@ GeometryObjectRef CutGumAround(const StageRecipe& recipe, const Vector& toRoots)
     }
     if (!view.HasTeeth())
         return gum.pMesh;
+    if (recipe.pLabel)
+        view.AddLabel(*recipe.pLabel, toView);
     const std::vector<float> roof = view.FindRoof();
     if (!view.CutsAnything(roof))
         return gum.pMesh;
