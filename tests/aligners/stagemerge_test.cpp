@@ -137,6 +137,21 @@ TEST(GumAround, StaysAtTheTeethAndBetweenThemWithoutWhatRisesBesideThem)
         EXPECT_EQ(IsInside(gum, place), bStays) << title;
 }
 
+TEST(GumAround, KeepsRoomForALabelButNothingThatHangsThereByAThread)
+{
+    StageRecipe recipe;
+    recipe.teeth = {Ball({0, -12, 2}, 4), Ball({-15, 8, 2}, 4), Ball({15, 8, 2}, 4)};
+    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
+    for (const bool bThread : {false, true}) {
+        recipe.gingiva = {MakeGum([bThread](float x, float y) {
+            const bool bGap = bThread && y > -6.5f && y < -4 && std::abs(x) > 0.8f;
+            return std::abs(x) < 3.2f && y < 3 && !bGap ? -1.0f : y < -6.5f ? 0.0f : -11.0f;
+        })};
+        const Fixtures::Surface gum = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
+        EXPECT_EQ(IsInside(gum, {0, -1.5f, -3}), !bThread);
+    }
+}
+
 TEST(GumAround, HasNoStepsWhereItRisesBehindATooth)
 {
     StageRecipe recipe;

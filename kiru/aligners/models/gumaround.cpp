@@ -121,7 +121,7 @@ private:
     /// Close to a tooth all gum stays.
     Mask FindGumAtTeeth() const;
     /// What stays, without what hangs on the rest by a thread.
-    Mask FindOutline(std::span<const float> depths, const Mask& atTeeth) const;
+    Mask FindOutline(const Mask& rows, std::span<const float> depths, const Mask& atTeeth) const;
     /// How high the gum may be: it hardly rises on its way from the teeth, and not above them. Nothing for
     /// what doesn't stay.
     std::vector<float> FindHighest(const Mask& rows, const Mask& atTeeth, const Mask& outline) const;
@@ -386,7 +386,7 @@ View::Mask View::FindGumAtTeeth() const
     return atTeeth;
 }
 
-View::Mask View::FindOutline(std::span<const float> depths, const Mask& atTeeth) const
+View::Mask View::FindOutline(const Mask& rows, std::span<const float> depths, const Mask& atTeeth) const
 {
     // In millimetres. The squares would take something off each corner.
     constexpr float HalfNeck = 2.4f, Corner = Square;
@@ -395,6 +395,11 @@ View::Mask View::FindOutline(std::span<const float> depths, const Mask& atTeeth)
         isOutside[n] = !onTeeth_[n] && (heights_[n] <= fFloor_ || depths[n] <= 0);
     Mask inside = Grow(isOutside, HalfNeck);
     std::ranges::transform(inside, inside.begin(), std::logical_not());
+    for (const std::vector<size_t>& part : FindParts(inside)) {
+        const bool bHolds = std::ranges::any_of(part, [&](size_t n) { return rows[n] || onLabel_[n]; });
+        for (const size_t n : part)
+            inside[n] = bHolds;
+    }
     inside = Grow(inside, HalfNeck + Corner);
     for (size_t n = 0; n < depths.size(); ++n)
         inside[n] = onTeeth_[n] || atTeeth[n] || (inside[n] && !isOutside[n]);
@@ -432,7 +437,7 @@ std::vector<float> View::FindRoof() const
     const float fLow = box_.ptMin.z - 1;
     const Mask rows = FindRows(), atTeeth = FindGumAtTeeth();
     const std::vector<float> depths = FindDepths(rows),
-                             highest = FindHighest(rows, atTeeth, FindOutline(depths, atTeeth));
+                             highest = FindHighest(rows, atTeeth, FindOutline(rows, depths, atTeeth));
     const auto stays = [&](size_t n) { return onTeeth_[n] || highest[n] != Nothing; };
     Mask goes(rows.size());
     for (size_t n = 0; n < rows.size(); ++n)
