@@ -414,9 +414,17 @@ void GeometryJobHolder::LookAt(Item& item) const
         return;
     // What lies beside the jaw has no gum.
     KeepLargePartsWithTeeth(*pScan);
-    const float fLost =
-        GetShareOfLostGum(pScan->GetRelief(), model.IsUpperJawObject(), model.vecVertices, model.vecFaces);
-    if (fLost > MostOfGum)
+    const auto isMuchLost = [&model](const GeometryObject& scan) {
+        return GetShareOfLostGum(scan.GetRelief(), model.IsUpperJawObject(), model.vecVertices,
+                                 model.vecFaces) > MostOfGum;
+    };
+    if (!isMuchLost(*pScan))
+        return;
+    // Nor have cheek and tongue.
+    const GeometryObjectRef pGum = MakeCopy(*pScan);
+    if (pGum && CutOffFlaps(*pGum))
+        pGum->GeometryChanged();
+    if (!pGum || isMuchLost(*pGum))
         item.faults << QString::fromStdWString(Say(
             QT_TRANSLATE_NOOP("GeometryJobHolder",
                               "The base replaces much of the gum of \"%1\". Move the yellow plane away from "
