@@ -421,12 +421,13 @@ void GeometryJobHolder::LookAt(Item& item) const
     if (!isMuchLost(*pScan))
         return;
     // Nor have cheek and tongue.
-    const GeometryObjectRef pGum = MakeCopy(*pScan);
-    if (pGum && CutOffFlaps(*pGum))
+    if (const GeometryObjectRef pGum = MakeCopy(*pScan); pGum && CutOffFlaps(*pGum)) {
         pGum->GeometryChanged();
-    if (!pGum || isMuchLost(*pGum))
-        item.faults << QString::fromStdWString(Say(
-            QT_TRANSLATE_NOOP("GeometryJobHolder",
+        if (!isMuchLost(*pGum))
+            return;
+    }
+    item.faults << QString::fromStdWString(
+        Say(QT_TRANSLATE_NOOP("GeometryJobHolder",
                               "The base replaces much of the gum of \"%1\". Move the yellow plane away from "
                               "the teeth."),
             model));
