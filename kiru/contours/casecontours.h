@@ -116,8 +116,10 @@ public:
     /// Takes a thin slab out of each object, where the points of the brush have drawn a loop on it.
     void CutConnectedObjectsBeforeSegmentation();
     /// Leaves open teeth and closed gums for the jaws; the cones come with the next one. On failure nothing
-    /// has changed. The names of the teeth that are to blame, or that had to stay in the gum, are appended.
-    bool ToothContourClipAndAddCones(std::vector<std::wstring>& errors, History::HistorySet* pSet);
+    /// has changed. The names of the teeth that are to blame, or that had to stay in the gum, are appended;
+    /// and to the other list the teeth that lack a part of their crown, since their contour runs across it.
+    bool ToothContourClipAndAddCones(std::vector<std::wstring>& errors, History::HistorySet* pSet,
+                                     std::vector<uint32_t>* pDivided = nullptr);
     /// A tooth that can't be closed stays as it is, and is appended.
     bool AddConesToClipedTeeth(History::HistorySet* pSet, std::vector<std::wstring>& errors,
                                std::vector<uint32_t>& failedTeeth);

@@ -15,6 +15,8 @@
 #include <QApplication>
 #include <QMessageBox>
 
+#include <set>
+
 namespace Kiru::Contours
 {
 
@@ -100,13 +102,16 @@ void CaseContours::CutConnectedObjectsBeforeSegmentation()
     ApplicationHooks::Get()->UpdateViews();
 }
 
-bool CaseContours::ToothContourClipAndAddCones(std::vector<std::wstring>& errors, History::HistorySet* pSet)
+bool CaseContours::ToothContourClipAndAddCones(std::vector<std::wstring>& errors, History::HistorySet* pSet,
+                                               std::vector<uint32_t>* pDivided)
 {
     qCDebug(Utils::Trace, "#################### NEW CONTOURING ###########################");
     GeometryJobSegmentation job(&document_, GeometryJobSegmentation::ClipTeeth, pSet);
     job.Run(ProgressFactory::GetModalProgress(), Translate(QT_TRANSLATE_NOOP("Geometry", "Segmentation...")));
     qCDebug(Utils::Trace, "#################### END NEW CONTOURING ###########################");
     errors.insert(errors.end(), job.aFailedNames.begin(), job.aFailedNames.end());
+    if (pDivided)
+        *pDivided = job.aDividedTeeth;
     return job.IsSucceeded();
 }
 
@@ -140,8 +145,8 @@ bool CaseContours::SegmentTeeth(std::wstring& message)
         return false;
     auto pSet = std::make_unique<History::HistorySet>();
     std::vector<std::wstring> unfinished;
-    std::vector<uint32_t> open;
-    if (!ToothContourClipAndAddCones(unfinished, pSet.get())) {
+    std::vector<uint32_t> open, torn;
+    if (!ToothContourClipAndAddCones(unfinished, pSet.get(), &torn)) {
         message = unfinished.empty()
                       ? Translate(QT_TRANSLATE_NOOP("Geometry",
                                                     "The teeth could not be cut out. Nothing was changed."))
@@ -165,18 +170,20 @@ bool CaseContours::SegmentTeeth(std::wstring& message)
                                                     "Undo brings the contours back.\n\n%1"),
                       unfinished);
     // The set keeps the jaws for who undoes it.
-    std::vector<std::wstring> torn;
     for (const Geometry::GeometryObject* pJaw : jaws) {
         for (const int code : FindTornCrowns(*pJaw, cutOut, document_.vObjects))
-            torn.push_back(ToothContour(&document_, document_.GetToothSlot(code)).sName);
+            torn.push_back(document_.GetToothSlot(code));
     }
-    if (!torn.empty())
+    std::vector<std::wstring> names;
+    for (const uint32_t nTooth : std::set(torn.begin(), torn.end()))
+        names.push_back(ToothContour(&document_, nTooth).sName);
+    if (!names.empty())
         message += (message.empty() ? L"" : L"\n\n") +
                    NameTeeth(QT_TRANSLATE_NOOP(
                                  "Geometry", "A part of these crowns is missing, since their contours run "
                                              "across them. Undo brings the contours back: drag their points "
                                              "to the gum line.\n\n%1"),
-                             torn);
+                             names);
     SetSegmentationMode(ShowSegmentedJaws, pSet.get(), true);
     document_.SetTool(Geometry::NoTool, pSet.get());
     FinishStep(std::move(pSet));

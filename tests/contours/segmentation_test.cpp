@@ -1,6 +1,7 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/contours/jobs/geometryjobsegmentation.h"
+#include "kiru/contours/markedteeth.h"
 #include "kiru/contours/solids/cone.h"
 #include "kiru/contours/solids/cutborder.h"
 #include "kiru/contours/solids/gingiva.h"
@@ -648,6 +649,42 @@ TEST_F(SegmentationTest, ACrownThatItsContourRunsAcrossIsTold)
             point.ptPosition += Math::Vector(0, Depth, Foot);
     }
     EXPECT_THAT(Segment(), testing::AllOf(HasSubstr("gum line"), testing::EndsWith("\n\nTooth: 46")));
+}
+
+TEST_F(SegmentationTest, AContourThatWasDraggedOntoACrownIsTold)
+{
+    const Dentition teeth = GeneratedTeeth();
+    const struct {
+        const char* name;
+        int nTooth;
+        /// Of the tooth's marks.
+        size_t nFrom, nTo;
+        float fShare;
+        bool bTold;
+    } cases[] = {
+        {"from outside to the edge of a molar", 36, 0, 1, 1, true},
+        {"from inside to the edge of a molar", 46, 3, 2, 1, true},
+        {"half-way up an incisor", 41, 0, 1, 0.5f, true},
+        {"a little off the gum line", 36, 0, 1, 0.08f, false},
+    };
+    for (const auto& [name, nTooth, nFrom, nTo, fShare, bTold] : cases) {
+        SCOPED_TRACE(name);
+        Outline({{}, teeth.lower});
+        const std::vector<Math::Point> marks = GetToothPoints(document, GetToothIndex(nTooth)).bracket;
+        const Math::Point from = marks[nFrom], to = from + (marks[nTo] - from) * fShare;
+        ToothContour& contour = GetContour(nTooth);
+        const auto jaw = contours.GetJawSurface(false);
+        const uint32_t nFace = jaw->FindNearestFace(to, 4);
+        const auto nearest = std::ranges::min_element(
+            contour.aPoints, {}, [&](const auto& point) { return point.ptPosition.Distance(from); });
+        contour.DragPoint(*jaw, static_cast<int>(nearest - contour.aPoints.begin()), contours.nPointsToMove,
+                          {Math::Point(jaw->GetTriangle(nFace)[0]), nearest->nObjectId, nFace});
+        const std::string told = Segment();
+        if (bTold)
+            EXPECT_THAT(told, testing::EndsWith("\n\nTooth: " + std::to_string(nTooth)));
+        else
+            EXPECT_EQ(told, "");
+    }
 }
 
 TEST_F(SegmentationTest, AnEmptyToothDoesNotKeepTheOthersOpen)

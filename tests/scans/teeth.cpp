@@ -10,6 +10,7 @@
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/surface/thinning/trianglethinning.h"
 #include "tests/scans/contacts.h"
+#include "tests/scans/drags.h"
 #include "tests/scans/scan.h"
 #include "tests/scans/sides.h"
 #include "tests/support/fixtures/outlines.h"
@@ -579,6 +580,7 @@ int main(int argc, char* argv[])
     parser.addOption({"doubts", "Which right marks are in doubt, and which wrong ones aren't."});
     parser.addOption({"places", "Where the numbers of teeth stand that aren't marked yet."});
     parser.addOption({"sides", "Takes sides off teeth, and names those that aren't told."});
+    parser.addOption({"drags", "Drags contours across crowns, and names those that aren't told."});
     parser.addOption({"cut", "Cuts the teeth out, and fails where one isn't a solid."});
     parser.addOption({"contacts", "The same, and compares the stripping for teeth that are moved together."});
     parser.addPositionalArgument("jaws", "as 008_lower, dense_lower or generated_lower; all scans without");
@@ -596,6 +598,7 @@ int main(int argc, char* argv[])
         int nSolids = 0;
         Doubted doubted;
         Kiru::Scans::ToldSides sides;
+        Kiru::Scans::ToldDrags drags;
         std::map<std::string, Places> places;
         std::map<QString, Kiru::Scans::MeasuredContacts> contacts;
         for (const QString& name : jaws) {
@@ -613,6 +616,13 @@ int main(int argc, char* argv[])
             const QString title = name + "_" + variant;
             if (parser.isSet("sides")) {
                 Kiru::Scans::TrySides(jaw, title, sides);
+                continue;
+            }
+            if (parser.isSet("drags")) {
+                const int nSeeds = parser.value("seeds").toInt();
+                for (int i = 0; i < std::max(nSeeds, 1); ++i)
+                    Kiru::Scans::TryDrags(jaw, title, nSeeds ? parser.value("off").toFloat() : 0,
+                                          parser.value("first").toUInt() + uint32_t(i), drags);
                 continue;
             }
             if (parser.isSet("places")) {
@@ -645,7 +655,11 @@ int main(int argc, char* argv[])
         for (const auto& [kind, count] : sides)
             std::printf("%s: %s: %d of %d told\n", qPrintable(variant), qPrintable(kind), count.first,
                         count.second);
-        if (parser.isSet("doubts") || parser.isSet("sides") || parser.isSet("places"))
+        for (const auto& [kind, count] : drags)
+            std::printf("%s: %s: %d of %d told\n", qPrintable(variant), qPrintable(kind), count.first,
+                        count.second);
+        if (parser.isSet("doubts") || parser.isSet("sides") || parser.isSet("places") ||
+            parser.isSet("drags"))
             continue;
         if (bCut) {
             std::printf("%s: %d solids\n", qPrintable(variant), nSolids);

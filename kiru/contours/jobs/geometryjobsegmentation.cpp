@@ -5,6 +5,7 @@
 #include "kiru/contours/markedteeth.h"
 #include "kiru/contours/solids/gingiva.h"
 #include "kiru/contours/toothcontour.h"
+#include "kiru/contours/tracing/dividedcrowns.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/flaps.h"
@@ -69,17 +70,17 @@ try {
     for (Jaw& jaw : jaws_)
         jaw.pObject = contours.FindJaw(jaw.bUpper);
     ForBothJaws([&](Jaw& jaw) {
-        std::shared_ptr<const Contours::JawSurface> pSurface = contours.GetJawSurface(jaw.bUpper);
+        jaw.pSurface = contours.GetJawSurface(jaw.bUpper);
         if (mode_ == ClipTeeth) {
             auto& [vertices, faces] = jaw.scan = {jaw.pObject->vecVertices, jaw.pObject->vecFaces};
             if (MendSurface(vertices, faces, nullptr, false)) {
                 CalculateMeshNormals(vertices, faces);
-                pSurface = std::make_shared<Contours::JawSurface>(vertices, faces);
+                jaw.pSurface = std::make_shared<Contours::JawSurface>(vertices, faces);
             }
         }
         jaw.teeth = contours.GetOutlinedTeeth(jaw.bUpper);
         if (!jaw.teeth.empty())
-            jaw.regions = Contours::SelectToothRegions(*pSurface, jaw.teeth);
+            jaw.regions = Contours::SelectToothRegions(*jaw.pSurface, jaw.teeth);
     });
     if (mode_ != ClipTeeth)
         return;
@@ -100,6 +101,10 @@ try {
             NoteFailedTooth(nTooth);
     }
     for (const Jaw& jaw : jaws_) {
+        for (size_t i = 0; i < jaw.isDivided.size(); ++i) {
+            if (jaw.isDivided[i])
+                aDividedTeeth.push_back(jaw.teeth[i].nIndex);
+        }
         if (jaw.pObject && !jaw.bGumClosed)
             aFailedNames.push_back(jaw.pObject->parameters.name);
     }
@@ -125,10 +130,12 @@ void GeometryJobSegmentation::Clip(Jaw& jaw)
 {
     const GeometryObject& object = *jaw.pObject;
     jaw.results.resize(1 + jaw.teeth.size());
+    jaw.isDivided.resize(jaw.teeth.size());
     Utils::ForBlocks(jaw.results.size(), 1, [&](size_t i, size_t) {
         if (i > 0) {
             jaw.results[i] =
                 MakeTooth(object, jaw.teeth[i - 1].nIndex, CopyFaces(jaw.scan, jaw.regions[i - 1]));
+            jaw.isDivided[i - 1] = Contours::IsCrownDivided(*jaw.pSurface, jaw.teeth, jaw.regions, i - 1);
             return;
         }
         std::vector<uint32_t> cutFaces;

@@ -28,15 +28,21 @@ public:
 
     void DoThreadJob() override;
 
+    /// Of those that were cut out, the ones whose contour runs across their crown.
+    std::vector<uint32_t> aDividedTeeth;
+
 private:
     struct Jaw {
         bool bUpper = false;
         GeometryObject* pObject = nullptr;
         /// Its mesh without small holes, which a crown goes on round across. None when nothing is cut.
         MeshArrays scan;
+        std::shared_ptr<const Contours::JawSurface> pSurface;
         std::vector<Contours::OutlinedTooth> teeth;
         std::vector<Contours::Region> regions;
         std::vector<GeometryObjectRef> results;
+        /// For each tooth.
+        std::vector<uint8_t> isDivided;
         bool bGumClosed = false;
     };
 
