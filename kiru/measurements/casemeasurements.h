@@ -12,6 +12,7 @@
 #include "kiru/measurements/symetry.h"
 #include "kiru/measurements/teeth/markdoubts.h"
 
+#include <bitset>
 #include <functional>
 #include <map>
 
@@ -134,6 +135,8 @@ public:
     /// The shortest links between neighbours, where the settings ask for them; each is made once.
     void CalculateParIndexSegments(History::HistorySet* pSet);
     void UpdateDependentToothDistances(uint32_t nTooth, History::HistorySet* pSet = nullptr);
+    /// After all marks of these teeth have been taken from another model. It can't be undone.
+    void FollowMarks(const std::bitset<ToothCount>& teeth);
     /// Between the farthest ends of two widths; false while one of them isn't complete.
     bool CalculateMeasurementFromWidths(uint32_t nFirst, uint32_t nSecond, uint32_t id,
                                         History::HistorySet* pSet);

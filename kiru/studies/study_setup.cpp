@@ -137,6 +137,7 @@ try {
         TakeMarks(*pSetup, source, nTooth);
         contours.TraceAnew(nTooth);
     }
+    pSetup->GetMeasurements().FollowMarks(changes.teeth);
     const bool bWereCut =
         !bKeepsTeeth && (old.IsSegmentationFinished() || old.GetContours().origin->bWereCut);
     contours.origin = Contours::SetupOrigin(source);

@@ -1,6 +1,7 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/object/jawcodes.h"
+#include "kiru/measurements/teeth/phantomtable.h"
 #include "kiru/measurements/teeth/toothgrooves.h"
 #include "kiru/surface/facesearch.h"
 #include "tests/measurements/measuredcase.h"
@@ -201,6 +202,17 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
         mark();
         EXPECT_EQ(FindDoubts(), expected) << "case " << &expected - &cases[0].second;
     }
+}
+
+TEST(MarkDoubtsTest, APointFarBehindItsToothIsMisplaced)
+{
+    // Seen from the tongue, premolars stand before the gum line of a canine.
+    const PhantomPoints& usual = *GetPhantomPoints(2);
+    MarkedTooth canine{
+        2, {usual.width[0], usual.width[1]}, {usual.bracket[0], usual.bracket[1], usual.bracket[2]}};
+    EXPECT_FALSE(HasMisplacedPoint(canine, std::span(&canine, 1)));
+    canine.anatomical.back() += GetUnit(canine.anatomical.back() - canine.anatomical.front()) * 8;
+    EXPECT_TRUE(HasMisplacedPoint(canine, std::span(&canine, 1)));
 }
 
 TEST_F(MarksTest, HalfAWidthIsInDoubtInACoarseScanToo)

@@ -409,6 +409,17 @@ void TryDoubts(const LabelledJaw& jaw, const QString& title, float fJitter, uint
         mark(i, marks);
         attempt("last point on the neighbour", i);
 
+        for (const size_t nFar : {i - 3, i - 2, i + 2, i + 3}) {
+            if (nFar >= teeth.size())
+                continue;
+            for (const size_t nPoint : {getLast(nFar) - 1, getLast(nFar)}) {
+                marks = right[i];
+                marks.bracketPoints[nLast] = right[nFar].bracketPoints[nPoint];
+                mark(i, marks);
+                attempt("last point on a tooth farther off", i);
+            }
+        }
+
         marks = right[i];
         marks.bracketPoints = right[nNext].bracketPoints;
         mark(i, marks);

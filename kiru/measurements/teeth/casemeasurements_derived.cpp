@@ -128,6 +128,21 @@ void CaseMeasurements::UpdateDependentToothDistances(uint32_t nTooth, HistorySet
     }
 }
 
+void CaseMeasurements::FollowMarks(const std::bitset<ToothCount>& teeth)
+{
+    HistorySet dropped;
+    for (uint32_t nTooth = 0; nTooth < ToothCount; ++nTooth) {
+        const Measurement* pWidth = GetToothMeasurement(nTooth);
+        if (teeth[nTooth] && (pWidth->IsDisabled() || !pWidth->IsComplete()))
+            ClearDependents(nTooth, dropped);
+    }
+    for (uint32_t nTooth = 0; nTooth < ToothCount; ++nTooth) {
+        if (teeth[nTooth])
+            UpdateDependentToothDistances(nTooth);
+    }
+    CalculateParIndexSegments(nullptr);
+}
+
 void CaseMeasurements::ClearDependents(uint32_t nTooth, HistorySet& set)
 {
     const auto clear = [&](uint32_t id) {

@@ -314,6 +314,8 @@ bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const MarkedTooth> te
     constexpr float FarthestShare = 0.75f, LeastWidth = 0.8f;
     // How much nearer a neighbour's middle may be than its own.
     constexpr float NearerToNeighbour = 0.3f;
+    // In millimetres, from the middle of the width: those of large molars lie up to 8 from it.
+    constexpr float Farthest = 9.5f;
     // From the outer gum line to the inner one, in millimetres.
     constexpr float LeastDepth = 1.5f;
     // A half erupted molar in a tilted scan.
@@ -325,7 +327,8 @@ bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const MarkedTooth> te
         FarthestShare * std::max(1.0f, LeastWidth * GetUsualWidth(tooth.nTooth) / tooth.GetWidth());
     for (const Point& p : points) {
         const float fShare = tooth.GetShareFromMiddle(p);
-        if (fShare > fFarthest || std::ranges::any_of(teeth, [&](const MarkedTooth& other) {
+        if (fShare > fFarthest || GetLevelDistance(p, tooth.GetMiddle()) > Farthest ||
+            std::ranges::any_of(teeth, [&](const MarkedTooth& other) {
                 return std::abs(GetPlace(other.nTooth) - GetPlace(tooth.nTooth)) == 1 &&
                        other.GetShareFromMiddle(p) < fShare - NearerToNeighbour;
             }))

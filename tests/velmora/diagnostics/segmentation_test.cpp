@@ -602,13 +602,17 @@ TEST_F(SegmentationStepTest, AToothThatIsMarkedLateGetsItsContour)
     const std::vector<ToothPoints> all = GetToothPoints(teeth.lower);
     std::ranges::replace(teeth.lower.labels, 47, 0);
     std::ranges::replace(teeth.lower.labels, 46, 0);
+    std::ranges::replace(teeth.lower.labels, 45, 0);
     StartWith(teeth);
     Reopen(false);
     editor.Click("Go to previous step");
     Follow();
     Mark(all[0]);
+    Mark(all[1]);
     GoOnToContours();
     EXPECT_GT(GetContour(47).nColoredFaces, 0u);
+    const auto* pMolars = pDocument->GetMeasurements().GetDistance(51);
+    EXPECT_TRUE(pMolars && pMolars->AreBothPointsSet()) << "the width from 36 to 46";
 
     // On the set-up model, whose other contours stay as they were corrected.
     GetContour(35).RemovePoint(0);
@@ -618,9 +622,9 @@ TEST_F(SegmentationStepTest, AToothThatIsMarkedLateGetsItsContour)
     Reopen(true);
     Controller::Workflow::GetInstance()->GoToStep(SetUpMarkingStep);
     Follow();
-    Mark(all[1]);
+    Mark(all[2]);
     Controller::Workflow::GetInstance()->GoToStep(SegmentationStep);
-    EXPECT_EQ(GetChart().GetProgress(GetToothIndex(46)), MeasurementsDiagram::Complete);
+    EXPECT_EQ(GetChart().GetProgress(GetToothIndex(45)), MeasurementsDiagram::Complete);
     EXPECT_EQ(GetChart().GetProgress(GetToothIndex(36)), MeasurementsDiagram::Untouched);
     EXPECT_EQ(GetPoints(35), corrected);
 }
