@@ -2,12 +2,16 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/geometryjobplanecut.h"
 #include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/surface/columnlook.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/lastlook.h"
+#include "kiru/surface/lookshollow.h"
+#include "kiru/surface/modelfloor.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/smoothborder.h"
 
@@ -23,6 +27,31 @@ bool IsSound(const GeometryObject& closed)
     constexpr ModelLimits limits;
     return look.fFolded <= limits.fFolded && look.fPierced <= limits.fPierced &&
            look.fStanding >= limits.fStanding && !IsFloorSlanted(closed);
+}
+
+/// What lacks nothing but a flat floor gets one, as close to its teeth as that of any other model. Null where
+/// that isn't all.
+GeometryObjectRef GiveFlatFloor(const GeometryJob& job, GeometryObject& closed)
+{
+    const Math::Vector toFloor(0, 0, closed.IsUpperJawObject() ? 1.0f : -1.0f);
+    const GeometryObjectRef pLevel = job.MakeCopy(closed);
+    if (!pLevel || !LevelFloor(pLevel->vecVertices, pLevel->vecFaces, toFloor) ||
+        MendSolid(pLevel->vecVertices, pLevel->vecFaces, true, &pLevel->vecTexCoords) == SolidState::Broken)
+        return {};
+    pLevel->GeometryChanged();
+    pLevel->parameters.origin = {};
+    const std::optional<Math::Plane> plane = ProposeBasePlane(*pLevel);
+    if (!plane)
+        return {};
+    GeometryJobPlaneCut cut(closed.owner, false, true, true);
+    PlaneWork work{{*plane}};
+    const GeometryObjectRef pCut = Do(cut, pLevel, work);
+    const bool bGood = pCut && pCut != pLevel &&
+                       LooksBased(pCut->vecVertices, pCut->vecFaces, pCut->IsLowerJawObject()) &&
+                       LookAtModel(GetScanRecord(closed.GetRelief(), closed.IsUpperJawObject()),
+                                   pCut->vecVertices, pCut->vecFaces)
+                           .empty();
+    return bGood ? pCut : GeometryObjectRef();
 }
 
 } // namespace
@@ -49,9 +78,15 @@ void GeometryJobOpening::DoThreadJob()
     ReplaceObjects([](const GeometryObject& object) { return object.IsJawObject(); },
                    [this](const GeometryObjectRef& pSource) {
                        constexpr int SmoothingPasses = 5;
-                       const GeometryObjectRef pOpen = IsToBeOpened(*pSource) ? MakeCopy(*pSource) : pSource;
+                       if (!IsToBeOpened(*pSource))
+                           return pSource;
+                       if (IsSolid(pSource->vecVertices, pSource->vecFaces)) {
+                           if (const GeometryObjectRef pFlat = GiveFlatFloor(*this, *pSource))
+                               return pFlat;
+                       }
+                       const GeometryObjectRef pOpen = MakeCopy(*pSource);
                        // A form goes on from what is left of the walls, so that there may be more of them.
-                       if (!pOpen || pOpen == pSource || !OpenBelow(*pOpen, LongestCrown))
+                       if (!pOpen || !OpenBelow(*pOpen, LongestCrown))
                            return pOpen ? pSource : pOpen;
                        SmoothScanBorder(pOpen->vecVertices, pOpen->vecFaces, SmoothingPasses);
                        pOpen->GeometryChanged();

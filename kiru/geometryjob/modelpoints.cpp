@@ -18,6 +18,7 @@
 #include <algorithm>
 #include <cfloat>
 #include <optional>
+#include <ranges>
 
 namespace Kiru::Geometry
 {
@@ -219,9 +220,25 @@ float GetUp(const SolidColumns& columns)
     return columns.GetHeight({0, 0, 1});
 }
 
+/// Whether the model rises on the patient's left and on the right of this column.
+bool LiesInArch(const SolidColumns& columns, int i, int j)
+{
+    // In millimetres.
+    constexpr float LeastRise = 2;
+    const float fFloor = columns.GetColumn(i, j).air.back().fFrom;
+    const auto rises = [&](int nFrom, int nTo) {
+        return std::ranges::any_of(std::views::iota(nFrom, nTo), [&](int k) {
+            const SolidColumns::Column other = columns.GetColumn(k, j);
+            return other.air.size() > 1 && other.air.back().fFrom > fFloor + LeastRise;
+        });
+    };
+    return rises(0, i) && rises(i + 1, columns.GetColumnCount());
+}
+
 /// How near to the base the palate, or the floor of the mouth, comes; upwards from the base. It is what one
-/// sees from the teeth, but for the flanks of the model. Nothing for an open scan.
-std::optional<float> FindFloor(const SolidColumns& columns, float fHighest)
+/// sees from the teeth, but for the flanks of the model. The plate that a plaster model stands on may be
+/// wider than these. Nothing for an open scan.
+std::optional<float> FindFloor(const SolidColumns& columns, float fHighest, bool bMayHavePlate)
 {
     constexpr float Flank = 3;
     std::optional<float> floor;
@@ -234,7 +251,7 @@ std::optional<float> FindFloor(const SolidColumns& columns, float fHighest)
             columns.VisitAround(column.x, column.y, Flank, [&](const SolidColumns::Column& other) {
                 return bWithin = other.air.size() > 1;
             });
-            if (bWithin)
+            if (bWithin && (!bMayHavePlate || LiesInArch(columns, i, j)))
                 floor = column.air.back().fFrom;
         }
     }
@@ -310,7 +327,7 @@ std::vector<Cusp> FindCuspsOfScan(const GeometryObject& model)
 }
 
 /// Where the plane of the base goes by, in the middle of a model. Keeps the section there.
-std::optional<Point> FindPointOfBase(GeometryObject& object, const Point& centre)
+std::optional<Point> FindPointOfBase(GeometryObject& object, const Point& centre, bool bMayHavePlate = false)
 {
     constexpr float ThinnestFloor = 1.5f, ThinnerFloor = BasePlaneBehindPoint - ThinnestFloor;
     object.sections = {GetMiddleSection(object, centre.x)};
@@ -324,7 +341,7 @@ std::optional<Point> FindPointOfBase(GeometryObject& object, const Point& centre
     const float fUp = GetUp(columns);
     // Beside the middle it may lie deeper, and a plane through it would leave a hole.
     float fHeight = columns.GetHeight(*nearest.value);
-    if (const auto floor = FindFloor(columns, fHeight - ThinnerFloor))
+    if (const auto floor = FindFloor(columns, fHeight - ThinnerFloor, bMayHavePlate))
         fHeight = *floor + ThinnerFloor;
     // In a tilted jaw the front teeth may come nearer to the base than the palate. Only then are they sought
     // on the model itself, which takes longer than all the rest.
@@ -430,6 +447,20 @@ void CalculatePlaneCutPoints(const Geometry& document)
         if (points[i])
             (document.vObjects[i]->IsLowerJawObject() ? parameters.ptLower : parameters.ptUpper) = points[i];
     }
+}
+
+std::optional<Math::Plane> ProposeBasePlane(GeometryObject& jaw)
+{
+    const bool bUpper = jaw.IsUpperJawObject();
+    const Math::Vector toBase(0, 0, bUpper ? 1.0f : -1.0f);
+    Point beforeTeeth = jaw.boundBox.GetCenter();
+    beforeTeeth.z = bUpper ? jaw.boundBox.ptMin.z : jaw.boundBox.ptMax.z;
+    const std::optional<Point> point = FindPointOfBase(jaw, beforeTeeth, true);
+    if (!point)
+        return {};
+    Math::Plane plane;
+    plane.SetFromPointAndNormal(*point + toBase * BasePlaneBehindPoint, toBase);
+    return plane;
 }
 
 bool PlaceHolePoints(GeometryObject& model)

@@ -1,7 +1,8 @@
 #pragma once
 
-#include "kiru/math/points.h"
+#include "kiru/math/planes.h"
 
+#include <optional>
 #include <span>
 
 /// The places on the jaws at which the tools of the print models begin. All work on the meshes as they are
@@ -30,6 +31,10 @@ bool IsOpenScan(const GeometryObject& object);
 /// each jaw first. A jaw that it misses keeps the point that it had. Each object keeps the section
 /// along its midline, to be drawn.
 void CalculatePlaneCutPoints(const Geometry& document);
+
+/// By which the base of a closed jaw is cut as close to its teeth as the blue and the green plane are.
+/// Nothing where there is no jaw in its middle.
+std::optional<Math::Plane> ProposeBasePlane(GeometryObject& jaw);
 
 /// Drains in the base, in the place of the hole points that the model has. False when there is a cavity that
 /// none could open without opening something else.

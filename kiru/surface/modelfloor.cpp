@@ -125,6 +125,26 @@ std::vector<uint32_t> FindFloor(std::span<const Vertex> vertices, std::span<cons
     return numbers;
 }
 
+bool LevelFloor(std::vector<Vertex>& vertices, std::span<const Face> faces, const Math::Vector& toFloor)
+{
+    const auto getDepth = [&](uint32_t v) { return static_cast<float>(toFloor.Dot(vertices[v].ptPosition)); };
+    std::vector<uint8_t> onFloor(vertices.size());
+    float fFloor = -FLT_MAX;
+    for (const uint32_t f : FindFloor(vertices, faces, toFloor)) {
+        for (const uint32_t v : faces[f].nVertices) {
+            onFloor[v] = true;
+            fFloor = std::max(fFloor, getDepth(v));
+        }
+    }
+    if (fFloor == -FLT_MAX)
+        return false;
+    for (uint32_t v = 0; v < vertices.size(); ++v) {
+        if (onFloor[v] || getDepth(v) > fFloor)
+            vertices[v].ptPosition += toFloor * (fFloor - getDepth(v));
+    }
+    return true;
+}
+
 bool FillCavity(MeshArrays& model, const Math::Vector& toFloor)
 {
     auto& [vertices, faces] = model;

@@ -18,6 +18,10 @@ bool HasFloor(std::span<const Vertex> vertices, std::span<const Face> faces);
 std::vector<uint32_t> FindFloor(std::span<const Vertex> vertices, std::span<const Face> faces,
                                 const Math::Vector& toFloor, bool bWithFeet = false);
 
+/// Draws the floor of a closed model out to one level, as deep as its deepest place: it may have been askew,
+/// a dome or wavy. Feet are taken off it. False without a floor.
+bool LevelFloor(std::vector<Vertex>& vertices, std::span<const Face> faces, const Math::Vector& toFloor);
+
 /// Makes a hollow model the solid that it was before, with a whole floor. False, and all as it was, where no
 /// cavity and no drain ends there.
 bool FillCavity(MeshArrays& model, const Math::Vector& toFloor);

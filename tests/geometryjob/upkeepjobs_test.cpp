@@ -340,17 +340,20 @@ TEST_F(JobTest, AFinishedModelThatLacksTrianglesIsClosedAgain)
     EXPECT_TRUE(ExamineObject(Lower).IsClosed());
 }
 
-TEST_F(JobTest, PlasterThatStandsOnPinsOrIsOpenBelowGetsItsFormFromTheGumOn)
+TEST_F(JobTest, PlasterWithoutAFlatFloorLosesWhatItStandsOn)
 {
     struct {
         const char* pForm;
         bool bKept;
+        bool bClosed = true;
     } const cases[] = {{"trimmed", true},
                        {"trimmed,plate", true},
                        {"round,step=2,rounded=1.5", true},
-                       {"round,open", false},
-                       {"trimmed,pins", false}};
-    for (const auto& [pForm, bKept] : cases) {
+                       {"round,open", false, false},
+                       {"trimmed,pins", false},
+                       {"trimmed,plate,screw", false},
+                       {"round,step,tilt=3", false}};
+    for (const auto& [pForm, bKept, bClosed] : cases) {
         SCOPED_TRACE(pForm);
         Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
         const float fGum = std::ranges::max(jaw.surface.points, {}, &Math::Point::z).z;
@@ -361,7 +364,7 @@ TEST_F(JobTest, PlasterThatStandsOnPinsOrIsOpenBelowGetsItsFormFromTheGumOn)
         EXPECT_EQ(document.vObjects.front()->boundBox.ptMax.z, pJaw->boundBox.ptMax.z) << "walls are no hole";
         GeometryJobOpening(&document, true).Run(&progress, L"");
         const GeometryObject& result = *document.vObjects.front();
-        EXPECT_EQ(ExamineObject(Upper).IsClosed(), bKept);
+        EXPECT_EQ(ExamineObject(Upper).IsClosed(), bClosed);
         if (bKept)
             EXPECT_EQ(result.boundBox.ptMax.z, pJaw->boundBox.ptMax.z);
         else

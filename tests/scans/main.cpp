@@ -180,6 +180,7 @@ public:
             CheckTeeth(*pObject, "base");
             CheckPlaster(*pObject, "base");
             CheckCheeks(*pObject, "base");
+            ReportHeight(*pObject, "base");
             CheckSize(*pObject);
             const double fDent = GetDent(*pObject);
             Judge(fDent < 0.1, *pObject, QString("base has dents of %1 mm").arg(fDent, 0, 'f', 2));
@@ -557,6 +558,8 @@ public:
                     CheckSolid(*objects[i], step == Form ? "form" : "planes");
                 if (step == Form)
                     CheckGum(*objects[i]);
+                if (step == Planes)
+                    ReportHeight(*objects[i], "planes");
                 if (step <= Planes)
                     CheckTeeth(*objects[i], step == Planes ? "planes" : step == Form ? "form" : "contour");
                 if (step == Hollow)
@@ -806,6 +809,20 @@ private:
             zModel = std::min(zModel, vertex.ptPosition.z * fRoots);
         Judge(zTips == 1e9f || zTips - zModel < Most, object,
               QString("%1 stands %2 mm above its teeth").arg(step).arg(zTips - zModel, 0, 'f', 1));
+    }
+
+    /// From the highest cusp to the underside.
+    void ReportHeight(const GeometryObject& object, const QString& step) const
+    {
+        const Fixtures::LabelledJaw& jaw = object.IsLowerJawObject() ? teeth_.lower : teeth_.upper;
+        const float fRoots = jaw.bUpper ? 1.0f : -1.0f;
+        float zTips = 1e9f;
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            if (jaw.labels[f] != 0)
+                zTips = std::min(zTips, jaw.surface.points[jaw.surface.faces[f][0]].z * fRoots);
+        }
+        const float zBase = jaw.bUpper ? object.boundBox.ptMax.z : -object.boundBox.ptMin.z;
+        Judge(true, object, QString("%1 is %2 mm high").arg(step).arg(zBase - zTips, 0, 'f', 1));
     }
 
     /// A base is as wide as the jaw asks for, whatever lies beside that.
