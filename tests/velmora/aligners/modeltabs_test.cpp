@@ -235,6 +235,19 @@ TEST_F(AlignerModelTabs, LabelsFollowTheFieldsAndStayWhereTheyWerePut)
     EXPECT_EQ(text.GetShareOn(gum), 1);
 }
 
+TEST_F(AlignerModelTabs, ATypedNumberDoesNotGoWithoutAQuestion)
+{
+    OpenPlan();
+    Next();
+    Type("Each label begins with it", "77");
+    Workflow::GetInstance()->GoToStep(0);
+    editor.WillAnswer("Do You really want close this case?", "No");
+    ClickText("Remove");
+    Next();
+    Next();
+    EXPECT_EQ(Find<QLineEdit>("Each label begins with it").text(), "77");
+}
+
 TEST_F(AlignerModelTabs, ModelsArePagedThroughAndUploadedWholeOrNotAtAll)
 {
     OpenPlan();

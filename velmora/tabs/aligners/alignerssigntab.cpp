@@ -6,6 +6,7 @@
 #include "kiru/text/casetexts.h"
 #include "kiru/text/geometryjobaddtexttoobject.h"
 #include "velmora/components/codefield.h"
+#include "velmora/controller/filecontroler.h"
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/tabid.h"
@@ -183,7 +184,13 @@ void AlignersSignTab::TextToCreateChanged(const QString& text)
         pDocument->GetAligners().bNumberProposed = false;
     }
     ShowGuessedNumber();
+    TakeTyped();
+}
+
+void AlignersSignTab::TakeTyped()
+{
     Update3DText();
+    Controller::FileControler::GetInstance()->GetCase().CountWork();
 }
 
 void AlignersSignTab::AgreeToNumber()

@@ -42,8 +42,8 @@ public:
 public slots:
     /// Cuts the labels as they are into the gingivas of the case.
     void CreateText3D();
-    void SizeChanged(double) { Update3DText(); }
-    void DepthChanged(double) { Update3DText(); }
+    void SizeChanged(double) { TakeTyped(); }
+    void DepthChanged(double) { TakeTyped(); }
     void Update3DText();
     void TextToCreateChanged(const QString& text);
 
@@ -51,6 +51,8 @@ private:
     Geometry::StepLook GetLook() const override;
     void PlaceChangedLabels();
     void ShowGuessedNumber();
+    /// It is the case's, and can't be undone.
+    void TakeTyped();
     void AgreeToNumber();
     Aligners::LabelSize GetSize() const;
     std::unique_ptr<Geometry::Text3DSettings> GetParameters(bool bUpper) const;
