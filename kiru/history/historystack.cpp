@@ -1,6 +1,7 @@
 #include "kiru/history/historystack.h"
 
 #include "kiru/history/applicationhooks.h"
+#include "kiru/history/historyproductionstep.h"
 #include "kiru/utils/log.h"
 
 #include <algorithm>
@@ -47,6 +48,25 @@ void HistoryStack::AddSet(std::unique_ptr<HistorySet> pSet)
     }
     nEdits_ += IsEdit(*pSet);
     lstUndo_.push_back(std::move(pSet));
+    ClearRedo();
+}
+
+void HistoryStack::AddToMove(const std::function<void(HistorySet&)>& change)
+{
+    const auto isMove = [](const auto& pCommand) {
+        return dynamic_cast<const HistoryProductionStep*>(pCommand.get()) != nullptr;
+    };
+    if (lstUndo_.empty() || std::ranges::none_of(lstUndo_.back()->GetCommands(), isMove)) {
+        auto pSet = std::make_unique<HistorySet>();
+        change(*pSet);
+        AddSet(std::move(pSet));
+        return;
+    }
+    const size_t nBefore = lstUndo_.back()->GetCommands().size();
+    change(*lstUndo_.back());
+    if (lstUndo_.back()->GetCommands().size() == nBefore)
+        return;
+    ++nEdits_;
     ClearRedo();
 }
 

@@ -2,6 +2,7 @@
 
 #include "kiru/history/historyset.h"
 
+#include <functional>
 #include <list>
 #include <memory>
 
@@ -28,6 +29,10 @@ public:
     void AddCommand(std::unique_ptr<HistoryCommand> pCommand);
     /// An empty set is dropped.
     void AddSet(std::unique_ptr<HistorySet> pSet);
+
+    /// What follows by itself from a move to another step of the workflow: it goes back with the move. After
+    /// anything else it is an undo step of its own.
+    void AddToMove(const std::function<void(HistorySet&)>& change);
 
     void AddToOpenSet(std::unique_ptr<HistoryCommand> pCommand);
     void CommitOpenSet();

@@ -409,18 +409,18 @@ TEST_F(SegmentationStepTest, OnTheWayBackTheTeethStayAndThoseMarkedAnewAreTraced
     EXPECT_EQ(CountTeeth(), nTeeth);
     EXPECT_EQ(getTooth(35), cut);
 
-    // First the segmentation, then the exchange.
+    // First the segmentation, then the step, and with it the exchange that it had brought.
     Undo();
-    EXPECT_EQ(CountTeeth(), 0);
-    Undo();
-    Follow();
-    EXPECT_TRUE(CountTeeth() == nTeeth && IsNextEnabled());
-    editor.TakePicture("brought_back");
+    EXPECT_TRUE(CountTeeth() == 0 && GetStep() == SegmentationStep);
     Undo();
     EXPECT_EQ(GetStep(), MarkingStep);
-    for (int i = 0; i < 3; ++i)
-        HistoryStack::Instance()->Redo();
+    pDocument = FileControler::GetInstance()->GetStudy()->GetSetupGeometry(false);
+    EXPECT_EQ(CountTeeth(), nTeeth);
+    HistoryStack::Instance()->Redo();
     Follow();
+    EXPECT_TRUE(CountTeeth() == 0 && !IsNextEnabled());
+    editor.TakePicture("exchanged_again");
+    HistoryStack::Instance()->Redo();
     EXPECT_EQ(CountTeeth(), nTeeth);
 }
 

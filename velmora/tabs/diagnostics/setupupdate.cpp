@@ -53,9 +53,7 @@ void UpdateSetupModel()
         return;
     const Components::BusyNote note(
         QCoreApplication::translate("Kiru::Tabs::ToothSegmentationTab", "Preparing contours..."));
-    auto pSet = std::make_unique<History::HistorySet>();
-    pStudy->RenewSetupGeometry(*pSet);
-    pHistory->AddSet(std::move(pSet));
+    pHistory->AddToMove([pStudy](History::HistorySet& set) { pStudy->RenewSetupGeometry(set); });
 }
 
 } // namespace Kiru::Tabs
