@@ -817,8 +817,8 @@ Triangles after: %2</source>
         <translation>النموذج &quot;%1&quot; منشور إلى قوالب أسنان منفصلة ولا يمكن أن يحصل على قاعدة أخرى. حمّل المسح الذي صُنع منه أو تابع بالقاعدة التي لديه.</translation>
     </message>
     <message>
-        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
-        <translation>أسنان هذا النموذج مقصوصة، لذلك لا يمكن أن يحصل على قاعدة. حمّل عمليات المسح التي صُنع منها.</translation>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
+        <translation>أسنان هذا النموذج مقصوصة، لذلك لا يمكن أن يحصل على قاعدة جديدة. حمّل عمليات المسح التي صُنع منها.</translation>
     </message>
 </context>
 <context>

@@ -817,8 +817,8 @@ Trojúhelníků potom: %2</translation>
         <translation>„%1“ je rozřezaný na jednotlivé zuby a nemůže dostat jiný podstavec. Načtěte sken, ze kterého vznikl, nebo pokračujte s podstavcem, který má.</translation>
     </message>
     <message>
-        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
-        <translation>Zuby tohoto modelu jsou vyříznuté, proto nemůže dostat podstavec. Načtěte skeny, ze kterých vznikl.</translation>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
+        <translation>Zuby tohoto modelu jsou vyříznuté, proto nemůže dostat nový podstavec. Načtěte skeny, ze kterých vznikl.</translation>
     </message>
 </context>
 <context>

@@ -817,8 +817,8 @@ Trekanter efter: %2</translation>
         <translation>»%1« er savet op i enkelte tænder og kan ikke få en anden sokkel. Indlæs den scanning, den er lavet af, eller fortsæt med den sokkel, den har.</translation>
     </message>
     <message>
-        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
-        <translation>Tænderne i denne model er skåret ud, så den kan ikke få en sokkel. Indlæs de scanninger, den er lavet af.</translation>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
+        <translation>Tænderne i denne model er skåret ud, så den kan ikke få en ny sokkel. Indlæs de scanninger, den er lavet af.</translation>
     </message>
 </context>
 <context>

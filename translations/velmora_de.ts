@@ -817,8 +817,8 @@ Dreiecke nachher: %2</translation>
         <translation>„%1“ ist in einzelne Zähne zersägt und kann keinen anderen Sockel bekommen. Laden Sie den Scan, aus dem es gemacht wurde, oder arbeiten Sie mit dem vorhandenen Sockel weiter.</translation>
     </message>
     <message>
-        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
-        <translation>Die Zähne dieses Modells sind ausgeschnitten, daher kann es keinen Sockel bekommen. Laden Sie die Scans, aus denen es gemacht wurde.</translation>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
+        <translation>Die Zähne dieses Modells sind ausgeschnitten, daher kann es keinen neuen Sockel bekommen. Laden Sie die Scans, aus denen es gemacht wurde.</translation>
     </message>
 </context>
 <context>

@@ -817,8 +817,8 @@ Triangles after: %2</translation>
         <translation>&quot;%1&quot; is sawn into dies, and can&apos;t get another base. Load the scan that it was made from, or go on with the base that it has.</translation>
     </message>
     <message>
-        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
-        <translation>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</translation>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
+        <translation>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</translation>
     </message>
 </context>
 <context>

@@ -817,8 +817,8 @@ Triángulos después: %2</translation>
         <translation>«%1» está aserrado en muñones y no puede recibir otra base. Cargue el escaneo del que se hizo o continúe con la base que tiene.</translation>
     </message>
     <message>
-        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
-        <translation>Los dientes de este modelo están recortados, por lo que no puede recibir una base. Cargue los escaneos de los que se hizo.</translation>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
+        <translation>Los dientes de este modelo están recortados, por lo que no puede recibir una base nueva. Cargue los escaneos de los que se hizo.</translation>
     </message>
 </context>
 <context>

@@ -817,8 +817,8 @@ Triangles après : %2</translation>
         <translation>« %1 » est scié en dents séparées et ne peut pas recevoir un autre socle. Chargez le scan dont il est issu ou continuez avec le socle qu&apos;il a.</translation>
     </message>
     <message>
-        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
-        <translation>Les dents de ce modèle sont découpées, il ne peut donc pas recevoir de socle. Chargez les scans dont il est issu.</translation>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
+        <translation>Les dents de ce modèle sont découpées, il ne peut donc pas recevoir de nouveau socle. Chargez les scans dont il est issu.</translation>
     </message>
 </context>
 <context>

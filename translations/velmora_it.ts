@@ -817,8 +817,8 @@ Triangoli dopo: %2</translation>
         <translation>«%1» è segato in monconi e non può ricevere un&apos;altra base. Carichi la scansione da cui è stato ricavato o prosegua con la base che ha.</translation>
     </message>
     <message>
-        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
-        <translation>I denti di questo modello sono ritagliati, quindi non può ricevere una base. Carichi le scansioni da cui è stato ricavato.</translation>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
+        <translation>I denti di questo modello sono ritagliati, quindi non può ricevere una nuova base. Carichi le scansioni da cui è stato ricavato.</translation>
     </message>
 </context>
 <context>

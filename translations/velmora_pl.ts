@@ -817,8 +817,8 @@ Trójkąty po: %2</translation>
         <translation>„%1” jest pocięty na pojedyncze zęby i nie może dostać innej bazy. Wczytaj skan, z którego powstał, lub pracuj dalej z bazą, którą ma.</translation>
     </message>
     <message>
-        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
-        <translation>Zęby tego modelu są wycięte, więc nie może on dostać bazy. Wczytaj skany, z których powstał.</translation>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
+        <translation>Zęby tego modelu są wycięte, więc nie może on dostać nowej bazy. Wczytaj skany, z których powstał.</translation>
     </message>
 </context>
 <context>

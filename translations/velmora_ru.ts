@@ -817,8 +817,8 @@ Triangles after: %2</source>
         <translation>Модель «%1» распилена на отдельные зубы и не может получить другой цоколь. Загрузите скан, из которого она сделана, или продолжайте с тем цоколем, который у неё есть.</translation>
     </message>
     <message>
-        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
-        <translation>Зубы этой модели вырезаны, поэтому она не может получить цоколь. Загрузите сканы, из которых она сделана.</translation>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
+        <translation>Зубы этой модели вырезаны, поэтому она не может получить новый цоколь. Загрузите сканы, из которых она сделана.</translation>
     </message>
 </context>
 <context>

@@ -817,8 +817,8 @@ Trojuholníkov potom: %2</translation>
         <translation>„%1“ je rozrezaný na jednotlivé zuby a nemôže dostať iný podstavec. Načítajte sken, z ktorého vznikol, alebo pokračujte s podstavcom, ktorý má.</translation>
     </message>
     <message>
-        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
-        <translation>Zuby tohto modelu sú vyrezané, preto nemôže dostať podstavec. Načítajte skeny, z ktorých vznikol.</translation>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
+        <translation>Zuby tohto modelu sú vyrezané, preto nemôže dostať nový podstavec. Načítajte skeny, z ktorých vznikol.</translation>
     </message>
 </context>
 <context>

@@ -817,8 +817,8 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; modeli tek tek dişlere kesilmiş, başka bir taban alamaz. Yapıldığı taramayı yükleyin ya da var olan tabanıyla devam edin.</translation>
     </message>
     <message>
-        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
-        <translation>Bu modelin dişleri kesilip ayrılmış, bu yüzden taban alamaz. Yapıldığı taramaları yükleyin.</translation>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
+        <translation>Bu modelin dişleri kesilip ayrılmış, bu yüzden yeni taban alamaz. Yapıldığı taramaları yükleyin.</translation>
     </message>
 </context>
 <context>

@@ -817,8 +817,8 @@ Triangles after: %2</source>
         <translation>Модель «%1» розпиляна на окремі зуби й не може отримати інший цоколь. Завантажте скан, з якого її зроблено, або продовжуйте з тим цоколем, який вона має.</translation>
     </message>
     <message>
-        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
-        <translation>Зуби цієї моделі вирізано, тому вона не може отримати цоколь. Завантажте скани, з яких її зроблено.</translation>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
+        <translation>Зуби цієї моделі вирізано, тому вона не може отримати новий цоколь. Завантажте скани, з яких її зроблено.</translation>
     </message>
 </context>
 <context>

@@ -817,8 +817,8 @@ Số tam giác sau: %2</translation>
         <translation>&quot;%1&quot; đã được cưa thành từng răng nên không thể nhận đế khác. Hãy nạp bản quét đã dùng để tạo ra nó, hoặc tiếp tục với đế hiện có.</translation>
     </message>
     <message>
-        <source>The teeth of this model are cut out, so it can&apos;t get a base. Load the scans that it was made from.</source>
-        <translation>Răng của mô hình này đã được tách ra nên nó không thể nhận đế. Hãy nạp các bản quét đã dùng để tạo ra nó.</translation>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
+        <translation>Răng của mô hình này đã được tách ra nên nó không thể nhận đế mới. Hãy nạp các bản quét đã dùng để tạo ra nó.</translation>
     </message>
 </context>
 <context>

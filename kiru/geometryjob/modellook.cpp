@@ -453,7 +453,7 @@ QString DescribeCutOutTeeth(std::span<const GeometryObject* const> objects)
     if (!isCutOut(true) && !isCutOut(false))
         return {};
     return QCoreApplication::translate(
-        "GeometryJobHolder", "The teeth of this model are cut out, so it can't get a base. Load the "
+        "GeometryJobHolder", "The teeth of this model are cut out, so it can't get a new base. Load the "
                              "scans that it was made from.");
 }
 
