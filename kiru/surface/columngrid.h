@@ -27,9 +27,18 @@ inline std::optional<FaceCrossing> FindCrossing(const Math::Point& a, const Math
     // them is missed or counted twice.
     const double ax = a.x - x, ay = a.y - y, bx = b.x - x, by = b.y - y, cx = c.x - x, cy = c.y - y;
     const double fromA = bx * cy - by * cx, fromB = cx * ay - cy * ax, fromC = ax * by - ay * bx;
-    const bool bLeft = fromA > 0;
+    bool bLeft = fromA > 0, bLeftToo = fromB > 0, bLeftAsWell = fromC > 0;
+    // A line through an edge or a corner goes where it would a hair further to the right and, less, behind.
+    if ((fromA == 0) | (fromB == 0) | (fromC == 0)) [[unlikely]] {
+        const auto isLeft = [](double from, const Math::Point& p, const Math::Point& q) {
+            return from != 0 ? from > 0 : p.y != q.y ? p.y > q.y : q.x > p.x;
+        };
+        bLeft = isLeft(fromA, b, c);
+        bLeftToo = isLeft(fromB, c, a);
+        bLeftAsWell = isLeft(fromC, a, b);
+    }
     // In one go, as nobody can foretell either.
-    if (((fromB > 0) != bLeft) | ((fromC > 0) != bLeft))
+    if ((bLeftToo != bLeft) | (bLeftAsWell != bLeft))
         return {};
     const double sum = fromA + fromB + fromC;
     // It may lie in an upright face.
