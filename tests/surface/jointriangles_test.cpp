@@ -74,6 +74,17 @@ TEST(JoinTriangles, FindsHowFarTheyMissEachOther)
     }
 }
 
+TEST(JoinTriangles, EndsHoweverSmallTheTrianglesAre)
+{
+    // The small ones as of scans in centimetres.
+    for (const float fRadius : {0.6f, 2.0f, 10.0f}) {
+        const Surface ball = Fixtures::Sphere({}, fRadius, 10'000);
+        const GeometryObjectRef pBall = MakeObject(Separate(ball, 0.004f, false));
+        EXPECT_TRUE(JoinTriangles(pBall->vecVertices, pBall->vecFaces));
+        EXPECT_NEAR(pBall->vecFaces.size(), ball.faces.size(), 500) << fRadius;
+    }
+}
+
 TEST(JoinTriangles, JoinsFinePartsToCoarseOnes)
 {
     const Surface model = Fixtures::JawModel(3000, true);

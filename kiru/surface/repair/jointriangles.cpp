@@ -127,6 +127,8 @@ bool PartLongSides(std::span<const Vertex> vertices, std::vector<Face>& faces, c
     // Of the side. What lies nearer to its ends may be a corner that misses them, or is found when the rest
     // is parted again.
     constexpr double BesideEnd = 0.1;
+    // The same: so both parts are shorter than the side, and there is an end to it.
+    constexpr double FarthestAside = 0.2;
     std::vector<Math::Point> places;
     places.reserve(flaws.open.size());
     for (const uint32_t v : flaws.open)
@@ -146,7 +148,9 @@ bool PartLongSides(std::span<const Vertex> vertices, std::vector<Face>& faces, c
                 const double fAlong = (place - from).Dot(along);
                 const uint32_t v = flaws.open[cells.GetOrder()[begin]];
                 if (std::min(fAlong, fLength - fAlong) > BesideEnd * fLength &&
-                    place.Distance(from + along * fAlong) < UsualMiss && !std::ranges::count(corners, v))
+                    place.Distance(from + along * fAlong) <
+                        std::min<double>(UsualMiss, FarthestAside * fLength) &&
+                    !std::ranges::count(corners, v))
                     found.emplace_back(fAlong, v);
             }
         });
