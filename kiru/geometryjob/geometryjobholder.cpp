@@ -442,6 +442,14 @@ QStringList GeometryJobHolder::GetFaults() const
     return faults;
 }
 
+BaseOutlines GeometryJobHolder::GetOutlines() const
+{
+    BaseOutlines outlines{{}, fBaseDepth_, xMiddle_};
+    for (const Item& item : items_)
+        outlines.sizes[item.pCopy->IsUpperJawObject()] = GetSharedBaseSize(item);
+    return outlines;
+}
+
 void GeometryJobHolder::Finish()
 {
     if (!IsSucceeded() || items_.empty())

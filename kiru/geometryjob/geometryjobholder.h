@@ -22,6 +22,7 @@ public:
     void DoThreadJob() override;
     /// What the finished models lack of their scans, in the user's words.
     QStringList GetFaults() const;
+    BaseOutlines GetOutlines() const;
 
 private:
     struct Item {

@@ -906,36 +906,44 @@ TEST_F(HolderTest, ALowerJawThatBitesFarAsideMakesNoBaseMuchLarger)
     }
 }
 
-TEST_F(HolderTest, TheOutlineShowsTheBasesThatComeOut)
+TEST_F(HolderTest, TheOutlineShowsTheBasesThatComeOutAndThoseThatCameOut)
 {
-    // In millimetres. What is cut and smoothed before the base is made is a little smaller.
-    constexpr float Tolerance = 2;
-    struct Case {
-        float fBack, fLowerAside;
+    // In millimetres. What is cut and smoothed before the base is made is a little smaller. Where the sides
+    // of the gum run apart at the back, only the base shows how wide they are at its end.
+    constexpr float Before = 2, After = 0.1f, Anything = 20;
+    const auto getOutline = [this](bool bUpper) {
+        const auto& quads = holder.GetJaw(bUpper).quads;
+        Math::BoundingBox outline;
+        outline.Set(quads.at(CaseHolder::SlopedBackQuad + 1).corners[0]);
+        for (size_t i = CaseHolder::SlopedBackQuad + 1; i + 2 < quads.size(); ++i) {
+            for (const Math::Point& corner : quads[i].corners)
+                outline.Extend(corner);
+        }
+        return outline;
     };
-    for (const auto& [fBack, fLowerAside] : {Case{0, 0}, Case{8, 0}, Case{0, 8}}) {
+    struct Case {
+        float fBack, fLowerAside, fApart, fBefore;
+    };
+    for (const auto& [fBack, fLowerAside, fApart, fBefore] :
+         {Case{0, 0, 0, Before}, Case{8, 0, 0, Before}, Case{0, 8, 0, Before}, Case{12, 0, 1, Anything}}) {
         Dentition jaws = GeneratedTeeth();
         for (Math::Point& p : jaws.lower.surface.points)
-            p.x += fLowerAside;
+            p.x += fLowerAside + std::max(p.y - 15, 0.0f) * (p.x > 0 ? fApart : -fApart);
         Load(jaws);
         holder.SetBackPosition(holder.GetJaw(true).fBackPosition + fBack);
-        std::array<Math::BoundingBox, 2> outlines;
+        const std::array<Math::BoundingBox, 2> expected{getOutline(false), getOutline(true)};
+        std::wstring message;
+        ASSERT_TRUE(holder.BuildHolder(Geometry::HolderSteps::All(), message));
         for (const bool bUpper : {true, false}) {
-            const auto& quads = holder.GetJaw(bUpper).quads;
-            ASSERT_GT(quads.size(), CaseHolder::SlopedBackQuad + 3u);
-            outlines[bUpper].Set(quads[CaseHolder::SlopedBackQuad + 1].corners[0]);
-            for (size_t i = CaseHolder::SlopedBackQuad + 1; i + 2 < quads.size(); ++i) {
-                for (const Math::Point& corner : quads[i].corners)
-                    outlines[bUpper].Extend(corner);
+            SCOPED_TRACE(testing::Message() << bUpper << fBack << fLowerAside << fApart);
+            const Math::BoundingBox& base = Get(bUpper ? Upper : Lower).boundBox;
+            for (const auto& [outline, fTolerance] :
+                 {std::pair(expected[bUpper], fBefore), {getOutline(bUpper), After}}) {
+                EXPECT_NEAR(outline.ptMin.x, base.ptMin.x, fTolerance);
+                EXPECT_NEAR(outline.ptMax.x, base.ptMax.x, fTolerance);
+                EXPECT_NEAR(outline.ptMin.y, base.ptMin.y, fTolerance);
+                EXPECT_NEAR(outline.ptMax.y, base.ptMax.y, fTolerance);
             }
-        }
-        ASSERT_TRUE(Build());
-        for (const bool bUpper : {true, false}) {
-            const Math::BoundingBox &base = Get(bUpper ? Upper : Lower).boundBox, &outline = outlines[bUpper];
-            EXPECT_NEAR(outline.ptMin.x, base.ptMin.x, Tolerance) << bUpper << fBack << fLowerAside;
-            EXPECT_NEAR(outline.ptMax.x, base.ptMax.x, Tolerance) << bUpper << fBack << fLowerAside;
-            EXPECT_NEAR(outline.ptMin.y, base.ptMin.y, Tolerance) << bUpper << fBack << fLowerAside;
-            EXPECT_NEAR(outline.ptMax.y, base.ptMax.y, Tolerance) << bUpper << fBack << fLowerAside;
         }
     }
 }

@@ -146,20 +146,12 @@ const GeometryObject* FindModel(const Geometry& document, bool bUpper)
                                                    : GeometryObjectTypes::GetLowerJawModelType());
 }
 
-/// Of the bases that would be built now.
-struct Outlines {
-    /// Of the lower one and the upper one; 0 where there is none.
-    std::array<float, 2> sizes{};
-    /// As a share of the usual one.
-    float fDepth = 0;
-    float xMiddle = 0;
-};
-
-Outlines FindOutlines(const CaseHolder& holder, const Geometry& document, float yBack)
+/// Of the bases that would be built now, as far as the scans tell.
+BaseOutlines FindOutlines(const CaseHolder& holder, const Geometry& document, float yBack)
 {
     // In millimetres. The gum is drawn out to the back plane as wide as it ends.
     constexpr float EndOfGum = 3, LargestDifference = 0.5f;
-    Outlines outlines;
+    BaseOutlines outlines;
     std::array<std::vector<Math::Point>, 2> places;
     const auto getJaw = [&](bool bUpper) {
         if (places[bUpper].empty())
@@ -283,6 +275,7 @@ void CaseHolder::ResetHolderClipPlanes()
 {
     constexpr float UsualDistance = 11;
     planes_.built.reset();
+    planes_.beyondExpected = {};
     BeginQuads();
     float yBack = Back + Jaw().fBackPosition;
     // A scan that ends before is drawn out to the back, but not from anywhere.
@@ -380,16 +373,18 @@ void CaseHolder::LayOut(bool bUpper, const Math::BoundingBox& box)
 void CaseHolder::AddOutlines()
 {
     const float yBack = planes_.upper.fBackPosition + Back;
-    const Outlines outlines = FindOutlines(*this, document_, yBack);
+    const BaseOutlines outlines = FindOutlines(*this, document_, yBack);
+    const BaseOutlines& beyond = planes_.beyondExpected;
     for (const bool bUpper : {true, false}) {
-        const float fSize = outlines.sizes[bUpper];
-        if (fSize == 0)
+        if (outlines.sizes[bUpper] == 0)
             continue;
+        const float fSize = outlines.sizes[bUpper] + beyond.sizes[bUpper];
         Jaw& jaw = GetJaw(bUpper);
-        std::vector<Math::Point> outline = Mesh::GetBaseOutline(bUpper, outlines.fDepth);
+        std::vector<Math::Point> outline = Mesh::GetBaseOutline(bUpper, outlines.fDepth + beyond.fDepth);
         const float yEnds = outline.front().y;
         for (Math::Point& p : outline)
-            p = {outlines.xMiddle + jaw.fWidth * fSize * p.x, yBack + jaw.fWidth * fSize * (p.y - yEnds), 0};
+            p = {outlines.xMiddle + beyond.xMiddle + jaw.fWidth * fSize * p.x,
+                 yBack + jaw.fWidth * fSize * (p.y - yEnds), 0};
         AddWalls(jaw, bUpper, outline);
         AddCaps(jaw, bUpper);
     }
@@ -493,10 +488,24 @@ bool CaseHolder::BuildHolder(const HolderSteps& steps, std::wstring& message)
     // An earlier base is none the worse for it.
     refusal_ = job.IsSucceeded() || bHasBase ? std::wstring() : message;
     refused_ = planes_.models;
-    if (job.IsSucceeded())
+    if (job.IsSucceeded()) {
         planes_.built = planes_.GetPlaces();
+        if (steps.bAddBase)
+            LearnFrom(job.GetOutlines());
+    }
     UpdateHolderClipPlanes();
     return job.IsSucceeded();
+}
+
+void CaseHolder::LearnFrom(const BaseOutlines& bases)
+{
+    // As they will be laid out around the new models.
+    LayOutJaws();
+    const BaseOutlines expected = FindOutlines(*this, document_, planes_.upper.fBackPosition + Back);
+    BaseOutlines& beyond = planes_.beyondExpected;
+    beyond = {{}, bases.fDepth - expected.fDepth, bases.xMiddle - expected.xMiddle};
+    for (size_t i = 0; i < bases.sizes.size(); ++i)
+        beyond.sizes[i] = bases.sizes[i] > 0 ? bases.sizes[i] - expected.sizes[i] : 0;
 }
 
 bool CaseHolder::AreMovedSinceBuilt() const

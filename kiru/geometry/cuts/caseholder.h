@@ -29,6 +29,15 @@ struct HolderSteps {
     bool IsAll() const { return bCutUp && bExtrude && bCutBack && bAddBase && bCloseHoles; }
 };
 
+/// Of the two bases, as they are seen from the bite.
+struct BaseOutlines {
+    /// Of the lower one and the upper one; 0 where there is none.
+    std::array<float, 2> sizes{};
+    /// As a share of the usual one.
+    float fDepth = 0;
+    float xMiddle = 0;
+};
+
 /// The bases of diagnostic models before they are built: where the jaws will be cut, and the quads that show
 /// it while the document is in contour editing. Each move of a plane is an undo step; model files keep where
 /// the planes were put.
@@ -122,6 +131,8 @@ private:
         Models models;
         /// The heights and the back by which the bases were built.
         std::optional<std::array<float, 3>> built;
+        /// By how much they came out larger than was expected.
+        BaseOutlines beyondExpected;
 
         std::array<float, 3> GetPlaces() const
         {
@@ -143,6 +154,8 @@ private:
     void LayOutJaws();
     /// Of the bases that would be built now.
     void AddOutlines();
+    /// The jaws are drawn out to the back before they get their bases, and may be wider there than the scans.
+    void LearnFrom(const BaseOutlines& bases);
     bool Pick(const MousePlace& mouse, bool bBack);
 
     Planes planes_;
