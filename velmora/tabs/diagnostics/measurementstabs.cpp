@@ -161,7 +161,7 @@ bool MeasurementsTab::MayUpdateSetup()
                                   QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel,
                                   QMessageBox::Cancel)) {
     case QMessageBox::Yes:
-        // By the next step, so that its first undo shows the teeth again.
+        // By the next step, so that who goes back from there by an undo has the teeth again.
         study.GetSetupGeometry(false)->GetContours().origin->bMayCutAgain = true;
         return true;
     case QMessageBox::No:
