@@ -45,6 +45,21 @@ std::optional<Point> ArchCrest::FindCut(std::span<const Point> border) const
     return worst.fArea > LongestRag ? std::optional(worst.place) : std::nullopt;
 }
 
+bool ArchCrest::GoesOnBelow(const Point& place, const Vector& outwards) const
+{
+    // In millimetres.
+    constexpr float Below = 2, Nearest = 0.5f, Farthest = 15;
+    constexpr double LeastOutwards = 0.3;
+    const Sight own = See(place);
+    const Vector out = Math::GetUnit(own.way);
+    if (outwards.Dot(out) < LeastOutwards)
+        return false;
+    return AnyAround(out, [&](const Sight& other) {
+        const double fOut = (other.way - own.way).Dot(out);
+        return other.fHeight < own.fHeight - Below && fOut > Nearest && fOut < Farthest;
+    });
+}
+
 ArchCrest::Sight ArchCrest::See(const Point& place) const
 {
     const Vector way = place - middle_;
@@ -56,6 +71,13 @@ size_t ArchCrest::GetSector(const Vector& way)
 {
     const double fTurn = std::atan2(way.y, way.x) / (2 * std::numbers::pi) + 0.5;
     return std::min(static_cast<size_t>(fTurn * Sectors), Sectors - 1);
+}
+
+bool ArchCrest::AnyAround(const Vector& way, const auto& test) const
+{
+    const size_t nSector = GetSector(way);
+    return std::ranges::any_of(std::array{nSector + Sectors - 1, nSector, nSector + 1},
+                               [&](size_t n) { return std::ranges::any_of(surface_[n % Sectors], test); });
 }
 
 bool ArchCrest::Holds(const Point& place) const
@@ -82,14 +104,9 @@ bool ArchCrest::Holds(const Point& place) const
     const float fTips = std::min(fLeft, fRight);
     if (fTips == -FLT_MAX || own.fHeight < fTips - Deepest)
         return false;
-    const size_t nSector = GetSector(own.way);
-    for (const size_t n : {nSector + Sectors - 1, nSector, nSector + 1}) {
-        for (const Sight& other : surface_[n % Sectors]) {
-            if (other.fHeight > own.fHeight + Uneven && std::abs((other.way - own.way).Dot(out)) < Across)
-                return false;
-        }
-    }
-    return true;
+    return !AnyAround(own.way, [&](const Sight& other) {
+        return other.fHeight > own.fHeight + Uneven && std::abs((other.way - own.way).Dot(out)) < Across;
+    });
 }
 
 } // namespace Kiru::Geometry

@@ -26,6 +26,9 @@ public:
     /// Where most of a closed border lies on it, beside one tooth; nothing if that is no more than a few
     /// rags.
     std::optional<Math::Point> FindCut(std::span<const Math::Point> border) const;
+    /// Whether a surface that looks this way out of the arch ends above more of the jaw, which the scanner
+    /// saw beyond it.
+    bool GoesOnBelow(const Math::Point& place, const Math::Vector& outwards) const;
     /// Of the arch.
     const Math::Point& GetMiddle() const { return middle_; }
 
@@ -38,6 +41,8 @@ private:
     };
     Sight See(const Math::Point& place) const;
     static size_t GetSector(const Math::Vector& way);
+    /// Of the surface in this direction.
+    bool AnyAround(const Math::Vector& way, const auto& test) const;
     bool Holds(const Math::Point& place) const;
 
     const Math::Vector toRoots_;

@@ -27,11 +27,13 @@ enum class Bite {
     OfRow,
 };
 
-Bite FindBite(const Point& place, std::span<const Cusp> cusps, const Point& middle, const Vector& toRoots)
+/// The gum line may lie so far down from the tips of the tooth.
+Bite FindBite(const Point& place, std::span<const Cusp> cusps, const Point& middle, const Vector& toRoots,
+              float fGumLine)
 {
-    // In millimetres: down from the tips of the tooth, beyond the tooth, this side of the other half of the
-    // arch, and from one neighbour to the other.
-    constexpr float Deepest = 3, Beside = 6, Nearest = 5, Farthest = 16, WidestGap = 17;
+    // In millimetres: beyond the tooth, this side of the other half of the arch, and from one neighbour to
+    // the other.
+    constexpr float Beside = 6, Nearest = 5, Farthest = 16, WidestGap = 17;
     constexpr double Opposite = -0.5;
     std::vector<Vector> others;
     bool bOwn = false;
@@ -39,7 +41,7 @@ Bite FindBite(const Point& place, std::span<const Cusp> cusps, const Point& midd
         const float fBelow = toRoots.Dot(place - cusp.place);
         const Vector way = cusp.place - place + toRoots * fBelow;
         const double fAside = way.Length();
-        if (fAside < Beside && fBelow > Deepest)
+        if (fAside < Beside && fBelow > fGumLine)
             return Bite::None;
         bOwn |= fAside < Nearest;
         if (fAside > Nearest && fAside < Farthest)
@@ -56,6 +58,14 @@ Bite FindBite(const Point& place, std::span<const Cusp> cusps, const Point& midd
             fLeast = std::min<double>(fLeast, Math::GetUnit(way).Dot(Math::GetUnit(*next)));
     }
     return fLeast < Opposite ? Bite::OfRow : !bBehind && fLeast < 0 ? Bite::OfTooth : Bite::None;
+}
+
+/// Of the surface that ends there.
+Vector GetOutwards(std::span<const Vertex> vertices, const Mesh::BorderEdge& edge)
+{
+    const Point& from = vertices[edge.nFrom].ptPosition;
+    return Math::GetUnit(
+        (vertices[edge.nOpposite].ptPosition - from).Cross(vertices[edge.nTo].ptPosition - from));
 }
 
 /// Another piece of the scan goes on there.
@@ -102,6 +112,8 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
     constexpr double SevenTeeth = 53;
     // A tooth that has lost its cusps isn't known as one, but its neighbours are.
     constexpr float BesideCrown = 1.8f;
+    // Where gum was trimmed to a short tooth, and where it was seen beyond the border.
+    constexpr float HighestGumLine = 3, UsualGumLine = 5;
     const float fLongest = IsTrimmedToTeeth(vertices, borders, crowns) ? LongestSide : LongestRag;
     std::vector<RoundHole> sides;
     for (const Mesh::BorderLoop& border : borders) {
@@ -117,7 +129,9 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
         for (size_t i = 0; i < places.size(); ++i) {
             if (!besideCrowns[i] || places[i].Distance(front) > SevenTeeth)
                 continue;
-            const Bite bite = FindBite(places[i], cusps, crest.GetMiddle(), toRoots);
+            const bool bGumBeyond = crest.GoesOnBelow(places[i], GetOutwards(vertices, border[i]));
+            const Bite bite = FindBite(places[i], cusps, crest.GetMiddle(), toRoots,
+                                       bGumBeyond ? UsualGumLine : HighestGumLine);
             if (bite == Bite::OfRow || (bite == Bite::OfTooth && onCrowns[i]))
                 missing[places[i].x > 0].push_back(
                     {places[i], static_cast<float>(places[i].Distance(vertices[border[i].nTo].ptPosition))});

@@ -7,6 +7,7 @@
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/surface/crowns.h"
 #include "tests/geometryjob/jobfixture.h"
+#include "tests/support/fixtures/plaster.h"
 #include "tests/support/fixtures/teeth.h"
 
 #include <algorithm>
@@ -481,6 +482,19 @@ TEST_F(ModelLookTest, TeethThatHaveLostTheirEdgeWithTheirOuterSideAreTold)
                         .join("")
                         .contains("too large to be closed"))
             << name;
+    }
+}
+
+TEST_F(ModelLookTest, FrontsOfTeethThatNoScannerSawAreTold)
+{
+    struct View {
+        const char* pForm;
+        bool bTold;
+    };
+    for (const auto& [pForm, bTold] : {View{"round", false}, View{"round,above=15,behind", true}}) {
+        Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
+        Fixtures::CastInPlaster(jaw, QString(pForm).split(','));
+        EXPECT_NE(DescribeHolesInTeeth(*AddObject(jaw.surface, Upper)).isEmpty(), bTold) << pForm;
     }
 }
 

@@ -126,9 +126,12 @@ public:
                 Reshape(jaw, patient.nShape);
             if (patient.nVariant > 0)
                 Vary(jaw, patient.nVariant);
+            // Knives and saws cut teeth as well.
+            if (patient.plaster.join(',').contains("above"))
+                patient_[bUpper] = jaw;
             if (!patient.plaster.isEmpty())
                 plaster_[bUpper] = Fixtures::CastInPlaster(jaw, patient.plaster);
-            for (Fixtures::Surface* pSurface : {&jaw.surface, &plaster_[bUpper]}) {
+            for (Fixtures::Surface* pSurface : {&jaw.surface, &plaster_[bUpper], &patient_[bUpper].surface}) {
                 for (Point& p : pSurface->points)
                     p = p * turn;
             }
@@ -161,6 +164,8 @@ public:
     {
         Workflow::GetInstance()->SetType(WorkflowDiagnostics);
         const ShellHooks hooks;
+        for (const GeometryObject* pObject : pDocument_->vObjects)
+            Picture(*pObject, "scan");
         Geometry::CaseHolder& holder = pDocument_->GetHolder();
         holder.FollowModels();
         std::wstring message;
@@ -179,6 +184,7 @@ public:
             CheckSolid(*pObject, "base");
             CheckTeeth(*pObject, "base");
             CheckPlaster(*pObject, "base");
+            CheckUnseen(*pObject, "base", message.find(pObject->parameters.name) != message.npos);
             CheckCheeks(*pObject, "base");
             ReportHeight(*pObject, "base");
             CheckSize(*pObject);
@@ -556,8 +562,10 @@ public:
                 Picture(*objects[i], QString::number(step));
                 if (step == Form || step == Planes)
                     CheckSolid(*objects[i], step == Form ? "form" : "planes");
-                if (step == Form)
+                if (step == Form) {
                     CheckGum(*objects[i]);
+                    CheckUnseen(*objects[i], "form", false);
+                }
                 if (step == Planes)
                     ReportHeight(*objects[i], "planes");
                 if (step <= Planes)
@@ -839,6 +847,39 @@ private:
         const float fBeside = std::max(xLeft - object.boundBox.ptMin.x, object.boundBox.ptMax.x - xRight);
         Judge(xLeft > xRight || fBeside < MostBeside, object,
               QString("base reaches %1 mm beside the teeth").arg(fBeside, 0, 'f', 1));
+    }
+
+    /// What a scanner that only looks from above didn't see comes out as it was, or is told.
+    void CheckUnseen(const GeometryObject& object, const QString& step, bool bTold) const
+    {
+        constexpr double Moved = 0.8, MostOfTooth = 10;
+        const Fixtures::LabelledJaw& jaw = patient_[object.IsUpperJawObject()];
+        if (jaw.labels.empty())
+            return;
+        const DistanceTo distance(GetSurface(object));
+        std::map<int, double> lost;
+        double fFarthest = 0;
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            const auto& [i, j, k] = jaw.surface.faces[f];
+            const Point &a = jaw.surface.points[i], &b = jaw.surface.points[j], &c = jaw.surface.points[k];
+            if (jaw.labels[f] == 0)
+                continue;
+            const double fAway = distance((a + b + c) / 3.0f);
+            if (fAway > Moved)
+                lost[jaw.labels[f]] += (b - a).Cross(c - a).Length() / 2;
+            fFarthest = std::max(fFarthest, fAway);
+        }
+        QString teeth;
+        for (const auto& [nNumber, fArea] : lost) {
+            if (fArea > MostOfTooth)
+                teeth += QString(" %1:%2").arg(nNumber).arg(fArea, 0, 'f', 0);
+        }
+        if (!teeth.isEmpty())
+            Judge(bTold, object,
+                  QString("%1 differs from the patient's teeth by %2 mm, in mm2:%3")
+                      .arg(step)
+                      .arg(fFarthest, 0, 'f', 1)
+                      .arg(teeth));
     }
 
     /// A new base replaces the walls and the floor that a plaster model has. It may go down where they did,
@@ -1182,6 +1223,8 @@ private:
     const QTemporaryDir scans_;
     QString title_;
     Fixtures::Dentition teeth_;
+    /// The same, before they were cast in plaster that was scanned from above.
+    std::array<Fixtures::LabelledJaw, 2> patient_;
     /// Of the lower and the upper jaw, what is neither teeth nor gum.
     std::array<Fixtures::Surface, 2> plaster_;
     /// Of the lower and the upper jaw, where the faces of cheek, tongue or lip begin that it got.

@@ -564,6 +564,25 @@ bool AddFin(LabelledJaw& jaw, const std::string& kind)
     return !sheet.empty();
 }
 
+/// Front teeth that lean farther to the front, by so many degrees.
+void LeanFrontTeeth(LabelledJaw& jaw, const std::vector<int>& numbers, float fDegrees)
+{
+    constexpr float Behind = 12;
+    const float fRoots = jaw.bUpper ? 1.0f : -1.0f, fSlope = std::tan(fDegrees * 3.14159265f / 180);
+    float fNeck = -FLT_MAX, yFront = FLT_MAX;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (std::ranges::count(numbers, jaw.labels[f]) == 0)
+            continue;
+        const Point p = GetMiddle(jaw, f);
+        fNeck = std::max(fNeck, p.z * fRoots);
+        yFront = std::min(yFront, p.y);
+    }
+    for (Point& p : jaw.surface.points) {
+        const float fShare = std::clamp((yFront + Behind - p.y) / Behind * 2, 0.0f, 1.0f);
+        p.y -= fSlope * fShare * std::max(0.0f, fNeck - p.z * fRoots);
+    }
+}
+
 /// With the front teeth of the other one.
 void KeepSide(LabelledJaw& jaw, float fSide)
 {
@@ -751,6 +770,10 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
         AddRetainer(jaw, pick(1, 3), change == "bonded" ? -0.4f : 0.2f);
     } else if (change == "expander") {
         AddExpander(jaw);
+    } else if (change.starts_with("trim")) {
+        TrimGum(jaw, std::strtof(&change[4], nullptr));
+    } else if (change.starts_with("torque")) {
+        LeanFrontTeeth(jaw, pick(1, 2), std::strtof(&change[6], nullptr));
     } else if (change.starts_with("cheek") || change.starts_with("tongue") || change.starts_with("lip")) {
         AddFlap(jaw, change);
     } else if (change.starts_with("fin") && change != "fine") {
