@@ -64,6 +64,9 @@ bool StandsOnStilts(std::span<const Vertex> vertices, std::span<const Face> face
             isCovered[nPlace] |= from > fLevel;
         });
         const auto nOutline = static_cast<size_t>(std::ranges::count(isCovered, 1));
+        // The top of a plate is rough, and between its bumps there are no legs.
+        if (nOutline < static_cast<size_t>(std::ranges::count(isSolid, 1)))
+            continue;
         std::vector<uint8_t> isAir = isSolid;
         if (Half * Fill(grid, 0, isAir, isCovered) < nOutline)
             continue;

@@ -31,10 +31,18 @@ TEST(Stilts, AreToldFromFeetFromASlantedBaseAndFromAModelWithoutAFloor)
     for (const Surface& wall : {Box({-25, 22, 0}, {25, 25, 12}), Box({-25, -23, 0}, {-22, 23, 12}),
                                 Box({22, -23, 0}, {25, 23, 12}), Box({-24, -24, 9}, {24, 24, 11})})
         bottomless = Join(bottomless, wall);
+    // Its teeth lean out over the plate.
+    Surface onRoughPlate = Join(Box({-20, -20, -1}, {20, 20, 9}), Box({-25, -25, 5}, {25, 25, 12}));
+    onRoughPlate = Join(onRoughPlate, Box({-30, -30, -3}, {30, 30, -0.05f}));
+    for (int i = 0; i < 8; ++i) {
+        const float x = 7 * static_cast<float>(i) - 28;
+        onRoughPlate = Join(onRoughPlate, Box({x, -24, -1}, {x + 2, -22, 0.05f}));
+    }
     for (const auto& [name, solid, bStilts] :
          {std::tuple("a base", base, false),
           {"slanted", slanted, false},
           {"bottomless", bottomless, false},
+          {"on a rough plate", onRoughPlate, false},
           {"on feet", AddLegs(base, 2), false},
           {"on legs", AddLegs(base, 6), true},
           {"on a plate", Join(AddLegs(base, 6), Box({-30, -30, -7}, {30, 30, -5.5f})), true}}) {
