@@ -32,11 +32,12 @@ TEST(Stilts, AreToldFromFeetFromASlantedBaseAndFromAModelWithoutAFloor)
                                 Box({22, -23, 0}, {25, 23, 12}), Box({-24, -24, 9}, {24, 24, 11})})
         bottomless = Join(bottomless, wall);
     // Its teeth lean out over the plate.
-    Surface onRoughPlate = Join(Box({-20, -20, -1}, {20, 20, 9}), Box({-25, -25, 5}, {25, 25, 12}));
-    onRoughPlate = Join(onRoughPlate, Box({-30, -30, -3}, {30, 30, -0.05f}));
+    Surface onRoughPlate = Join(Box({-20, -20, -1}, {20, 20, 9}), Box({-30, -30, -3}, {30, 30, -0.05f}));
+    for (const float x : {-25.0f, 19.0f})
+        onRoughPlate = Join(onRoughPlate, Box({x, -25, 5}, {x + 6, 25, 12}));
     for (int i = 0; i < 8; ++i) {
         const float x = 7 * static_cast<float>(i) - 28;
-        onRoughPlate = Join(onRoughPlate, Box({x, -24, -1}, {x + 2, -22, 0.05f}));
+        onRoughPlate = Join(onRoughPlate, Box({-24, x, -1}, {-22, x + 2, 0.05f}));
     }
     for (const auto& [name, solid, bStilts] :
          {std::tuple("a base", base, false),
