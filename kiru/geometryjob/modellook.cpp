@@ -260,12 +260,14 @@ QStringList DescribeUselessDrains(const GeometryObject& model)
                 model)};
 }
 
-/// Where all that ends beside a tooth is cheek. Half a tooth may be taken for a flap as well, but not all
-/// around.
-void DropSidesOfFlaps(const GeometryObject& scan, std::vector<RoundHole>& sides)
+/// Cheek, lip and tongue are full of holes, and end anywhere, but no model has them.
+void DropOpeningsOfFlaps(const GeometryObject& scan, std::span<const Mesh::BorderLoop> borders,
+                         std::vector<RoundHole>& holes, std::vector<RoundHole>& sides,
+                         std::vector<HalfTooth>& halfTeeth)
 {
-    constexpr float HalfATooth = 5;
-    if (sides.empty())
+    // In millimetres.
+    constexpr float AroundPlace = 5;
+    if (holes.empty() && sides.empty() && halfTeeth.empty())
         return;
     std::vector<uint8_t> onFlap(scan.vecVertices.size());
     for (const uint32_t f :
@@ -273,10 +275,28 @@ void DropSidesOfFlaps(const GeometryObject& scan, std::vector<RoundHole>& sides)
         for (const uint32_t v : scan.vecFaces[f].nVertices)
             onFlap[v] = true;
     }
-    std::erase_if(sides, [&](const RoundHole& side) {
-        return std::ranges::all_of(side.rim, [&](uint32_t v) {
-            return onFlap[v] || scan.vecVertices[v].ptPosition.Distance(side.middle) > HalfATooth;
-        });
+    const auto isNear = [&](uint32_t v, const Math::Point& place) {
+        return scan.vecVertices[v].ptPosition.Distance(place) < AroundPlace;
+    };
+    // One side of a tooth may be taken for a flap as well, but not all around.
+    const auto isOfFlap = [&](const RoundHole& hole) {
+        return std::ranges::all_of(hole.rim,
+                                   [&](uint32_t v) { return onFlap[v] || !isNear(v, hole.middle); });
+    };
+    std::erase_if(holes, isOfFlap);
+    std::erase_if(sides, isOfFlap);
+    // Of the end of half a tooth, next to nothing is.
+    std::erase_if(halfTeeth, [&](const HalfTooth& tooth) {
+        int nOnFlap = 0, nNear = 0;
+        for (const Mesh::BorderLoop& border : borders) {
+            for (const Mesh::BorderEdge& edge : border) {
+                const auto v = static_cast<uint32_t>(edge.nFrom);
+                const bool bNear = isNear(v, tooth.place);
+                nNear += bNear;
+                nOnFlap += bNear && onFlap[v];
+            }
+        }
+        return 2 * nOnFlap > nNear;
     });
 }
 
@@ -349,10 +369,10 @@ HolesInTeeth FindHolesInTeeth(const GeometryObject& scan)
     });
     std::vector<RoundHole> sides =
         FindMissingSides(scan.vecVertices, faces, borders, crowns, cusps, toRoots, front->place, crest);
-    DropSidesOfFlaps(scan, sides);
     std::vector<HalfTooth> halfTeeth;
     if (stance.IsFrontCertain())
         halfTeeth = FindHalfTeeth(scan.vecVertices, borders, relief, stance, scan.IsUpperJawObject());
+    DropOpeningsOfFlaps(scan, borders, holes, sides, halfTeeth);
     for (HalfTooth& tooth : halfTeeth)
         tooth.bNeeded = tooth.bNeeded && !IsWisdomTooth(tooth.place, relief, scan.IsUpperJawObject());
     // The half that is missing has a side as well, and one of the two is told.

@@ -110,6 +110,12 @@ public:
         const auto fAway = static_cast<float>(tips_[nNearest].Distance(Flatten(p)));
         return heights_[nNearest] - toRoots_.Dot(p) - Slope * fAway;
     }
+    /// From the nearest tip, as seen from there.
+    float GetDistance(const Point& p) const
+    {
+        const int nNearest = cells_.FindNearest(Flatten(p));
+        return nNearest < 0 ? FLT_MAX : static_cast<float>(tips_[nNearest].Distance(Flatten(p)));
+    }
     bool IsAbove(const Point& p, float fHeight) const
     {
         return toRoots_.Dot(p) < fDeepest_ - fHeight && GetHeight(p) > fHeight;
@@ -214,9 +220,36 @@ std::vector<Rise> FindRisesOfVertices(std::span<const Vertex> vertices, std::spa
     return rises;
 }
 
+/// For each vertex whether it lies on a ridge that has lost its teeth. What looks like one beside or behind
+/// the last tooth, and ends soon, may be cheek.
+std::vector<uint8_t> FindSaddles(std::span<const Point> places, std::span<const Rise> rises,
+                                 const EdgeTable& edges, const Bite& allTeeth)
+{
+    // In millimetres from the nearest tip: the crown, and more than gum or cheek is seen behind it.
+    constexpr float OnCrown = 3, BehindTeeth = 20;
+    std::vector<float> distances(places.size());
+    Utils::ForBlocks(places.size(), 4096, [&](size_t begin, size_t end) {
+        for (size_t v = begin; v < end; ++v)
+            distances[v] = rises[v] == Rise::Ridge ? allTeeth.GetDistance(places[v]) : 0;
+    });
+    Utils::DisjointSets sets(places.size());
+    edges.VisitEdges([&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
+        if (std::min(distances[a], distances[b]) > OnCrown)
+            sets.Join(a, b);
+    });
+    std::vector<uint8_t> isSaddle(places.size());
+    for (uint32_t v = 0; v < places.size(); ++v)
+        isSaddle[sets.Find(v)] |= distances[v] > BehindTeeth;
+    std::vector<uint8_t> onSaddle(places.size());
+    for (uint32_t v = 0; v < places.size(); ++v)
+        onSaddle[v] = isSaddle[sets.Find(v)] || (rises[v] == Rise::Ridge && distances[v] <= OnCrown);
+    return onSaddle;
+}
+
 /// For each vertex whether it lies on a tooth, an implant or a ridge without teeth.
 std::vector<uint8_t> FindTopsOfJaw(std::span<const Point> places, std::span<const Rise> rises,
-                                   std::span<const Cusp> teeth, const Bite& bite)
+                                   std::span<const uint8_t> onSaddle, std::span<const Cusp> teeth,
+                                   const Bite& bite)
 {
     // In millimetres. A ridge may be higher than the teeth that are left, but not by much.
     constexpr float HighestRidge = 5;
@@ -228,7 +261,7 @@ std::vector<uint8_t> FindTopsOfJaw(std::span<const Point> places, std::span<cons
             onJaw[nNearest] = 1;
     }
     for (size_t v = 0; v < places.size(); ++v) {
-        if (rises[v] == Rise::Ridge || rises[v] == Rise::Post)
+        if (rises[v] == Rise::Post || onSaddle[v])
             onJaw[v] |= !bite.IsAbove(places[v], HighestRidge);
         else if (IsForeign(rises[v]))
             onJaw[v] = 0;
@@ -385,8 +418,9 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     std::vector<Point> places(vertices.size());
     std::ranges::transform(vertices, places.begin(), &Vertex::ptPosition);
     const std::vector<Rise> rises = FindRisesOfVertices(vertices, places, gum, reach, toRoots);
-    const std::vector<uint8_t> onJaw = FindTopsOfJaw(places, rises, teeth, bite);
     const EdgeTable edges(gum, static_cast<uint32_t>(places.size()));
+    const std::vector<uint8_t> onSaddle = FindSaddles(places, rises, edges, allTeeth);
+    const std::vector<uint8_t> onJaw = FindTopsOfJaw(places, rises, onSaddle, teeth, bite);
     std::vector<Top> tops(places.size());
     edges.VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
         tops[a] = tops[b] = Top::EndOfScan;

@@ -550,6 +550,22 @@ TEST_F(ModelLookTest, CheekThatEndsBesideTeethIsNoSideOfThem)
     }
 }
 
+TEST_F(ModelLookTest, AHoleInCheekIsNoneInTheToothBesideIt)
+{
+    // Where it turns outwards it is bent as teeth are.
+    constexpr float Radius = 2.5f, Outwards = 0.3f;
+    const Fixtures::Surface jaw = Fixtures::GeneratedTeeth().lower.surface;
+    const Math::Point foot(35.2f, 10.6f, -19);
+    for (const float fHighest : {20.0f, 22.0f, 25.0f}) {
+        Fixtures::Surface scan =
+            AddCheek(jaw, {6, 16, {Outwards, 0, 1}, static_cast<int>(fHighest) + 10, fHighest});
+        const Math::Point middle = foot + Math::Vector(Outwards, 0, 1) * (fHighest - 1);
+        std::erase_if(scan.faces,
+                      [&](const auto& face) { return scan.points[face[0]].Distance(middle) < Radius; });
+        EXPECT_EQ(DescribeHolesInTeeth(*AddObject(scan, Lower)).join("").toStdString(), "") << fHighest;
+    }
+}
+
 TEST_F(ModelLookTest, AFoldAtTheBorderOfAFineScanIsNoHoleInItsModel)
 {
     SKIP_WITHOUT_SAMPLES();

@@ -726,7 +726,8 @@ private:
             return;
         const QString path = QDir(pictures_).filePath(QString(title_).replace('/', '_') +
                                                       (object.IsLowerJawObject() ? "_l_" : "_u_") + step);
-        SavePicture(GetSurface(object), (path + ".png").toStdWString());
+        if (!qEnvironmentVariableIsEmpty("DISPLAY"))
+            SavePicture(GetSurface(object), (path + ".png").toStdWString());
         WriteStl(GetSurface(object), (path + ".stl").toStdWString());
     }
 
@@ -1270,7 +1271,7 @@ int main(int argc, char* argv[])
     parser.addOption(
         {"plaster", "As a plaster model from a desk scanner: see fixtures/plaster.h.", "form,…"});
     parser.addOption({"centre", "As the positioning step does."});
-    parser.addOption({"pictures", "", "folder"});
+    parser.addOption({"pictures", "And models. Without a display, only those.", "folder"});
     parser.addOption({"base", "The base of the diagnostic models instead."});
     parser.addOption({"finished", "That base first, and then Auto."});
     parser.addOption({"stages", "The stage models of aligners instead."});

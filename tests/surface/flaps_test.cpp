@@ -140,6 +140,28 @@ TEST(Flaps, CheekThatHasGrownToTheGumGoesWithAllOfIt)
     }
 }
 
+TEST(Flaps, CheekBehindTheLastToothGoesWithAllOfIt)
+{
+    // It looks like a ridge that has lost its teeth.
+    constexpr int Rows = 24;
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        for (const float fOutwards : {0.2f, 0.4f}) {
+            std::vector<Math::Vector> rows;
+            for (int i = 1; i <= Rows; ++i)
+                rows.push_back(Math::Vector(fOutwards, 0.3f, pJaw->bUpper ? -1.0f : 1.0f) *
+                               static_cast<float>(i));
+            const Fixtures::Surface scan = GrowSheet(
+                pJaw->surface, [](const Math::Point& p) { return p.x >= 22 && p.y >= 20; }, rows);
+            const std::vector<uint32_t> found = FindFlaps(scan, pJaw->bUpper);
+            const size_t nJaw = pJaw->surface.faces.size();
+            const auto nOfJaw = std::ranges::count_if(found, [&](uint32_t f) { return f < nJaw; });
+            EXPECT_EQ(found.size() - nOfJaw, scan.faces.size() - nJaw) << pJaw->bUpper << fOutwards;
+            EXPECT_LE(nOfJaw, 2);
+        }
+    }
+}
+
 TEST(Flaps, CheekThatTurnsOverGoesHoweverLowItIs)
 {
     // It shows its back to the other jaw where it leans over the gum. A narrow rag does as well.
