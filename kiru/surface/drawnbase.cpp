@@ -10,6 +10,8 @@
 #include <array>
 #include <cfloat>
 #include <cmath>
+#include <numbers>
+#include <numeric>
 #include <optional>
 #include <utility>
 
@@ -269,6 +271,12 @@ std::vector<uint8_t> FindHolesInFloor(std::span<const Vertex> vertices, std::spa
     return found;
 }
 
+/// How much of an outline there is, and how much of that runs along upright faces.
+struct Outline {
+    double fAround = 0;
+    double fUpright = 0;
+};
+
 /// The floor and all that rises from it to the level of the ledge, whatever its edges are like. The ledge
 /// itself stays, as a palate may go on in the same plane.
 DrawnBase FindBelowLedge(std::span<const Vertex> vertices, std::span<const Face> faces, const Vector& toFloor)
@@ -296,9 +304,6 @@ DrawnBase FindBelowLedge(std::span<const Vertex> vertices, std::span<const Face>
         isBase[parts[i]] |= ledge->GetSpan(below[i]).fLast > ledge->fFloor - Span::Flat;
     std::vector<uint8_t> found = FindHolesInFloor(vertices, faces, *ledge);
     // Grooves and rounded edges aren't as high as all of the wall.
-    struct Outline {
-        double fAround = 0, fUpright = 0;
-    };
     std::array<Outline, 8> outlines;
     const auto getHeight = [&](size_t nLevel) {
         return std::lerp(ledge->fFloor, ledge->fLedge, (static_cast<float>(nLevel) + 0.5f) / outlines.size());
@@ -328,6 +333,176 @@ DrawnBase FindBelowLedge(std::span<const Vertex> vertices, std::span<const Face>
         return {{}, false, ledge->toFloor};
     LeavePalate(vertices, faces, *ledge, found);
     return {std::move(found), true, ledge->toFloor};
+}
+
+/// Of these normals, how many are square to a way, without the two planes that have most of them: a floor and
+/// one of the walls are parallel to something as well, but alone.
+std::ptrdiff_t CountWalls(std::span<const Vector> normals, const Vector& way, const Vector& across)
+{
+    constexpr int Planes = 36;
+    std::array<std::ptrdiff_t, Planes> planes{};
+    const Vector aside = way.Cross(across);
+    for (const Vector& normal : normals) {
+        if (std::abs(way.Dot(normal)) >= Parallel)
+            continue;
+        const double fTurn = std::atan2(aside.Dot(normal), across.Dot(normal)) / std::numbers::pi;
+        ++planes[static_cast<int>(std::lround((fTurn + 1) * Planes)) % Planes];
+    }
+    std::ranges::sort(planes);
+    return std::accumulate(planes.begin(), planes.end() - 2, std::ptrdiff_t{0});
+}
+
+/// That most of the surface is exactly parallel to, as the walls of a drawn base are, whatever its floor is
+/// like. Zero where too little is.
+Vector FindWayOfWalls(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    constexpr size_t Tried = 80, Counted = 1500;
+    constexpr double LeastAngle = 0.3, LeastShare = 0.03;
+    double fArea = 0;
+    for (const Face& face : faces)
+        fArea += GetOutwards(vertices, face).Length();
+    // Evenly spread over the surface.
+    const auto pick = [&](size_t nCount) {
+        std::vector<Vector> normals;
+        const double fStep = fArea / static_cast<double>(nCount);
+        double fSum = fStep / 2;
+        for (const Face& face : faces) {
+            const Vector outwards = GetOutwards(vertices, face);
+            for (fSum += outwards.Length(); fSum > fStep; fSum -= fStep)
+                normals.push_back(Math::GetUnit(outwards));
+        }
+        return normals;
+    };
+    const std::vector<Vector> tried = pick(Tried), counted = pick(Counted);
+    Vector found;
+    std::ptrdiff_t nMost = std::lround(LeastShare * Counted);
+    for (size_t i = 0; i < tried.size(); ++i) {
+        for (size_t k = 0; k < i; ++k) {
+            const Vector cross = tried[i].Cross(tried[k]);
+            if (cross.Length() < LeastAngle)
+                continue;
+            const Vector way = Math::GetUnit(cross);
+            const auto isSquare = [&](const Vector& normal) { return std::abs(way.Dot(normal)) < Parallel; };
+            if (std::ranges::count_if(counted, isSquare) <= nMost)
+                continue;
+            if (const std::ptrdiff_t nWalls = CountWalls(counted, way, tried[i]); nWalls > nMost) {
+                nMost = nWalls;
+                found = way;
+            }
+        }
+    }
+    return found;
+}
+
+bool IsWall(const Vector& outwards, const Vector& toFloor)
+{
+    return std::abs(toFloor.Dot(outwards)) <= Parallel * outwards.Length();
+}
+
+/// The faces that reach beyond a level and hang together there with the longest outline of the model. Empty
+/// unless that runs along walls nearly all around.
+std::vector<uint8_t> FindBeyond(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                const Vector& toFloor, std::span<const float> depths, float fLevel)
+{
+    // In millimetres.
+    constexpr double Shortest = 100;
+    // Those of smooth plaster are as upright along up to 0.92 of it.
+    constexpr double AllAround = 0.98;
+    std::vector<uint32_t> numbers;
+    std::vector<Face> beyond;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        auto corners = faces[f].nVertices;
+        const uint32_t nDeepest =
+            *std::ranges::max_element(corners, {}, [&](uint32_t v) { return depths[v]; });
+        if (depths[nDeepest] <= fLevel)
+            continue;
+        // What meets on this side is parted, as the palate is from the walls.
+        std::ranges::replace_if(
+            corners, [&](uint32_t v) { return depths[v] <= fLevel; }, nDeepest);
+        numbers.push_back(f);
+        beyond.emplace_back().nVertices = corners;
+    }
+    const std::vector<uint32_t> parts = NumberParts(beyond, static_cast<uint32_t>(vertices.size()));
+    std::vector<Outline> outlines(parts.size());
+    for (size_t i = 0; i < parts.size(); ++i) {
+        const auto& corners = faces[numbers[i]].nVertices;
+        std::array<Math::Point, 2> ends;
+        size_t nEnds = 0;
+        for (int k = 0; k < 3; ++k) {
+            const uint32_t a = corners[k], b = corners[(k + 1) % 3];
+            const Math::Point &from = vertices[a].ptPosition, &to = vertices[b].ptPosition;
+            if ((depths[a] > fLevel) != (depths[b] > fLevel))
+                ends[nEnds++] = from + (to - from) * ((fLevel - depths[a]) / (depths[b] - depths[a]));
+        }
+        if (nEnds < ends.size())
+            continue;
+        const double fLength = ends[0].Distance(ends[1]);
+        outlines[parts[i]].fAround += fLength;
+        if (IsWall(GetOutwards(vertices, faces[numbers[i]]), toFloor))
+            outlines[parts[i]].fUpright += fLength;
+    }
+    const auto longest = std::ranges::max_element(outlines, {}, &Outline::fAround);
+    if (longest == outlines.end() || longest->fAround < Shortest ||
+        longest->fUpright < AllAround * longest->fAround)
+        return {};
+    std::vector<uint8_t> found(faces.size());
+    for (size_t i = 0; i < parts.size(); ++i)
+        found[numbers[i]] = parts[i] == longest - outlines.begin();
+    return found;
+}
+
+/// Walls that are upright all around, below which the floor may be like anything: a dome, wavy, askew or on
+/// feet, with holes and a rounded edge.
+DrawnBase FindBelowWalls(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    // In millimetres and square ones.
+    constexpr float Step = 1, Highest = 10;
+    constexpr double LeastWalls = 300;
+    Vector toFloor = FindWayOfWalls(vertices, faces);
+    if (toFloor == Vector())
+        return {};
+    toFloor = FollowWalls(vertices, faces, toFloor, {0.01, Parallel});
+    // Teeth have less that is level than a floor.
+    constexpr double Level = 0.95;
+    double fLevel = 0;
+    for (const Face& face : faces) {
+        const Vector outwards = GetOutwards(vertices, face);
+        const double fWay = toFloor.Dot(outwards);
+        fLevel += std::abs(fWay) > Level * outwards.Length() ? fWay : 0;
+    }
+    if (fLevel < 0)
+        toFloor = -toFloor;
+    std::vector<float> depths(vertices.size());
+    std::ranges::transform(vertices, depths.begin(), [&](const Vertex& vertex) {
+        return static_cast<float>(toFloor.Dot(vertex.ptPosition));
+    });
+    const float fDeepest = std::ranges::max(depths);
+    std::vector<uint8_t> found;
+    for (float fHeight = Step; fHeight <= Highest && found.empty(); fHeight += Step)
+        found = FindBeyond(vertices, faces, toFloor, depths, fDeepest - fHeight);
+    if (found.empty())
+        return {};
+    // The walls go on to the gum.
+    std::vector<uint32_t> numbers;
+    std::vector<Face> base;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        if (found[f] || IsWall(GetOutwards(vertices, faces[f]), toFloor)) {
+            numbers.push_back(f);
+            base.push_back(faces[f]);
+        }
+    }
+    const std::vector<uint32_t> parts = NumberParts(base, static_cast<uint32_t>(vertices.size()));
+    std::vector<uint8_t> isBase(base.size());
+    for (size_t i = 0; i < base.size(); ++i)
+        isBase[parts[i]] |= found[numbers[i]];
+    double fWalls = 0;
+    for (size_t i = 0; i < base.size(); ++i) {
+        found[numbers[i]] = isBase[parts[i]];
+        const Vector outwards = GetOutwards(vertices, base[i]);
+        fWalls += isBase[parts[i]] && IsWall(outwards, toFloor) ? outwards.Length() : 0;
+    }
+    return fWalls < LeastWalls || std::ranges::count(found, 0) == 0 ? DrawnBase()
+                                                                    : DrawnBase{std::move(found)};
 }
 
 /// A scanner that looks from above sees no wall: one triangle falls from the gum to the plate.
@@ -404,8 +579,12 @@ DrawnBase FindDrawnBase(std::span<const Vertex> vertices, std::span<const Face> 
             fStraight += side.bWall ? side.fLength : 0;
         }
     }
-    if (fStraight < AllAround * fAtFloor)
-        return bRim ? DrawnBase() : FindBelowLedge(vertices, faces, guess);
+    if (fStraight < AllAround * fAtFloor) {
+        if (bRim)
+            return {};
+        DrawnBase onLedge = FindBelowLedge(vertices, faces, guess);
+        return onLedge.toFloor == Vector() ? FindBelowWalls(vertices, faces) : onLedge;
+    }
     // Its ledges are as flat as the floor.
     std::erase_if(sides, [](const Side& side) { return !side.bWall && !side.bLevel; });
     std::vector<Face> straight;

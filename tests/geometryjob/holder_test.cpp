@@ -711,6 +711,36 @@ TEST_F(HolderTest, ANewBaseReplacesTheWideOneOfAModelFromAFile)
     }
 }
 
+TEST_F(HolderTest, ANewBaseOfAFinishedModelIsNoThickerWhereMolarsAreMissing)
+{
+    constexpr float Thicker = 2.5f, Ridge = 8, Behind = 8;
+    const std::set<int> lost{16, 17, 26, 27, 36, 37, 46, 47};
+    Dentition jaws = GeneratedTeeth();
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+        for (size_t f = 0; f < pJaw->labels.size(); ++f) {
+            for (const int v : pJaw->surface.faces[f]) {
+                float& z = pJaw->surface.points[v].z;
+                if (lost.contains(pJaw->labels[f]))
+                    z = std::copysign(std::max(std::abs(z), Ridge), pJaw->bUpper ? 1.0f : -1.0f);
+            }
+        }
+    }
+    Load(jaws);
+    holder.ResetHolderClipPlanes();
+    const float fUpper = holder.GetJaw(true).fBaseHeight, fLower = holder.GetJaw(false).fBaseHeight;
+    // The gum is drawn out as far.
+    holder.SetBackPosition(holder.GetJaw(true).fBackPosition + Behind);
+    ASSERT_TRUE(Build()) << failure;
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+        pJaw->surface = GetSurface(Get(pJaw->bUpper ? Upper : Lower));
+        pJaw->labels.assign(pJaw->surface.faces.size(), 0);
+    }
+    Load(jaws);
+    holder.ResetHolderClipPlanes();
+    EXPECT_GT(holder.GetJaw(true).fBaseHeight, fUpper - Thicker);
+    EXPECT_GT(holder.GetJaw(false).fBaseHeight, fLower - Thicker);
+}
+
 TEST_F(HolderTest, ASawnModelKeepsTheBaseThatHoldsItsDies)
 {
     constexpr float Canines = 12, HalfACut = 0.3f, AboveFloor = 2, Far = 100;

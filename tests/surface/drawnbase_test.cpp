@@ -11,6 +11,7 @@
 #include <algorithm>
 #include <cfloat>
 #include <cmath>
+#include <functional>
 
 namespace Kiru::Geometry
 {
@@ -142,6 +143,34 @@ TEST(DrawnBase, EndsAtItsLedgeHoweverItsEdgesAreRounded)
         }
         EXPECT_FLOAT_EQ(fHighest, Ledge);
         EXPECT_FLOAT_EQ(fLowest, Ledge);
+    }
+}
+
+TEST(DrawnBase, IsAllBelowItsWallsWhateverTheFloorIsLike)
+{
+    constexpr float BelowScan = 12;
+    const Fixtures::LabelledJaw scan = Fixtures::GeneratedTeeth().upper;
+    const float zFloor = std::ranges::max(scan.surface.points, {}, &Math::Point::z).z + BelowScan;
+    const struct {
+        const char* title;
+        std::vector<Ring> rings;
+        std::function<float(const Math::Point&)> getDepth;
+    } cases[] = {
+        {"askew", {{0, 1, true}}, [](const Math::Point& p) { return 0.05f * p.x + 0.03f * p.y; }},
+        {"wavy", {{0, 1, true}}, [](const Math::Point& p) { return std::sin(p.x) * std::cos(p.y); }},
+        {"rounded", {{1, 1, false}, {0.3f, 0.99f, false}, {0, 0.97f, true}}, [](const auto&) { return 0; }}};
+    for (const auto& [title, rings, getDepth] : cases) {
+        SCOPED_TRACE(title);
+        Fixtures::LabelledJaw jaw = scan;
+        DrawDown(jaw, zFloor, rings);
+        for (Math::Point& p : jaw.surface.points)
+            p.z += p.z > zFloor - 0.01f ? getDepth(p) : 0;
+        const GeometryObjectRef pModel = MakeObject(jaw.surface);
+        const std::vector<uint8_t> found = FindDrawnBase(pModel->vecVertices, pModel->vecFaces).faces;
+        ASSERT_EQ(found.size(), jaw.labels.size());
+        const auto begin = found.begin() + std::ssize(scan.labels);
+        EXPECT_EQ(std::count(begin, found.end(), 0), 0);
+        EXPECT_LE(std::count(found.begin(), begin, 1), 5);
     }
 }
 

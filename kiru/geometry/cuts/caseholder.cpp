@@ -44,9 +44,9 @@ constexpr float LowerTilt = 1;
 constexpr float SteepestBack = 25;
 
 /// How far a jaw has crowns along a direction that leads from the cusps to the roots. They are taken to have
-/// their usual length; of those that are longer, the scan shows it.
+/// their usual length; of those that are longer, the scan shows it, unless its gum goes on into walls.
 std::optional<float> FindEndOfCrowns(const Crowns& crowns, const ScanRecord& scan,
-                                     const Math::Matrix& toFrame, const Math::Vector& toRoots)
+                                     const Math::Matrix& toFrame, const Math::Vector& toRoots, bool bGoesOn)
 {
     // In millimetres, as exactly as the gum line is found.
     constexpr float BelowCrown = 2;
@@ -59,8 +59,24 @@ std::optional<float> FindEndOfCrowns(const Crowns& crowns, const ScanRecord& sca
         const Math::Point place = crown.place * toFrame;
         seenFromBite.emplace_back(place.x, place.y, 0);
         reaches.push_back(static_cast<float>(toRoots.Dot(place)));
-        end = std::max(end, std::optional(reaches.back() + BelowCrown));
     }
+    if (bGoesOn) {
+        // Beside a last tooth, the wall of a finished model passes for a part of it, as far as it likes.
+        // In square millimetres, and in others.
+        constexpr float OfWall = 10, BelowOthers = 2.5f;
+        std::vector<std::pair<float, float>> sorted;
+        for (size_t i = 0; i < reaches.size(); ++i)
+            sorted.emplace_back(reaches[i], scan.crowns[i].fArea);
+        std::ranges::sort(sorted, std::greater());
+        float fArea = 0;
+        for (const auto& [fReach, fOfPlace] : sorted) {
+            if ((fArea += fOfPlace) > OfWall)
+                return std::max(end, std::optional(fReach + BelowOthers));
+        }
+        return end;
+    }
+    for (const float fReach : reaches)
+        end = std::max(end, std::optional(fReach + BelowCrown));
     // A tooth may stand higher in the gum than the others.
     const Mesh::VertexCells cells(seenFromBite, AroundCusp);
     for (size_t i = 0; i < reaches.size(); ++i) {
@@ -76,6 +92,20 @@ std::optional<float> FindEndOfCrowns(const Crowns& crowns, const ScanRecord& sca
         if (reaches[i] - fTip > SureOfCrown)
             end = std::max(*end, fTip + LongestCrown);
     }
+    return end;
+}
+
+/// The gum of a finished model goes on into its walls, but its crest is as high as it ever was. Nothing where
+/// teeth stand all along the arch.
+std::optional<float> FindEndOfRidge(const ScanRecord& scan, const Math::Matrix& toFrame,
+                                    const Math::Vector& toRoots)
+{
+    // In millimetres, as far as scans show more of it.
+    constexpr float BelowCrest = 3;
+    std::optional<float> end;
+    for (const ScanPlace& place : scan.ridge)
+        end =
+            std::max(end, std::optional(static_cast<float>(toRoots.Dot(place.place * toFrame)) + BelowCrest));
     return end;
 }
 
@@ -300,10 +330,15 @@ void CaseHolder::ResetHolderClipPlanes()
             // Where no teeth stand, it's the ridge itself that is needed. And no crown ends beyond the gum.
             yBack = std::max(yBack, FindBackOfGum(relief, toFrame).value_or(yBack));
             const GumReach gum = FindGumReach(relief, toFrame, toRoots);
-            const auto end = FindEndOfCrowns(crowns, GetScanRecord(relief, bUpper), toFrame, toRoots);
+            const ScanRecord& record = GetScanRecord(relief, bUpper);
+            const bool bGumEnds = relief.ShowsEndOfGum();
+            // The walls of plaster are told from its gum.
+            const auto end = FindEndOfCrowns(crowns, record, toFrame, toRoots, !bGumEnds && !relief.block);
             // Crowns are longer where it has receded.
-            const auto most = relief.ShowsEndOfGum() ? gum.most : std::nullopt;
-            fDistance = std::max({std::min(end, gum.all), most, gum.ridge}).value_or(UsualDistance);
+            const auto most = bGumEnds ? gum.most : std::nullopt;
+            const auto ridge =
+                bGumEnds || !end ? gum.ridge : std::min(gum.ridge, FindEndOfRidge(record, toFrame, toRoots));
+            fDistance = std::max({std::min(end, gum.all), most, ridge}).value_or(UsualDistance);
         }
         pJaw->fBaseHeight = (bUpper ? UpperBase : -LowerBase) - fDistance;
         pJaw->bHeightPicked = false;
