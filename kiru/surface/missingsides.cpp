@@ -114,7 +114,8 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
     constexpr float BesideCrown = 1.8f;
     // Where gum was trimmed to a short tooth, and where it was seen beyond the border.
     constexpr float HighestGumLine = 3, UsualGumLine = 5;
-    const float fLongest = IsTrimmedToTeeth(vertices, borders, crowns) ? LongestSide : LongestRag;
+    const bool bTrimmed = IsTrimmedToTeeth(vertices, borders, crowns);
+    const float fLongest = bTrimmed ? LongestSide : LongestRag;
     std::vector<RoundHole> sides;
     for (const Mesh::BorderLoop& border : borders) {
         std::vector<uint32_t> rim;
@@ -129,7 +130,8 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
         for (size_t i = 0; i < places.size(); ++i) {
             if (!besideCrowns[i] || places[i].Distance(front) > SevenTeeth)
                 continue;
-            const bool bGumBeyond = crest.GoesOnBelow(places[i], GetOutwards(vertices, border[i]));
+            const bool bGumBeyond =
+                !bTrimmed && crest.GoesOnBelow(places[i], GetOutwards(vertices, border[i]));
             const Bite bite = FindBite(places[i], cusps, crest.GetMiddle(), toRoots,
                                        bGumBeyond ? UsualGumLine : HighestGumLine);
             if (bite == Bite::OfRow || (bite == Bite::OfTooth && onCrowns[i]))

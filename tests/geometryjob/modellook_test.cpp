@@ -597,8 +597,8 @@ TEST_F(ModelLookTest, AFoldAtTheBorderOfAFineScanIsNoHoleInItsModel)
 TEST_F(ModelLookTest, GumTrimmedCloseToTheTeethLeavesThemWhole)
 {
     SKIP_WITHOUT_SAMPLES();
-    constexpr float Left = 1;
-    for (const std::string name : {"003_upper", "013_upper"}) {
+    for (const auto& [name, fLeft] : std::initializer_list<std::pair<std::string, float>>{
+             {"003_upper", 1.0f}, {"013_upper", 1.0f}, {"013_upper", 0.8f}}) {
         const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
         const std::vector<Math::Point>& points = jaw.surface.points;
         std::vector<uint8_t> inTooth(points.size());
@@ -614,13 +614,13 @@ TEST_F(ModelLookTest, GumTrimmedCloseToTheTeethLeavesThemWhole)
         Fixtures::Surface scan{points, {}};
         for (const auto& face : jaw.surface.faces) {
             const Math::Point middle = (points[face[0]] + points[face[1]] + points[face[2]]) / 3;
-            if (std::ranges::any_of(teeth, [&](const auto& p) { return p.Distance(middle) < Left; }))
+            if (std::ranges::any_of(teeth, [&](const auto& p) { return p.Distance(middle) < fLeft; }))
                 scan.faces.push_back(face);
         }
         const auto isTold = [&] {
             return !DescribeHolesInTeeth(*AddObject(scan, jaw.bUpper ? Upper : Lower)).isEmpty();
         };
-        EXPECT_FALSE(isTold()) << name;
+        EXPECT_FALSE(isTold()) << name << ' ' << fLeft;
         // Unless half of them is cut off.
         const auto [low, high] = GetMeshBounds(ToMesh(Fixtures::GetLabelledFaces(jaw, 16)));
         std::erase_if(scan.faces, [&](const auto& face) {
