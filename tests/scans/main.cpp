@@ -28,6 +28,7 @@
 #include "kiru/text/casetexts.h"
 #include "kiru/text/textsolid.h"
 #include "kiru/wafer/casewafer.h"
+#include "tests/scans/foil.h"
 #include "tests/scans/measure.h"
 #include "tests/scans/scan.h"
 #include "tests/support/fixtures/brackets.h"
@@ -273,6 +274,8 @@ public:
                 CheckCrowns(*pModel, name);
                 CheckCovered(*pModel, bUpper ? teeth.upper : teeth.lower, name);
                 CheckStrength(*pModel, name);
+                if (pClosed == Aligners::GetStageModels(*pDocument_, bUpper).front())
+                    CheckFoil(*pModel, bUpper ? teeth.upper : teeth.lower, name);
                 CheckPlaster(*pModel, name);
                 CheckCheeks(*pModel, name);
             }
@@ -1158,6 +1161,30 @@ private:
         }
         if (!cut.isEmpty())
             Judge(false, model, step + " lost vertices of teeth" + cut);
+    }
+
+    /// Nothing hinders the foil of an aligner, and it finds each margin.
+    void CheckFoil(const GeometryObject& model, const Fixtures::LabelledJaw& jaw, const QString& step) const
+    {
+        constexpr double LargestFin = 1.5, Highest = 1.5, MostBare = 4;
+        const FoilView view = LookAtFoilModel(GetSurface(model), jaw);
+        const bool bHasFlap = flaps_[jaw.bUpper] != SIZE_MAX;
+        Judge(view.fFin < LargestFin && view.fHighest < Highest && (bHasFlap || view.fBare < MostBare), model,
+              QString("%1 foil: fin of %2 mm2, %3 mm high (%4, %5)")
+                      .arg(step)
+                      .arg(view.fFin, 0, 'f', 1)
+                      .arg(view.fFinHeight, 0, 'f', 1)
+                      .arg(view.fin.x, 0, 'f', 1)
+                      .arg(view.fin.y, 0, 'f', 1) +
+                  QString(", %1 mm2 above the teeth, %2 mm (%3, %4)")
+                      .arg(view.fHigh, 0, 'f', 1)
+                      .arg(view.fHighest, 0, 'f', 1)
+                      .arg(view.high.x, 0, 'f', 1)
+                      .arg(view.high.y, 0, 'f', 1) +
+                  QString(", %1 mm2 bare at %2").arg(view.fBare, 0, 'f', 1).arg(view.nBareTooth));
+        if (!pictures_.isEmpty())
+            view.picture.save(QDir(pictures_).filePath(QString(title_).replace('/', '_') +
+                                                       (jaw.bUpper ? "_u_foil.png" : "_l_foil.png")));
     }
 
     /// Nothing breaks off, neither a crown nor one end of the jaw.
