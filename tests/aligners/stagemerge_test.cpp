@@ -114,6 +114,8 @@ TEST(GumAround, StaysAtTheTeethAndBetweenThemWithoutWhatRisesBesideThem)
             return std::min(2 + fFromTooth, 11 - 2 * fFromTooth);
         if (y > 6 && y < 8 && std::abs(x + 14) < 3)
             return -5.0f;
+        if (std::abs(y + 5.8f) < 0.7f && x > 8)
+            return 5.0f;
         if (y > 4.5f)
             return std::abs(x - 10) < 0.8f ? -1.0f : -11.0f;
         // Gum rises behind the second tooth, and becomes cheek.
@@ -128,7 +130,10 @@ TEST(GumAround, StaysAtTheTeethAndBetweenThemWithoutWhatRisesBesideThem)
     for (const auto& [title, place, bStays] : {std::tuple("at a tooth", Math::Point(10, -5, -0.2f), true),
                                                {"half-way to the next tooth", {-2, 0, -0.2f}, true},
                                                {"a tooth that nobody has cut out", {-2, -9.2f, 4}, true},
-                                               {"close behind the last tooth", {15.5f, 0, 2.7f}, true},
+                                               {"a fold of cheek beside a tooth", {10, -5.8f, 3}, false},
+                                               {"below the fold", {10, -5.8f, -0.2f}, true},
+                                               {"close behind the last tooth", {15.5f, 0, 0.8f}, true},
+                                               {"steep gum behind it", {15.5f, 0, 2.7f}, false},
                                                {"cheek", {17, 0, 4}, false},
                                                {"below the cheek", {17, 0, -5}, true},
                                                {"far from the teeth", {14, -12, -2}, false},
@@ -150,6 +155,17 @@ TEST(GumAround, KeepsRoomForALabelButNothingThatHangsThereByAThread)
         const Fixtures::Surface gum = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
         EXPECT_EQ(IsInside(gum, {0, -1.5f, -3}), !bThread);
     }
+}
+
+TEST(GumAround, LeavesNoSkinOfABaseAboveTheFloor)
+{
+    StageRecipe recipe;
+    recipe.teeth = {Ball({0, 0, 2}, 4)};
+    recipe.gingiva = {MakeGum([](float x, float y) { return std::hypot(x, y) < 5.6f ? 0.0f : -7.2f; })};
+    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
+    const Fixtures::Surface gum = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
+    EXPECT_TRUE(IsInside(gum, {4.8f, 0, -1}));
+    EXPECT_FALSE(IsInside(gum, {7.2f, 0, -7.6f}));
 }
 
 TEST(GumAround, HasNoStepsWhereItRisesBehindATooth)

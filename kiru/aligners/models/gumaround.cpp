@@ -14,7 +14,9 @@
 #include <functional>
 #include <iterator>
 #include <limits>
+#include <map>
 #include <optional>
+#include <tuple>
 #include <utility>
 
 namespace Kiru::Aligners
@@ -41,10 +43,15 @@ public:
     bool HasTeeth() const { return !teeth_.empty(); }
     /// Where the user has put it, it needs ground.
     void AddLabel(const Geometry::Text3D& label, const Math::Matrix& toView);
-    /// For each square the height above which nothing of the gum stays.
-    std::vector<float> FindRoof() const;
-    bool CutsAnything(std::span<const float> roof) const;
-    Geometry::MeshArrays MakeSolidAbove(std::span<const float> roof) const;
+    /// For each square two heights above which nothing of the gum stays: the sides of the cut are steep, and
+    /// meet what lies between them in an edge.
+    struct Roof {
+        std::vector<float> sides, tops;
+        float Get(size_t n) const { return std::min(sides[n], tops[n]); }
+    };
+    Roof FindRoof() const;
+    bool CutsAnything(const Roof& roof) const;
+    Geometry::MeshArrays MakeSolidAbove(const Roof& roof) const;
 
 private:
     /// In millimetres.
@@ -79,7 +86,8 @@ private:
                   nReach = static_cast<int>(fReach / Square);
         for (int x = std::max(0, i - nReach); x <= std::min(grid_.nColumns - 1, i + nReach); ++x) {
             for (int y = std::max(0, j - nReach); y <= std::min(grid_.nRows - 1, j + nReach); ++y) {
-                const float fWay = Square * std::hypot(static_cast<float>(x - i), static_cast<float>(y - j));
+                const int nSquares = (x - i) * (x - i) + (y - j) * (y - j);
+                const float fWay = Square * std::sqrt(static_cast<float>(nSquares));
                 if (fWay > 0 && fWay <= fReach)
                     visit(Find(x, y), fWay);
             }
@@ -92,6 +100,12 @@ private:
         VisitAround(n, 1.5f * Square, visit);
     }
 
+    /// A thin skin of it above the floor breaks off.
+    bool HasGum(size_t n) const
+    {
+        constexpr float Thinnest = 1.5f;
+        return heights_[n] > fFloor_ + Thinnest;
+    }
     const Tooth& FindNearestTooth(size_t n) const
     {
         const auto getAway = [p = GetMiddle(n)](const Tooth& tooth) { return tooth.middle.Distance(p); };
@@ -108,23 +122,23 @@ private:
     std::vector<std::vector<size_t>> FindParts(const Mask& mask) const;
     /// Between neighbours, along the arch, however far apart they stand.
     Mask FindCrest() const;
-    /// Those that nobody has cut out are as sharp, and as high as the others.
-    void AddUncutTeeth(Mask& rows) const;
-    /// The teeth and what lies between them.
-    Mask FindRows() const;
+    /// Those that nobody has cut out are as sharp, and as high as the others, between which the crest runs.
+    Mask FindUncutTeeth(const Mask& crest) const;
     /// The shortest ways to each square. getLength is told from where to where a step leads, and how long it
     /// is, and returns as how much it counts.
     template <typename Length>
     std::vector<float> Measure(const Mask& from, const Length& getLength) const;
+    /// Without the steps of the squares.
+    std::vector<float> Smooth(std::span<const float> ways) const;
     /// How far each square lies within the line around the rows along which a technician trims a model.
     std::vector<float> FindDepths(const Mask& rows) const;
     /// Close to a tooth all gum stays.
     Mask FindGumAtTeeth() const;
     /// What stays, without what hangs on the rest by a thread.
     Mask FindOutline(const Mask& rows, std::span<const float> depths, const Mask& atTeeth) const;
-    /// How high the gum may be: it hardly rises on its way from the teeth, and not above them. Nothing for
-    /// what doesn't stay.
-    std::vector<float> FindHighest(const Mask& rows, const Mask& atTeeth, const Mask& outline) const;
+    /// How high the gum may be: on its way from the margins of the teeth it hardly rises, and not above them.
+    /// Nothing for what doesn't stay.
+    std::vector<float> FindLimits(const Mask& crest, const Mask& uncut, const Mask& outline) const;
 
     const StagePart& gum_;
     const Math::Matrix gumToView_;
@@ -136,7 +150,9 @@ private:
     std::vector<Tooth> teeth_;
     /// Of the arch.
     Point middle_;
-    Mask onTeeth_, onLabel_;
+    /// Where a tooth is seen, and where it goes through the gum.
+    Mask onTeeth_, rooted_;
+    Mask onLabel_;
     /// The scan has ended there, and a wall begins.
     Mask atEnd_;
 };
@@ -164,7 +180,7 @@ View::View(const StagePart& gum, const Math::Matrix& toView, float fFloor)
     heights_.assign(static_cast<size_t>(grid_.nColumns) * grid_.nRows, Nothing);
     tops_ = heights_;
     onTeeth_.resize(heights_.size());
-    atEnd_ = onLabel_ = onTeeth_;
+    atEnd_ = onLabel_ = rooted_ = onTeeth_;
     std::vector<Geometry::Face> scanned, drawn;
     for (const Geometry::Face& face : gum.pMesh->vecFaces)
         (face.nFlags & Geometry::FaceInVertexNormals ? scanned : drawn).push_back(face);
@@ -180,10 +196,11 @@ View::View(const StagePart& gum, const Math::Matrix& toView, float fFloor)
 
 void View::AddTooth(const StagePart& tooth, const Math::Matrix& toView)
 {
-    std::vector<float> tops(heights_.size(), Nothing);
+    std::vector<float> tops(heights_.size(), Nothing), bottoms(heights_.size(), FLT_MAX);
     grid_.VisitCrossings(Place(tooth, toView), tooth.pMesh->vecFaces, [&](int i, int j, float z, bool) {
-        float& fTop = tops[Find(i, j)];
-        fTop = std::max(fTop, z);
+        const size_t n = Find(i, j);
+        tops[n] = std::max(tops[n], z);
+        bottoms[n] = std::min(bottoms[n], z);
     });
     Tooth added{{}, std::ranges::max(tops)};
     int nSquares = 0;
@@ -192,6 +209,7 @@ void View::AddTooth(const StagePart& tooth, const Math::Matrix& toView)
         if (tops[n] <= heights_[n])
             continue;
         onTeeth_[n] = true;
+        rooted_[n] |= bottoms[n] < heights_[n];
         tops_[n] = std::max(tops_[n], tops[n]);
         added.middle += GetMiddle(n);
         ++nSquares;
@@ -282,47 +300,62 @@ View::Mask View::FindCrest() const
     return Grow(crest, HalfWidth);
 }
 
-void View::AddUncutTeeth(Mask& rows) const
+View::Mask View::FindUncutTeeth(const Mask& crest) const
 {
     // In millimetres. Where a fold ends it is as sharp as a cusp.
-    constexpr float BelowTip = 3, AboveTip = 2.5f, AtEnd = 4.1f * Square, Around = 1.6f;
-    // Between others a tooth may be small. Behind the last ones stand molars, but also folds and the end of
-    // the scan.
-    constexpr int LeastInRow = 10, LeastOfMolar = 69;
+    constexpr float BelowTip = 3, AboveTip = 2.5f, AtEnd = 4.1f * Square, Around = 1.6f, Largest = 14;
+    // Between others a tooth may be small, and beside the front teeth stand canines. Behind the last ones
+    // stand molars, but also folds and the end of the scan.
+    constexpr int LeastInRow = 10, LeastInFront = 30, LeastOfMolar = 69;
     const Mask atEnd = Grow(atEnd_, AtEnd);
     std::vector<int> cusps(heights_.size());
     for (const Geometry::Cusp& cusp : gum_.pMesh->GetRelief().cusps) {
         const Point place = cusp.place * gumToView_;
         const Vector outwards = (cusp.place + cusp.outwards) * gumToView_ - place;
         const std::optional<size_t> square = Find(place);
-        if (!cusp.bCertain || !square || onTeeth_[*square] || rows[*square] || atEnd[*square] ||
+        if (!cusp.bCertain || !square || onTeeth_[*square] || crest[*square] || atEnd[*square] ||
             outwards.z < 0.5 * outwards.Length())
             continue;
         const float fAbove = place.z - FindNearestTooth(*square).fTip;
         cusps[*square] += fAbove > -BelowTip && fAbove < AboveTip;
     }
     const Mask crowns = Grow(Mask(cusps.begin(), cusps.end()), Around);
+    Mask uncut(heights_.size());
     for (const std::vector<size_t>& part : FindParts(crowns)) {
         int nCusps = 0;
         bool bInRow = false;
+        Math::BoundingBox extent;
+        extent.Set(GetMiddle(part.front()));
         for (const size_t n : part) {
+            extent.Extend(GetMiddle(n));
             nCusps += cusps[n];
-            bInRow |= rows[n] && !onTeeth_[n];
+            bInRow |= crest[n] && !onTeeth_[n];
         }
-        if (nCusps < (bInRow ? LeastInRow : LeastOfMolar))
+        const Vector size = extent.ptMax - extent.ptMin;
+        const int nLeast = bInRow                             ? LeastInRow
+                           : extent.GetCenter().y < middle_.y ? LeastInFront
+                                                              : LeastOfMolar;
+        if (nCusps < nLeast || std::max(size.x, size.y) > Largest)
             continue;
         for (const size_t n : part)
-            rows[n] = true;
+            uncut[n] = true;
     }
+    return uncut;
 }
 
-View::Mask View::FindRows() const
+std::vector<float> View::Smooth(std::span<const float> ways) const
 {
-    Mask rows = FindCrest();
-    AddUncutTeeth(rows);
-    for (size_t n = 0; n < rows.size(); ++n)
-        rows[n] |= onTeeth_[n];
-    return rows;
+    std::vector<float> smoothed(ways.begin(), ways.end());
+    for (size_t n = 0; n < ways.size(); ++n) {
+        float fSum = ways[n];
+        int nCount = 1;
+        VisitAround(n, 2.3f * Square, [&](size_t m, float) {
+            fSum += ways[m];
+            ++nCount;
+        });
+        smoothed[n] = fSum / static_cast<float>(nCount);
+    }
+    return smoothed;
 }
 
 template <typename Length>
@@ -357,18 +390,26 @@ std::vector<float> View::FindDepths(const Mask& rows) const
 {
     // In millimetres. The line passes over bays that are narrower, and there is room for a label.
     constexpr float Farthest = 4, HalfBay = 5, FarthestBehind = 10, AroundLabel = 2;
-    std::vector<float> ways = Measure(rows, [this](size_t n, size_t, float fWay) {
-        return IsBehindFrontTeeth(n) ? fWay * Farthest / FarthestBehind : fWay;
+    // The floor of the mouth and the fold before the cheek lie level at the foot of the gum.
+    constexpr float Foot = 3, Level = 1, FarthestOnFoot = 1.3f;
+    const auto getWay = [](size_t, size_t, float fWay) { return fWay; };
+    const std::vector<float> ways = Measure(rows, [&](size_t from, size_t to, float fWay) {
+        if (IsBehindFrontTeeth(from))
+            return fWay * Farthest / FarthestBehind;
+        const bool bOnFoot = std::max(heights_[from], heights_[to]) < fFloor_ + Foot &&
+                             std::abs(heights_[from] - heights_[to]) < Level * fWay;
+        return bOnFoot ? fWay * Farthest / FarthestOnFoot : fWay;
     });
-    const std::vector<float> fromLabel = Measure(onLabel_, [](size_t, size_t, float fWay) { return fWay; });
+    const std::vector<float> fromLabel = Measure(onLabel_, getWay);
+    Mask isWithin(ways.size()), isBeyond(ways.size());
     for (size_t n = 0; n < ways.size(); ++n)
-        ways[n] = std::min(ways[n], fromLabel[n] + Farthest - AroundLabel);
-    Mask isBeyond(ways.size());
-    std::ranges::transform(ways, isBeyond.begin(), [](float fWay) { return fWay > Farthest + HalfBay; });
-    std::vector<float> depths = Measure(isBeyond, [](size_t, size_t, float fWay) { return fWay; });
+        isWithin[n] = ways[n] <= Farthest || fromLabel[n] <= AroundLabel;
+    std::ranges::transform(Measure(isWithin, getWay), isBeyond.begin(),
+                           [](float fWay) { return fWay > HalfBay; });
+    std::vector<float> depths = Measure(isBeyond, getWay);
     for (float& fDepth : depths)
         fDepth -= HalfBay;
-    return depths;
+    return Smooth(depths);
 }
 
 View::Mask View::FindGumAtTeeth() const
@@ -376,13 +417,13 @@ View::Mask View::FindGumAtTeeth() const
     // In millimetres. Beyond a groove, cheek or tongue may lie against a tooth.
     constexpr float Reach = 2;
     const std::vector<float> ways = Measure(onTeeth_, [this](size_t from, size_t to, float fWay) {
-        if (heights_[to] <= fFloor_)
+        if (!HasGum(to))
             return FLT_MAX;
         return onTeeth_[from] ? fWay : std::hypot(fWay, std::max(0.0f, heights_[to] - heights_[from]));
     });
     Mask atTeeth(ways.size());
     for (size_t n = 0; n < ways.size(); ++n)
-        atTeeth[n] = ways[n] < Reach && heights_[n] > fFloor_;
+        atTeeth[n] = ways[n] < Reach && HasGum(n);
     return atTeeth;
 }
 
@@ -392,7 +433,7 @@ View::Mask View::FindOutline(const Mask& rows, std::span<const float> depths, co
     constexpr float HalfNeck = 2.4f, Corner = Square;
     Mask isOutside(depths.size());
     for (size_t n = 0; n < depths.size(); ++n)
-        isOutside[n] = !onTeeth_[n] && (heights_[n] <= fFloor_ || depths[n] <= 0);
+        isOutside[n] = !onTeeth_[n] && (!HasGum(n) || depths[n] <= 0);
     Mask inside = Grow(isOutside, HalfNeck);
     std::ranges::transform(inside, inside.begin(), std::logical_not());
     for (const std::vector<size_t>& part : FindParts(inside)) {
@@ -403,99 +444,165 @@ View::Mask View::FindOutline(const Mask& rows, std::span<const float> depths, co
     inside = Grow(inside, HalfNeck + Corner);
     for (size_t n = 0; n < depths.size(); ++n)
         inside[n] = onTeeth_[n] || atTeeth[n] || (inside[n] && !isOutside[n]);
+    // Steep gum ends in a skin as well, but in a narrow one.
+    constexpr float HalfSkin = 0.8f;
+    Mask wide(depths.size());
+    for (size_t n = 0; n < depths.size(); ++n)
+        wide[n] = HasGum(n) || onTeeth_[n] || heights_[n] <= fFloor_;
+    wide = Grow(wide, HalfSkin);
+    std::ranges::transform(wide, wide.begin(), std::logical_not());
+    wide = Grow(wide, HalfSkin + Corner);
+    const Mask besideIt = Grow(inside, 2 * HalfSkin);
+    for (size_t n = 0; n < depths.size(); ++n)
+        inside[n] |= besideIt[n] && !wide[n] && !HasGum(n) && heights_[n] > fFloor_ && depths[n] > 0;
     return inside;
 }
 
-std::vector<float> View::FindHighest(const Mask& rows, const Mask& atTeeth, const Mask& outline) const
+std::vector<float> View::FindLimits(const Mask& crest, const Mask& uncut, const Mask& outline) const
 {
-    constexpr float Rise = 0.5f;
-    std::vector<float> highest(rows.size(), Nothing);
-    std::priority_queue<std::pair<float, size_t>> visits;
+    // In millimetres. The margin itself is round.
+    constexpr float Rise = 0.5f, AtMargin = 1.1f, Uneven = 0.5f, HalfCrown = 3;
+    const Mask aroundUncut = Grow(uncut, HalfCrown);
+    std::vector<float> limits(crest.size(), Nothing);
     const auto reach = [&](size_t n, float fHeight) {
-        fHeight = std::min(fHeight, heights_[n]);
-        if (outline[n] && !onTeeth_[n] && fHeight > highest[n])
-            visits.emplace(highest[n] = fHeight, n);
+        if (outline[n] && !rooted_[n])
+            limits[n] = std::max(limits[n], fHeight);
     };
-    for (size_t n = 0; n < rows.size(); ++n) {
-        if (atTeeth[n] || rows[n] || onLabel_[n])
-            reach(n, heights_[n]);
+    for (size_t n = 0; n < crest.size(); ++n) {
+        if (rooted_[n])
+            VisitNext(n, [&](size_t m, float) { reach(m, heights_[n] + AtMargin); });
+        else if ((crest[n] && !onTeeth_[n]) || aroundUncut[n] || onLabel_[n])
+            reach(n, heights_[n] + Uneven);
     }
-    while (!visits.empty()) {
-        const auto [fHeight, n] = visits.top();
-        visits.pop();
-        if (fHeight < highest[n])
-            continue;
-        VisitNext(n, [&, fFrom = fHeight](size_t m, float fStep) { reach(m, fFrom + Rise * fStep); });
+    Mask from(crest.size());
+    std::ranges::transform(limits, from.begin(), [](float fLimit) { return fLimit != Nothing; });
+    const std::vector<float> ways = Measure(
+        from, [&](size_t, size_t to, float fWay) { return outline[to] && !rooted_[to] ? fWay : FLT_MAX; });
+    std::vector<size_t> order;
+    for (size_t n = 0; n < ways.size(); ++n) {
+        if (ways[n] != FLT_MAX)
+            order.push_back(n);
     }
-    return highest;
+    std::ranges::sort(order, {}, [&ways](size_t n) { return ways[n]; });
+    for (const size_t n : order) {
+        const float fHeight = std::min(limits[n], heights_[n] + Uneven), fTip = FindNearestTooth(n).fTip;
+        VisitNext(n, [&](size_t m, float fStep) {
+            if (ways[m] > ways[n])
+                reach(m, std::max(fHeight, std::min(fHeight + Rise * fStep, fTip)));
+        });
+    }
+    return limits;
 }
 
-std::vector<float> View::FindRoof() const
+View::Roof View::FindRoof() const
 {
     // In millimetres, but for the slope.
-    constexpr float Slope = 8, Uneven = 0.5f, WithinTooth = 0.2f;
+    constexpr float Slope = 8, WithinTooth = 0.2f;
     const float fLow = box_.ptMin.z - 1;
-    const Mask rows = FindRows(), atTeeth = FindGumAtTeeth();
+    const Mask crest = FindCrest(), uncut = FindUncutTeeth(crest), atTeeth = FindGumAtTeeth();
+    Mask rows = crest;
+    for (size_t n = 0; n < rows.size(); ++n)
+        rows[n] |= uncut[n] | onTeeth_[n];
     const std::vector<float> depths = FindDepths(rows),
-                             highest = FindHighest(rows, atTeeth, FindOutline(rows, depths, atTeeth));
-    const auto stays = [&](size_t n) { return onTeeth_[n] || highest[n] != Nothing; };
+                             limits = FindLimits(crest, uncut, FindOutline(rows, depths, atTeeth));
+    const auto stays = [&](size_t n) { return onTeeth_[n] || limits[n] != Nothing; };
     Mask goes(rows.size());
     for (size_t n = 0; n < rows.size(); ++n)
         goes[n] = heights_[n] > fFloor_ && depths[n] > 0 && !stays(n);
     // Its sides lie between the squares.
-    goes = Grow(goes, 1.5f * Square);
+    goes = Grow(goes, 4 * Square);
     for (size_t n = 0; n < rows.size(); ++n)
         goes[n] &= !stays(n);
-    std::vector<float> roof = Measure(goes, [](size_t, size_t, float fWay) { return fWay; });
-    for (size_t n = 0; n < roof.size(); ++n) {
-        roof[n] = std::max(fFloor_, fLow) + Slope * std::min(roof[n], depths[n]);
+    Roof roof{Smooth(Measure(goes, [](size_t, size_t, float fWay) { return fWay; })), limits};
+    const float fHigh = box_.ptMax.z + 1;
+    for (size_t n = 0; n < rows.size(); ++n) {
+        roof.sides[n] = std::max(fFloor_, fLow) + Slope * std::min(roof.sides[n], depths[n]);
+        // Steep gum lies between the squares as well.
+        float& fTop = roof.tops[n];
+        VisitAround(n, (stays(n) ? 1.5f : 2.3f) * Square,
+                    [&](size_t m, float) { fTop = std::max(fTop, limits[m]); });
+        fTop = fTop == Nothing ? fHigh : fTop;
         // Cheek may lie on a tooth.
-        if (onTeeth_[n]) {
-            roof[n] = tops_[n] - WithinTooth;
-        } else if (stays(n)) {
-            // Steep gum lies between the squares as well.
-            float fHighest = highest[n];
-            VisitNext(n, [&](size_t m, float) { fHighest = std::max(fHighest, highest[m]); });
-            roof[n] = std::min(roof[n], fHighest + Uneven);
-        }
-        roof[n] = std::clamp(roof[n], fLow, box_.ptMax.z + 1);
+        if (onTeeth_[n])
+            roof.sides[n] = fTop = std::min(fTop, tops_[n] - WithinTooth);
+        for (float* pHeight : {&roof.sides[n], &fTop})
+            *pHeight = std::clamp(*pHeight, fLow, fHigh);
+        // The walls of the solid begin there.
+        const int i = static_cast<int>(n) / grid_.nRows, j = static_cast<int>(n) % grid_.nRows;
+        if (std::min(i, j) == 0 || i == grid_.nColumns - 1 || j == grid_.nRows - 1)
+            roof.sides[n] = fTop = fLow;
     }
     return roof;
 }
 
-bool View::CutsAnything(std::span<const float> roof) const
+bool View::CutsAnything(const Roof& roof) const
 {
     // In millimetres, and squares.
     constexpr float Least = 0.3f;
     constexpr int Enough = 12;
     int nCut = 0;
-    for (size_t n = 0; n < roof.size(); ++n)
-        nCut += heights_[n] > roof[n] + Least;
+    for (size_t n = 0; n < heights_.size(); ++n)
+        nCut += heights_[n] > roof.Get(n) + Least;
     return nCut > Enough;
 }
 
-Geometry::MeshArrays View::MakeSolidAbove(std::span<const float> roof) const
+Geometry::MeshArrays View::MakeSolidAbove(const Roof& roof) const
 {
     const float fTop = box_.ptMax.z + 3;
-    const auto nSquares = static_cast<uint32_t>(roof.size());
+    const auto nSquares = static_cast<uint32_t>(heights_.size());
     Geometry::MeshArrays solid;
     for (const bool bTop : {false, true}) {
         for (int i = 0; i < grid_.nColumns; ++i) {
             for (int j = 0; j < grid_.nRows; ++j)
                 solid.vertices.emplace_back(
-                    Point(grid_.GetX(i), grid_.GetY(j), bTop ? fTop : roof[Find(i, j)]));
+                    Point(grid_.GetX(i), grid_.GetY(j), bTop ? fTop : roof.Get(Find(i, j))));
         }
     }
-    const auto add = [&](size_t a, size_t b, size_t c, size_t d) {
-        for (const auto& [p, q, r] : {std::array{a, b, c}, {a, c, d}})
-            solid.faces.emplace_back().nVertices = {static_cast<uint32_t>(p), static_cast<uint32_t>(q),
-                                                    static_cast<uint32_t>(r)};
+    const auto addFace = [&solid](size_t a, size_t b, size_t c) {
+        solid.faces.emplace_back().nVertices = {static_cast<uint32_t>(a), static_cast<uint32_t>(b),
+                                                static_cast<uint32_t>(c)};
+    };
+    const auto add = [&addFace](size_t a, size_t b, size_t c, size_t d) {
+        addFace(a, b, c);
+        addFace(a, c, d);
+    };
+    std::map<std::pair<size_t, size_t>, size_t> edges;
+    const auto isSide = [&roof](size_t n) { return roof.sides[n] < roof.tops[n]; };
+    // Where the two heights are the same on the way from one square to the next.
+    const auto addAtEdge = [&](size_t a, size_t b) {
+        constexpr float Nearest = 0.1f;
+        const auto [edge, bNew] = edges.try_emplace(std::minmax(a, b), solid.vertices.size());
+        if (bNew) {
+            const float fFrom = roof.tops[a] - roof.sides[a], fTo = roof.tops[b] - roof.sides[b],
+                        fWay = std::clamp(fFrom / (fFrom - fTo), Nearest, 1 - Nearest);
+            Point p = solid.vertices[a].ptPosition +
+                      (solid.vertices[b].ptPosition - solid.vertices[a].ptPosition) * fWay;
+            p.z = std::min(std::lerp(roof.sides[a], roof.sides[b], fWay),
+                           std::lerp(roof.tops[a], roof.tops[b], fWay));
+            solid.vertices.emplace_back(p);
+        }
+        return edge->second;
+    };
+    const auto addRoof = [&](size_t a, size_t b, size_t c) {
+        // The one that differs comes first.
+        if (isSide(a) == isSide(b))
+            std::tie(a, b, c) = std::tuple(c, a, b);
+        else if (isSide(a) == isSide(c))
+            std::tie(a, b, c) = std::tuple(b, c, a);
+        if (isSide(a) == isSide(b) || isSide(a) == isSide(c)) {
+            addFace(a, b, c);
+            return;
+        }
+        const size_t ab = addAtEdge(a, b), ac = addAtEdge(a, c);
+        addFace(a, ab, ac);
+        add(ab, b, c, ac);
     };
     const int nLastColumn = grid_.nColumns - 1, nLastRow = grid_.nRows - 1;
     for (int i = 0; i < nLastColumn; ++i) {
         for (int j = 0; j < nLastRow; ++j) {
             const size_t a = Find(i, j), b = Find(i + 1, j), c = Find(i + 1, j + 1), d = Find(i, j + 1);
-            add(a, b, c, d);
+            addRoof(a, b, c);
+            addRoof(a, c, d);
             add(a + nSquares, d + nSquares, c + nSquares, b + nSquares);
         }
     }
@@ -541,7 +648,7 @@ GeometryObjectRef CutGumAround(const StageRecipe& recipe, const Vector& toRoots)
         return gum.pMesh;
     if (recipe.pLabel)
         view.AddLabel(*recipe.pLabel, toView);
-    const std::vector<float> roof = view.FindRoof();
+    const View::Roof roof = view.FindRoof();
     if (!view.CutsAnything(roof))
         return gum.pMesh;
 
