@@ -1,4 +1,5 @@
 #include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/contours/casecontours.h"
 #include "kiru/contours/markedteeth.h"
@@ -31,10 +32,12 @@ void TakeMarks(const Geometry::Geometry& setup, const Geometry::Geometry& source
         pOwn->data = pRecord ? pRecord->data : Brackets::BracketData();
 }
 
+/// Or had them, until they became a model with their brackets.
 bool HasCutTeeth(const Geometry::Geometry& setup, bool bUpper)
 {
     return std::ranges::any_of(setup.vObjects, [bUpper](const auto& pObject) {
-        return pObject->IsTooth() && pObject->IsUpperJawObject() == bUpper;
+        return pObject->IsUpperJawObject() == bUpper &&
+               (pObject->IsTooth() || Geometry::GeometryJobThermalBrackets::IsThermalModel(*pObject));
     });
 }
 

@@ -232,6 +232,18 @@ TEST_F(BondingTest, ThermoformingFromTheStudyToTheUploadFolder)
     // A step without controls of its own.
     Workflow::GetInstance()->ContinueAs(Controller::WorkflowDiagnostics, 1);
     EXPECT_TRUE(mayChooseModel());
+
+    // Whoever gives the scans a base there is asked before the models with brackets go.
+    const size_t nFaces = pMade->vObjects[0]->GetFaceCount();
+    while (GetStep() < 5)
+        Next();
+    editor.Click("Process full base creation");
+    Next();
+    editor.WillAnswer("Please check", "Yes - go next");
+    editor.WillAnswer("The jaws have changed", "No");
+    Next();
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(opened.GetSetupGeometry(false)->vObjects[0]->GetFaceCount(), nFaces);
 }
 
 TEST_F(BondingTest, BracketsThatAreNotAcceptedCanBeLeftOut)
