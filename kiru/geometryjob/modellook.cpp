@@ -218,8 +218,8 @@ bool WouldTeethBreakOff(const ScanRecord& scan, const GeometryObject& model)
 /// there is none.
 QString DescribeTower(const GeometryObject& scan, const GeometryObject& model)
 {
-    // In millimetres. Gum behind the last molars stands out by up to 10 mm.
-    constexpr float Highest = 11;
+    // In millimetres. A tooth that has outgrown the others stands out by up to 7 mm.
+    constexpr float Highest = 8;
     // What is sharp on a toothless jaw stands in no arch.
     const std::optional<JawStance>& stance = FindStance(scan.GetRelief());
     if (!stance || !(stance->IsFrontCertain() || stance->bMostlyTeeth))
@@ -634,8 +634,11 @@ QStringList DescribePrintFaults(const GeometryObject& model)
                                        "place it elsewhere by a right click."),
                      model);
     lines << DescribeUselessDrains(model) << Text::DescribeLabelFaults(model);
-    if (const GeometryObjectRef pScan = FindScan(model).pScan)
+    if (const GeometryObjectRef pScan = FindScan(model).pScan) {
         lines << DescribeHolesInTeeth(*pScan);
+        if (const QString tower = DescribeTower(*pScan, model); !tower.isEmpty())
+            lines << tower;
+    }
     if (lines.isEmpty() && WouldTeethBreakOff(scan, model))
         lines << Say(QT_TRANSLATE_NOOP("Geometry",
                                        "\"%1\" is so thin that teeth would break off. Undo the cut, "

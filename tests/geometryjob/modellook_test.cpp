@@ -65,13 +65,22 @@ TEST_F(ModelLookTest, WhatStandsFarAboveTheTeethIsTold)
         const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
         Fixtures::Surface surface = (nType == Upper ? teeth.upper : teeth.lower).surface;
         const GeometryObject& scan = *AddObject(surface, nType);
-        for (const float fHeight : {0.0f, 6.0f, 15.0f}) {
+        for (const float fHeight : {0.0f, 7.0f, 9.0f}) {
             surface.points[0].z =
                 nType == Upper ? scan.boundBox.ptMin.z - fHeight : scan.boundBox.ptMax.z + fHeight;
             const GeometryObject& model = *AddObject(surface, nType);
-            EXPECT_EQ(DescribeFaults(scan, model).join("").contains("cheek"), fHeight > 10)
+            EXPECT_EQ(DescribeFaults(scan, model).join("").contains("cheek"), fHeight > 8)
                 << nType << " " << fHeight;
         }
+        document.ClearContent();
+        PickFormPoints(*AddObject((nType == Upper ? teeth.upper : teeth.lower).surface, nType));
+        Run<GeometryJobForm>();
+        GeometryObject& printed = *document.GetGeometryObjectOfType(nType);
+        std::ranges::min_element(printed.vecVertices, {}, [](const Vertex& v) {
+            return std::abs(v.ptPosition.z);
+        })->ptPosition.z = surface.points[0].z;
+        printed.GeometryChanged();
+        EXPECT_TRUE(DescribePrintFaults(printed).join("").contains("cheek")) << nType;
     }
 }
 
