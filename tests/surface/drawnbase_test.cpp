@@ -18,6 +18,20 @@ namespace Kiru::Geometry
 namespace
 {
 
+/// The scan's own faces come first.
+std::vector<uint8_t> ExpectAllButScan(const GeometryObject& model, size_t nOfScan)
+{
+    const std::vector<uint8_t> found = FindDrawnBase(model.vecVertices, model.vecFaces).faces;
+    EXPECT_EQ(found.size(), model.vecFaces.size());
+    if (found.size() != model.vecFaces.size())
+        return {};
+    const auto begin = found.begin() + static_cast<std::ptrdiff_t>(nOfScan);
+    EXPECT_EQ(std::count(begin, found.end(), 0), 0);
+    // A triangle of gum may be as upright.
+    EXPECT_LE(std::count(found.begin(), begin, 1), 5);
+    return found;
+}
+
 TEST(DrawnBase, IsFoundToTheTriangleWhicheverWayTheModelLies)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
@@ -37,12 +51,7 @@ TEST(DrawnBase, IsFoundToTheTriangleWhicheverWayTheModelLies)
             for (Math::Point& p : model.points)
                 p = (p + Math::Vector(std::sin(50 * p.y) / 2, std::sin(50 * p.x) / 2, 0)) * turn;
             const GeometryObjectRef pModel = MakeObject(model);
-            const std::vector<uint8_t> found = FindDrawnBase(pModel->vecVertices, pModel->vecFaces).faces;
-            ASSERT_EQ(found.size(), model.faces.size());
-            const auto begin = found.begin() + std::ssize(scan.labels);
-            EXPECT_EQ(std::count(begin, found.end(), 0), 0);
-            // A triangle of gum may be as upright.
-            EXPECT_LE(std::count(found.begin(), begin, 1), 5);
+            const std::vector<uint8_t> found = ExpectAllButScan(*pModel, scan.labels.size());
             SmoothScanBorder(pModel->vecVertices, pModel->vecFaces, 5);
             EXPECT_EQ(FindDrawnBase(pModel->vecVertices, pModel->vecFaces).faces, found)
                 << "edges were aligned";
@@ -166,11 +175,7 @@ TEST(DrawnBase, IsAllBelowItsWallsWhateverTheFloorIsLike)
         for (Math::Point& p : jaw.surface.points)
             p.z += p.z > zFloor - 0.01f ? getDepth(p) : 0;
         const GeometryObjectRef pModel = MakeObject(jaw.surface);
-        const std::vector<uint8_t> found = FindDrawnBase(pModel->vecVertices, pModel->vecFaces).faces;
-        ASSERT_EQ(found.size(), jaw.labels.size());
-        const auto begin = found.begin() + std::ssize(scan.labels);
-        EXPECT_EQ(std::count(begin, found.end(), 0), 0);
-        EXPECT_LE(std::count(found.begin(), begin, 1), 5);
+        ExpectAllButScan(*pModel, scan.labels.size());
     }
 }
 
@@ -195,11 +200,7 @@ TEST(DrawnBase, IsAllThatAScannerDidNotSeeFromAbove)
         Fixtures::LabelledJaw jaw = scan;
         DrawDown(jaw, zTips + Crown + BelowScan, rings);
         const GeometryObjectRef pModel = MakeObject(jaw.surface);
-        const std::vector<uint8_t> found = FindDrawnBase(pModel->vecVertices, pModel->vecFaces).faces;
-        ASSERT_EQ(found.size(), jaw.labels.size());
-        const auto begin = found.begin() + std::ssize(scan.labels);
-        EXPECT_EQ(std::count(begin, found.end(), 0), 0);
-        EXPECT_LE(std::count(found.begin(), begin, 1), 5);
+        ExpectAllButScan(*pModel, scan.labels.size());
         EXPECT_FALSE(pModel->GetRelief().block) << "there is no plaster between them";
     }
 }
