@@ -638,15 +638,15 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
         doubled[i] = HoldsBothJaws(jaw.GetRelief());
         shells[i] = IsShell(jaw);
     });
-    // The inner side of a shell has cusps as well.
+    // The inner side of a shell has cusps as well, and the other jaw passes for roots.
     for (const auto& [found, text] :
          {std::pair(shells,
                     QT_TRANSLATE_NOOP("Geometry", "\"%1\" is a thin shell. Please export it anew from "
                                                   "the scanner, as a surface without thickness.")),
-          {rooted, QT_TRANSLATE_NOOP("Geometry", "The teeth of \"%1\" have roots. Please export the jaw "
-                                                 "without them, or load its scan.")},
           {doubled, QT_TRANSLATE_NOOP("Geometry", "\"%1\" holds both jaws. Please load each of them "
                                                   "from a file of its own.")},
+          {rooted, QT_TRANSLATE_NOOP("Geometry", "The teeth of \"%1\" have roots. Please export the jaw "
+                                                 "without them, or load its scan.")},
           {hollows,
            QT_TRANSLATE_NOOP("Geometry", "The teeth of \"%1\" are hollows: it is an impression, or "
                                          "its triangles look inwards. Please export it as a jaw from "

@@ -369,7 +369,7 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
     if (!IsOnePart(parts))
         faces = kept = DropCrumbs(vertices, faces, parts);
     // Without its base it is the scan that this was drawn for.
-    const auto& [inBase, bLedge, toFloor] = FindDrawnBase(vertices, faces);
+    const auto& [inBase, bEndsAtScan, toFloor] = FindDrawnBase(vertices, faces);
     std::vector<Face> above;
     for (size_t f = 0; f < inBase.size(); ++f) {
         if (!inBase[f])
@@ -387,8 +387,8 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
     std::optional<PlasterBlock> block;
     Utils::ForBlocks(2, 1, [&](size_t nTask, size_t) {
         if (nTask == 0) {
-            // The side of a ledge is no wall of plaster.
-            if (!bLedge)
+            // The side of a ledge is no wall of plaster, and no other walls lie above upright ones.
+            if (!bEndsAtScan)
                 block = PlasterBlock::Find(vertices, scanned);
             return;
         }

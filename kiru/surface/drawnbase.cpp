@@ -502,7 +502,7 @@ DrawnBase FindBelowWalls(std::span<const Vertex> vertices, std::span<const Face>
         fWalls += isBase[parts[i]] && IsWall(outwards, toFloor) ? outwards.Length() : 0;
     }
     return fWalls < LeastWalls || std::ranges::count(found, 0) == 0 ? DrawnBase()
-                                                                    : DrawnBase{std::move(found)};
+                                                                    : DrawnBase{std::move(found), true};
 }
 
 /// A scanner that looks from above sees no wall: one triangle falls from the gum to the plate.

@@ -13,8 +13,8 @@ namespace Kiru::Geometry
 struct DrawnBase {
     /// For each face whether it belongs to that; empty where there is none.
     std::vector<uint8_t> faces;
-    /// It ends in a ledge all around. Else there may be plaster above it.
-    bool bLedge = false;
+    /// It ends in a ledge around the scan, or its walls go on to the gum. Else there may be plaster above it.
+    bool bEndsAtScan = false;
     /// Of one with a ledge, or on a plate: square to its floor, and out of the model.
     Math::Vector toFloor{};
 };

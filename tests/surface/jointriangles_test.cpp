@@ -76,12 +76,12 @@ TEST(JoinTriangles, FindsHowFarTheyMissEachOther)
 
 TEST(JoinTriangles, EndsHoweverSmallTheTrianglesAre)
 {
-    // The small ones as of scans in centimetres.
+    // The small ones as of scans in centimetres. Single ones come out differently with each compiler.
     for (const float fRadius : {0.6f, 2.0f, 10.0f}) {
         const Surface ball = Fixtures::Sphere({}, fRadius, 10'000);
         const GeometryObjectRef pBall = MakeObject(Separate(ball, 0.004f, false));
         EXPECT_TRUE(JoinTriangles(pBall->vecVertices, pBall->vecFaces));
-        EXPECT_NEAR(pBall->vecFaces.size(), ball.faces.size(), 500) << fRadius;
+        EXPECT_NEAR(pBall->vecFaces.size(), ball.faces.size(), 1000) << fRadius;
     }
 }
 
@@ -330,6 +330,22 @@ TEST(TakeOffLid, LeavesTheTeethOfAModelThatIsCutFlatThroughItsGum)
     Fixtures::CastInPlaster(jaw, {"round", "base=-8", "triangles=1"});
     const GeometryObjectRef pModel = MakeObject(jaw.surface);
     EXPECT_FALSE(TakeOffLid(pModel->vecVertices, pModel->vecFaces));
+}
+
+TEST(TakeOffLid, LeavesBothJawsOfAFile)
+{
+    for (const char* patient : {"", "009", "013"}) {
+        Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+        if (*patient) {
+            teeth.upper = Fixtures::ScannedJaw(std::string(patient) + "_upper");
+            teeth.lower = Fixtures::ScannedJaw(std::string(patient) + "_lower");
+        }
+        // Where the sample scans aren't beside the checkout.
+        if (teeth.lower.surface.faces.empty())
+            continue;
+        const GeometryObjectRef pBoth = MakeObject(Join(teeth.upper.surface, teeth.lower.surface));
+        EXPECT_FALSE(TakeOffLid(pBoth->vecVertices, pBoth->vecFaces)) << patient;
+    }
 }
 
 /// The same with a film over the border, as fine as the scan itself.

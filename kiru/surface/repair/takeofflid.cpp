@@ -229,8 +229,9 @@ std::vector<uint8_t> FindSkin(std::span<const Vertex> vertices, std::span<const 
     // With a floor on any side it is a model. Seen from there, its teeth would pass for a lid.
     if (!MayHaveLid(vertices, faces) || HasFloor(vertices, faces))
         return {};
+    // Nor is the other jaw a lid.
     const Relief relief = FindRelief(vertices, faces);
-    if (relief.HasWalls())
+    if (relief.HasWalls() || HoldsBothJaws(relief))
         return {};
     // Its edge is sharp and passes for cusps, so the jaw may not seem to stand as it does. What is left
     // without the lid has to agree.
