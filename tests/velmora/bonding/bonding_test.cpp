@@ -310,6 +310,22 @@ TEST_F(BondingTest, OneJawGivesOneThermoformingModel)
     EXPECT_EQ(GetUploads().size(), 2);
 }
 
+TEST_F(BondingTest, TheCutOutTeethOfAJawWithoutBracketsAreNoThermoformingModel)
+{
+    WriteStudy(study, GeneratedTeeth(5000), TeethForm::SeparateTeeth,
+               [](uint32_t nSlot, auto& bracket) { bracket.data.accepted = nSlot < 16; });
+    editor.Start("thermoforming");
+    PickStudy(editor);
+    editor.WillAnswer("not accepted", "No");
+    editor.Click(CreateModels);
+    Next();
+    Next();
+    editor.WillAnswer("1 models: \n4711_case_done_u", "Confirm");
+    editor.Click(UploadModels);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(uploads.entryList({"*.stl"}, QDir::Files).size(), 1);
+}
+
 TEST_F(BondingTest, FromTheStudyToTheWafersBesideIt)
 {
     // One isn't where the catalogue would put it.

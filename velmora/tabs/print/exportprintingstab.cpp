@@ -263,14 +263,23 @@ std::vector<ExportPrintingsTab::Model> ExportPrintingsTab::GetModels() const
         if (bUpper ? pJaws->IsMaxillaApplied() : pJaws->IsMandibleApplied())
             models.push_back({pObject, (bUpper ? pUpperName_ : pLowerName_)->text().trimmed()});
     }
+    if (Workflow::GetInstance()->GetType() == WorkflowThermal) {
+        // A jaw without brackets got no model, and may lie there as teeth that are cut out.
+        for (const bool bUpper : {true, false}) {
+            const auto isOfJaw = [bUpper](const Model& model) {
+                return model.pObject->IsUpperJawObject() == bUpper;
+            };
+            if (std::ranges::none_of(models, [&](const Model& model) {
+                    return isOfJaw(model) && Geometry::IsJawModel(*model.pObject);
+                }))
+                std::erase_if(models, isOfJaw);
+        }
+    }
     return models;
 }
 
 QString ExportPrintingsTab::DescribeCutOutTeeth(const std::vector<Model>& models)
 {
-    // A thermal model may be made of them.
-    if (Workflow::GetInstance()->GetType() == WorkflowThermal)
-        return {};
     std::vector<const Geometry::GeometryObject*> objects;
     for (const Model& model : models)
         objects.push_back(model.pObject);
