@@ -168,6 +168,19 @@ TEST(GumAround, LeavesNoSkinOfABaseAboveTheFloor)
     EXPECT_FALSE(IsInside(gum, {7.2f, 0, -7.6f}));
 }
 
+TEST(GumAround, HasNoFinOfAFoldThatRisesSlowlyBesideATooth)
+{
+    StageRecipe recipe;
+    recipe.teeth = {Ball({0, 0, 2}, 4)};
+    recipe.gingiva = {MakeGum([](float x, float y) {
+        return std::abs(x - 6) < 0.3f ? std::clamp(0.5f * (y + 6), 0.0f, 3.0f) : 0;
+    })};
+    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
+    const Fixtures::Surface gum = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
+    EXPECT_TRUE(IsInside(gum, {6, 0, -0.2f}));
+    EXPECT_FALSE(IsInside(gum, {6, 0, 1}));
+}
+
 TEST(GumAround, HasNoStepsWhereItRisesBehindATooth)
 {
     StageRecipe recipe;

@@ -139,6 +139,9 @@ private:
     /// How high the gum may be: on its way from the margins of the teeth it hardly rises, and not above them.
     /// Nothing for what doesn't stay.
     std::vector<float> FindLimits(const Mask& crest, const Mask& uncut, const Mask& outline) const;
+    /// Takes off what would stand out of the gum thinner than a millimetre, but for what is kept: a foil
+    /// tears there. Where a fold crosses the outline, only its edge is left.
+    void LowerFins(Roof& roof, const Mask& kept) const;
 
     const StagePart& gum_;
     const Math::Matrix gumToView_;
@@ -461,8 +464,7 @@ View::Mask View::FindOutline(const Mask& rows, std::span<const float> depths, co
 std::vector<float> View::FindLimits(const Mask& crest, const Mask& uncut, const Mask& outline) const
 {
     // In millimetres. The margin itself is round.
-    constexpr float Rise = 0.5f, AtMargin = 1.1f, Uneven = 0.5f, HalfCrown = 3;
-    const Mask aroundUncut = Grow(uncut, HalfCrown);
+    constexpr float Rise = 0.5f, AtMargin = 1.1f, Uneven = 0.5f;
     std::vector<float> limits(crest.size(), Nothing);
     const auto reach = [&](size_t n, float fHeight) {
         if (outline[n] && !rooted_[n])
@@ -471,7 +473,7 @@ std::vector<float> View::FindLimits(const Mask& crest, const Mask& uncut, const 
     for (size_t n = 0; n < crest.size(); ++n) {
         if (rooted_[n])
             VisitNext(n, [&](size_t m, float) { reach(m, heights_[n] + AtMargin); });
-        else if ((crest[n] && !onTeeth_[n]) || aroundUncut[n] || onLabel_[n])
+        else if ((crest[n] && !onTeeth_[n]) || uncut[n] || onLabel_[n])
             reach(n, heights_[n] + Uneven);
     }
     Mask from(crest.size());
@@ -497,14 +499,15 @@ std::vector<float> View::FindLimits(const Mask& crest, const Mask& uncut, const 
 View::Roof View::FindRoof() const
 {
     // In millimetres, but for the slope.
-    constexpr float Slope = 8, WithinTooth = 0.2f;
+    constexpr float Slope = 8, WithinTooth = 0.2f, HalfCrown = 3;
     const float fLow = box_.ptMin.z - 1;
     const Mask crest = FindCrest(), uncut = FindUncutTeeth(crest), atTeeth = FindGumAtTeeth();
     Mask rows = crest;
     for (size_t n = 0; n < rows.size(); ++n)
         rows[n] |= uncut[n] | onTeeth_[n];
+    const Mask crowns = Grow(uncut, HalfCrown);
     const std::vector<float> depths = FindDepths(rows),
-                             limits = FindLimits(crest, uncut, FindOutline(rows, depths, atTeeth));
+                             limits = FindLimits(crest, crowns, FindOutline(rows, depths, atTeeth));
     const auto stays = [&](size_t n) { return onTeeth_[n] || limits[n] != Nothing; };
     Mask goes(rows.size());
     for (size_t n = 0; n < rows.size(); ++n)
@@ -532,7 +535,32 @@ View::Roof View::FindRoof() const
         if (std::min(i, j) == 0 || i == grid_.nColumns - 1 || j == grid_.nRows - 1)
             roof.sides[n] = fTop = fLow;
     }
+    Mask kept = crowns;
+    for (size_t n = 0; n < rows.size(); ++n)
+        kept[n] |= crest[n] | onLabel_[n];
+    LowerFins(roof, kept);
     return roof;
+}
+
+void View::LowerFins(Roof& roof, const Mask& kept) const
+{
+    // In millimetres.
+    constexpr float HalfFin = 1.5f * Square, Least = 0.5f;
+    const float fLow = std::max(fFloor_, box_.ptMin.z);
+    std::vector<float> left(heights_.size());
+    for (size_t n = 0; n < left.size(); ++n)
+        left[n] = std::max(fLow, onTeeth_[n] ? tops_[n] : std::min(heights_[n], roof.Get(n)));
+    std::vector<float> lowest = left;
+    for (size_t n = 0; n < left.size(); ++n)
+        VisitAround(n, HalfFin, [&](size_t m, float) { lowest[n] = std::min(lowest[n], left[m]); });
+    for (size_t n = 0; n < left.size(); ++n) {
+        if (onTeeth_[n] || kept[n] || left[n] < lowest[n] + Least)
+            continue;
+        float fBeside = lowest[n];
+        VisitAround(n, HalfFin, [&](size_t m, float) { fBeside = std::max(fBeside, lowest[m]); });
+        if (left[n] > fBeside + Least)
+            roof.tops[n] = fBeside + Least;
+    }
 }
 
 bool View::CutsAnything(const Roof& roof) const
