@@ -174,7 +174,14 @@ void Mouth::DropSmallAndTeeth(std::span<const Cusp> teeth)
                     take(static_cast<size_t>(j) * nColumns_ + i);
             }
         }
-        const auto nTips = std::ranges::count_if(part, [&](size_t i) { return hasTip[i] != 0; });
+        // Its edge may be as sharp.
+        const auto isInside = [&](size_t i) {
+            const auto nColumn = static_cast<int>(i % nColumns_), nRow = static_cast<int>(i / nColumns_);
+            return nColumn > 0 && nColumn + 1 < nColumns_ && nRow > 0 && nRow + 1 < nRows_ &&
+                   isTongue_[i - 1] && isTongue_[i + 1] && isTongue_[i - nColumns_] &&
+                   isTongue_[i + nColumns_];
+        };
+        const auto nTips = std::ranges::count_if(part, [&](size_t i) { return hasTip[i] && isInside(i); });
         if (part.size() < Smallest ||
             static_cast<double>(nTips) > MostTips * static_cast<double>(part.size())) {
             for (const size_t i : part)
