@@ -117,7 +117,6 @@ ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
         flaps.push_back({p, true, {}});
     record.crowns = DropNear(flaps, record.crowns);
     record.ridge = DropNear(flaps, record.ridge);
-    record.palate = DropNear(flaps, record.palate);
     return record;
 }
 
