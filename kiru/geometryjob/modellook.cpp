@@ -460,17 +460,19 @@ bool IsJawModel(const GeometryObject& object)
                                       GeometryObjectTypes::IsLowerJawModel(object.typeCode));
 }
 
+bool IsJawCutOut(std::span<const GeometryObject* const> objects, bool bUpper)
+{
+    const auto isPart = [&](const GeometryObject* pObject) {
+        return pObject->IsJawObject() && GeometryObjectTypes::IsUpper(pObject->typeCode) == bUpper;
+    };
+    return std::ranges::any_of(objects, isPart) && std::ranges::none_of(objects, [&](const auto* pObject) {
+               return isPart(pObject) && IsJawModel(*pObject);
+           });
+}
+
 QString DescribeCutOutTeeth(std::span<const GeometryObject* const> objects)
 {
-    const auto isCutOut = [&](bool bUpper) {
-        const auto isPart = [&](const GeometryObject* pObject) {
-            return pObject->IsJawObject() && GeometryObjectTypes::IsUpper(pObject->typeCode) == bUpper;
-        };
-        return std::ranges::any_of(objects, isPart) &&
-               std::ranges::none_of(
-                   objects, [&](const auto* pObject) { return isPart(pObject) && IsJawModel(*pObject); });
-    };
-    if (!isCutOut(true) && !isCutOut(false))
+    if (!IsJawCutOut(objects, true) && !IsJawCutOut(objects, false))
         return {};
     return QCoreApplication::translate(
         "GeometryJobHolder", "The teeth of this model are cut out, so it can't get a new base. Load the "

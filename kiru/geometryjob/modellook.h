@@ -31,7 +31,9 @@ QStringList DescribeHalfTeeth(const GeometryObject& model);
 
 /// Teeth and gum that were cut out of one aren't.
 bool IsJawModel(const GeometryObject& object);
-/// That a jaw is there only as its teeth and gum, in the user's words. Empty where none is.
+/// Whether one is there only as its teeth and gum.
+bool IsJawCutOut(std::span<const GeometryObject* const> objects, bool bUpper);
+/// That a jaw is, in the user's words. Empty where none is.
 QString DescribeCutOutTeeth(std::span<const GeometryObject* const> objects);
 /// Why no model can be made of these scans, however good their border is, in the user's words. Empty for good
 /// ones.

@@ -27,18 +27,18 @@ inline std::optional<FaceCrossing> FindCrossing(const Math::Point& a, const Math
     // them is missed or counted twice.
     const double ax = a.x - x, ay = a.y - y, bx = b.x - x, by = b.y - y, cx = c.x - x, cy = c.y - y;
     const double fromA = bx * cy - by * cx, fromB = cx * ay - cy * ax, fromC = ax * by - ay * bx;
-    bool bLeft = fromA > 0, bLeftToo = fromB > 0, bLeftAsWell = fromC > 0;
+    bool bLeft = fromA > 0, bLeftOfB = fromB > 0, bLeftOfC = fromC > 0;
     // A line through an edge or a corner goes where it would a hair further to the right and, less, behind.
     if ((fromA == 0) | (fromB == 0) | (fromC == 0)) [[unlikely]] {
         const auto isLeft = [](double from, const Math::Point& p, const Math::Point& q) {
             return from != 0 ? from > 0 : p.y != q.y ? p.y > q.y : q.x > p.x;
         };
         bLeft = isLeft(fromA, b, c);
-        bLeftToo = isLeft(fromB, c, a);
-        bLeftAsWell = isLeft(fromC, a, b);
+        bLeftOfB = isLeft(fromB, c, a);
+        bLeftOfC = isLeft(fromC, a, b);
     }
     // In one go, as nobody can foretell either.
-    if ((bLeftToo != bLeft) | (bLeftAsWell != bLeft))
+    if ((bLeftOfB != bLeft) | (bLeftOfC != bLeft))
         return {};
     const double sum = fromA + fromB + fromC;
     // It may lie in an upright face.
@@ -59,6 +59,23 @@ struct ColumnGrid {
 
     float GetX(int nColumn) const { return fLeft + static_cast<float>(nColumn) * fSpacing; }
     float GetY(int nRow) const { return fFront + static_cast<float>(nRow) * fSpacing; }
+
+    /// Calls visit with each place within reach of this one, itself among them, and the way there. They are
+    /// numbered column by column.
+    template <typename Visitor>
+    void VisitAround(size_t nPlace, float fReach, const Visitor& visit) const
+    {
+        const int i = static_cast<int>(nPlace) / nRows, j = static_cast<int>(nPlace) % nRows,
+                  nReach = static_cast<int>(fReach / fSpacing);
+        for (int x = std::max(0, i - nReach); x <= std::min(nColumns - 1, i + nReach); ++x) {
+            for (int y = std::max(0, j - nReach); y <= std::min(nRows - 1, j + nReach); ++y) {
+                const int nSquare = (x - i) * (x - i) + (y - j) * (y - j);
+                const float fWay = fSpacing * std::sqrt(static_cast<float>(nSquare));
+                if (fWay <= fReach)
+                    visit(static_cast<size_t>(x) * nRows + y, fWay);
+            }
+        }
+    }
 
     /// Calls visit with the column, the row and the height for each line that goes through a face, and
     /// whether the solid, whose faces run clockwise, begins above it.

@@ -56,20 +56,6 @@ public:
         }
     }
 
-    /// Calls visit with each square within reach, and its own.
-    template <typename Visitor>
-    void VisitAround(size_t n, float fReach, const Visitor& visit) const
-    {
-        const int i = static_cast<int>(n) / grid.nRows, j = static_cast<int>(n) % grid.nRows,
-                  nReach = static_cast<int>(fReach / Square);
-        for (int x = std::max(0, i - nReach); x <= std::min(grid.nColumns - 1, i + nReach); ++x) {
-            for (int y = std::max(0, j - nReach); y <= std::min(grid.nRows - 1, j + nReach); ++y) {
-                if (std::hypot(x - i, y - j) * Square <= fReach)
-                    visit(static_cast<size_t>(x) * grid.nRows + y);
-            }
-        }
-    }
-
     Point GetPlace(size_t n) const
     {
         return {grid.GetX(static_cast<int>(n) / grid.nRows), grid.GetY(static_cast<int>(n) % grid.nRows),
@@ -82,11 +68,13 @@ public:
         std::vector<float> lowest = tops, opened(tops.size(), Nothing);
         for (size_t n = 0; n < tops.size(); ++n) {
             if (tops[n] != Nothing)
-                VisitAround(n, fHalf, [&](size_t m) { lowest[n] = std::min(lowest[n], tops[m]); });
+                grid.VisitAround(n, fHalf,
+                                 [&](size_t m, float) { lowest[n] = std::min(lowest[n], tops[m]); });
         }
         for (size_t n = 0; n < tops.size(); ++n) {
             if (tops[n] != Nothing)
-                VisitAround(n, fHalf, [&](size_t m) { opened[n] = std::max(opened[n], lowest[m]); });
+                grid.VisitAround(n, fHalf,
+                                 [&](size_t m, float) { opened[n] = std::max(opened[n], lowest[m]); });
         }
         return opened;
     }
@@ -96,9 +84,7 @@ public:
         for (float fReach = 1; fReach < 20; fReach *= 1.5f) {
             int nTooth = 0;
             float fNearest = 1e9f;
-            VisitAround(n, fReach, [&](size_t m) {
-                const float fAway = std::hypot(float(m / grid.nRows) - float(n / grid.nRows),
-                                               float(m % grid.nRows) - float(n % grid.nRows));
+            grid.VisitAround(n, fReach, [&](size_t m, float fAway) {
                 if (teeth[m] != 0 && fAway < fNearest) {
                     fNearest = fAway;
                     nTooth = teeth[m];
@@ -172,7 +158,7 @@ FoilView LookAtFoilModel(const Fixtures::Surface& model, const Fixtures::Labelle
         float fHeight = 0;
         for (size_t k = 0; k < part.size(); ++k) {
             fHeight = std::max(fHeight, heights.tops[part[k]] - std::max(opened[part[k]], fFloor));
-            heights.VisitAround(part[k], 1.5f * Square, [&](size_t m) {
+            heights.grid.VisitAround(part[k], 1.5f * Square, [&](size_t m, float) {
                 if (std::exchange(left[m], false))
                     part.push_back(m);
             });

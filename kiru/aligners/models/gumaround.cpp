@@ -82,16 +82,10 @@ private:
     template <typename Visitor>
     void VisitAround(size_t n, float fReach, const Visitor& visit) const
     {
-        const int i = static_cast<int>(n) / grid_.nRows, j = static_cast<int>(n) % grid_.nRows,
-                  nReach = static_cast<int>(fReach / Square);
-        for (int x = std::max(0, i - nReach); x <= std::min(grid_.nColumns - 1, i + nReach); ++x) {
-            for (int y = std::max(0, j - nReach); y <= std::min(grid_.nRows - 1, j + nReach); ++y) {
-                const int nSquares = (x - i) * (x - i) + (y - j) * (y - j);
-                const float fWay = Square * std::sqrt(static_cast<float>(nSquares));
-                if (fWay > 0 && fWay <= fReach)
-                    visit(Find(x, y), fWay);
-            }
-        }
+        grid_.VisitAround(n, fReach, [&](size_t m, float fWay) {
+            if (m != n)
+                visit(m, fWay);
+        });
     }
     /// The same for the eight around it.
     template <typename Visitor>

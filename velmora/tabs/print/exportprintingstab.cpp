@@ -189,7 +189,7 @@ void ExportPrintingsTab::UpdateGUI()
 {
     nLookedAt_ = HistoryStack::Instance()->GetChangeCount();
     const std::vector<Model> models = GetModels();
-    if (const QString cutOut = DescribeCutOutTeeth(models); !cutOut.isEmpty()) {
+    if (const QString cutOut = Geometry::DescribeCutOutTeeth(GetObjects(models)); !cutOut.isEmpty()) {
         doubts_ = QStringList(cutOut);
         ShowNotices(pNotice_, doubts_);
         ShowNotices(pHalfTeeth_, {});
@@ -265,25 +265,23 @@ std::vector<ExportPrintingsTab::Model> ExportPrintingsTab::GetModels() const
     }
     if (Workflow::GetInstance()->GetType() == WorkflowThermal) {
         // A jaw without brackets got no model, and may lie there as teeth that are cut out.
+        const std::vector<const Geometry::GeometryObject*> objects = GetObjects(models);
         for (const bool bUpper : {true, false}) {
-            const auto isOfJaw = [bUpper](const Model& model) {
-                return model.pObject->IsUpperJawObject() == bUpper;
-            };
-            if (std::ranges::none_of(models, [&](const Model& model) {
-                    return isOfJaw(model) && Geometry::IsJawModel(*model.pObject);
-                }))
-                std::erase_if(models, isOfJaw);
+            if (Geometry::IsJawCutOut(objects, bUpper))
+                std::erase_if(models, [bUpper](const Model& model) {
+                    return model.pObject->IsUpperJawObject() == bUpper;
+                });
         }
     }
     return models;
 }
 
-QString ExportPrintingsTab::DescribeCutOutTeeth(const std::vector<Model>& models)
+std::vector<const Geometry::GeometryObject*> ExportPrintingsTab::GetObjects(const std::vector<Model>& models)
 {
     std::vector<const Geometry::GeometryObject*> objects;
     for (const Model& model : models)
         objects.push_back(model.pObject);
-    return Geometry::DescribeCutOutTeeth(objects);
+    return objects;
 }
 
 bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
@@ -295,7 +293,7 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
         ReportFailure(tr("There is no model to upload."));
         return false;
     }
-    if (const QString cutOut = DescribeCutOutTeeth(models); !cutOut.isEmpty()) {
+    if (const QString cutOut = Geometry::DescribeCutOutTeeth(GetObjects(models)); !cutOut.isEmpty()) {
         ReportFailure(cutOut);
         return false;
     }

@@ -58,8 +58,7 @@ private:
     bool MayChooseModel() const override;
     /// Those of the chosen jaws. The surfaces of teeth that were cut out are none.
     std::vector<Model> GetModels() const;
-    /// Why these can't be printed; empty for whole jaws.
-    static QString DescribeCutOutTeeth(const std::vector<Model>& models);
+    static std::vector<const Geometry::GeometryObject*> GetObjects(const std::vector<Model>& models);
     /// All those that aren't written yet. False when one has failed, of which no file is left.
     bool Export(const std::vector<Model>& models);
     /// Behind the names of both jaws: the models that belong together have the same, and the newest the
