@@ -63,7 +63,7 @@ TEST_F(RecoveryTest, EachCaseIsOfferedTheNewestFirst)
     }
     ASSERT_EQ(GetFiles().size(), 2);
     {
-        Editor editor(Answers{{"4711, ", "Esc"}, {"open when the program ended", "No"}});
+        Editor editor(Answers{{"4711, upper, ", "Esc"}, {"open when the program ended", "No"}});
         ASSERT_TRUE(Fixtures::WaitFor([&] { return editor.HasAnsweredAll(); }));
         QTest::qWait(50);
         EXPECT_EQ(GetFiles(), QStringList("autosave_2.qz7")) << "the one that was closed last";

@@ -42,10 +42,19 @@ constexpr int MostNamed = 5;
 /// Whose it is, and of when.
 QString DescribeCase(const std::wstring& autosave)
 {
-    const QString barcode = QString::fromStdWString(Geometry::ReadBarcode(autosave));
+    const Geometry::CaseNames names = Geometry::ReadCaseNames(autosave);
+    QStringList words(QString::fromStdWString(names.barcode));
+    for (const std::wstring& jaw : {names.maxilla, names.mandible}) {
+        QString name = QString::fromStdWString(jaw);
+        if (!names.barcode.empty() && name.startsWith(words.first() + '_'))
+            name.remove(0, words.first().size() + 1);
+        words << name;
+    }
     const QDateTime time = QFileInfo(QString::fromStdWString(autosave)).lastModified();
-    return (barcode.isEmpty() ? QString() : barcode + ", ") +
-           QLocale::system().toString(time, QLocale::ShortFormat);
+    words << QLocale::system().toString(time, QLocale::ShortFormat);
+    words.removeAll({});
+    words.removeDuplicates();
+    return words.join(", ");
 }
 
 } // namespace

@@ -155,26 +155,34 @@ bool WriteModelFileHeader(QIODevice& file)
     return file.write(header, sizeof header) == sizeof header;
 }
 
-std::wstring ReadBarcode(const std::wstring& path)
+CaseNames ReadCaseNames(const std::wstring& path)
 {
-    constexpr uint32_t LongestBarcode = 1000;
+    constexpr uint32_t LongestName = 1000;
+    CaseNames names;
     QFile file(QString::fromStdWString(path));
     char start[4];
     if (!file.open(QIODevice::ReadOnly) || file.read(start, sizeof start) != sizeof start ||
         std::memcmp(start, Magic, sizeof Magic) != 0 ||
         static_cast<uint8_t>(start[3]) != CurrentModelFileVersion)
-        return {};
+        return names;
     struct {
         uint32_t nTag, nLength;
     } chunk;
     while (file.read(reinterpret_cast<char*>(&chunk), sizeof chunk) == sizeof chunk) {
-        if (chunk.nTag == BarCodeTag)
-            return StringUtils::FromLocal8Bit(
-                file.read(std::min(chunk.nLength, LongestBarcode)).toStdString());
-        if (!file.seek(file.pos() + chunk.nLength))
+        const qint64 nEnd = file.pos() + chunk.nLength;
+        const auto readStart = [&] { return file.read(std::min(chunk.nLength, LongestName)).toStdString(); };
+        if (chunk.nTag == BarCodeTag) {
+            names.barcode = StringUtils::FromLocal8Bit(readStart());
+            break;
+        }
+        if (chunk.nTag == MaxillaNameTag || chunk.nTag == MandibleNameTag) {
+            const std::string name = readStart();
+            Utils::ChunkReader(name).Text(chunk.nTag == MaxillaNameTag ? names.maxilla : names.mandible);
+        }
+        if (!file.seek(nEnd))
             break;
     }
-    return {};
+    return names;
 }
 
 } // namespace Kiru::Geometry

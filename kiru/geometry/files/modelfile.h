@@ -48,7 +48,13 @@ private:
 };
 
 bool WriteModelFileHeader(QIODevice& file);
-/// Of a file of the current version, without reading its models. Empty when it can't be found.
-std::wstring ReadBarcode(const std::wstring& path);
+/// What a case is called.
+struct CaseNames {
+    std::wstring barcode;
+    std::wstring maxilla;
+    std::wstring mandible;
+};
+/// Of a file of the current version, without reading its models. What can't be found is empty.
+CaseNames ReadCaseNames(const std::wstring& path);
 
 } // namespace Kiru::Geometry
