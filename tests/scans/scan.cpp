@@ -744,6 +744,13 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
         Refine(jaw);
     } else if (change == "toothless") {
         DropTeeth(jaw, all, Ridge);
+    } else if (change.starts_with("only")) {
+        std::vector<int> gone;
+        std::ranges::copy_if(all, std::back_inserter(gone), [&](int n) {
+            return change.find({n / 10 % 4 < 2 ? 'r' : 'l', static_cast<char>('0' + n % 10)}, 4) ==
+                   std::string::npos;
+        });
+        DropTeeth(jaw, gone, Ridge);
     } else if (change == "saddles") {
         DropTeeth(jaw, behind, Ridge);
     } else if (change == "molars") {

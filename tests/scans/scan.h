@@ -23,16 +23,16 @@ void Reshape(Fixtures::LabelledJaw& jaw, unsigned nSeed);
 
 /// The label of gum where a tooth was lost.
 inline constexpr uint8_t Ridge = 90;
-/// The same patient with other teeth: "toothless", with a "gap", with "saddles" behind the front teeth or
-/// where the "molars" were, those with the "posts" or the "caps" of implants, a "lastpost" or "postsonly",
-/// and with bare "necks" or "lastnecks"; or with a solid of its own beside them: a "retainer", one that is
-/// "bonded", an "expander"; or with "cheek15", "tongue15" or a "lip15" that stands 15 mm above them, and
-/// may be of a kind of its own, as "cheek15lean", "cheek15fold", "cheek15roll" and "cheek15ragged"; or as a
-/// closed "shell"; or with the second tooth of one side "loose2", in a gap that may be 1 mm wider, "loose21";
-/// or with a "scrap4" over the jaw, of the gum 4 mm around a place; or with a "layer0.2" of a molar that was
-/// scanned twice, so far above it; or with a "crown", a "marker", a "piece"
-/// of plaster, a "pin" or a "table" beside the jaw, or the same jaw "twice"; or with four triangles for each,
-/// "fine"; or with front teeth that lean farther out, "torque15"; or with no more gum
+/// The same patient with other teeth: "toothless", "onlyr3l3l6" of the right and the left side, with a "gap",
+/// with "saddles" behind the front teeth or where the "molars" were, those with the "posts" or the "caps" of
+/// implants, a "lastpost" or "postsonly", and with bare "necks" or "lastnecks"; or with a solid of its own
+/// beside them: a "retainer", one that is "bonded", an "expander"; or with "cheek15", "tongue15" or a "lip15"
+/// that stands 15 mm above them, and may be of a kind of its own, as "cheek15lean", "cheek15fold",
+/// "cheek15roll" and "cheek15ragged"; or as a closed "shell"; or with the second tooth of one side "loose2",
+/// in a gap that may be 1 mm wider, "loose21"; or with a "scrap4" over the jaw, of the gum 4 mm around a
+/// place; or with a "layer0.2" of a molar that was scanned twice, so far above it; or with a "crown", a
+/// "marker", a "piece" of plaster, a "pin" or a "table" beside the jaw, or the same jaw "twice"; or with four
+/// triangles for each, "fine"; or with front teeth that lean farther out, "torque15"; or with no more gum
 /// than 1.5 mm beside them, "trim1.5". False for any other word.
 bool ChangeTeeth(Fixtures::LabelledJaw& jaw, const std::string& change);
 
