@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/geometryjob.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/geometryjobboolean.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
@@ -142,7 +143,7 @@ GeometryObjectRef GeometryJob::KeepSolid(GeometryObjectRef pResult, const Geomet
     const bool bDropCrumbs = !HasCrumbs(source.vecVertices, source.vecFaces);
     if (MendSolid(vertices, faces, bDropCrumbs, &pResult->vecTexCoords) == SolidState::Broken) {
         SetFailure(QCoreApplication::translate("Geometry", "\"%1\" would not be a closed model any more.")
-                       .arg(QString::fromStdWString(source.parameters.name))
+                       .arg(GetShownName(source))
                        .toStdWString());
         return {};
     }

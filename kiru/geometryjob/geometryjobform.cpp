@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/geometryjobform.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/cutoffflaps.h"
 #include "kiru/geometryjob/findopposingjaw.h"
 #include "kiru/geometryjob/modellook.h"
@@ -111,7 +112,7 @@ void GeometryJobForm::DoThreadJob()
             SetFailure(QCoreApplication::translate(
                            "Geometry", "No closed model can be made of \"%1\". Check its position and the "
                                        "direction of its base, or cut off the ragged parts of its border.")
-                           .arg(QString::fromStdWString(pModel->parameters.name))
+                           .arg(GetShownName(*pModel))
                            .toStdWString());
     }
     std::erase_if(forms, [](const auto& form) { return !form.second || form.second == form.first; });

@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/geometryjobholder.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/cutoffflaps.h"
 #include "kiru/geometryjob/findopposingjaw.h"
 #include "kiru/geometryjob/jawturn.h"
@@ -102,9 +103,7 @@ void TrimBack(GeometryObject& object, float yBack)
 
 std::wstring Say(const char* text, const GeometryObject& model)
 {
-    return QCoreApplication::translate("GeometryJobHolder", text)
-        .arg(QString::fromStdWString(model.parameters.name))
-        .toStdWString();
+    return QCoreApplication::translate("GeometryJobHolder", text).arg(GetShownName(model)).toStdWString();
 }
 
 } // namespace

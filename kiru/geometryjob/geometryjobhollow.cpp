@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/geometryjobhollow.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/surface/generatehollow.h"
 
@@ -18,12 +19,11 @@ GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, HollowWo
     const bool bHollow = GenerateHollow(pCopy->vecVertices, pCopy->vecFaces, work.fWall);
     work.bStaysSolid = work.bStaysSolid && !bHollow;
     if (!bHollow && !work.bStaysSolid) {
-        job.SetFailure(
-            QCoreApplication::translate("Geometry",
-                                        "\"%1\" has no room for a cavity behind walls of %2 mm. Make "
-                                        "them thinner, or go on with a solid model.")
-                .arg(QString::fromStdWString(pModel->parameters.name), QLocale().toString(work.fWall))
-                .toStdWString());
+        job.SetFailure(QCoreApplication::translate(
+                           "Geometry", "\"%1\" has no room for a cavity behind walls of %2 mm. Make "
+                                       "them thinner, or go on with a solid model.")
+                           .arg(GetShownName(*pModel), QLocale().toString(work.fWall))
+                           .toStdWString());
         return {};
     }
     pCopy->GeometryChanged();
@@ -46,7 +46,7 @@ void GeometryJobHollow::DoThreadJob()
     GeometryJobWork::DoThreadJob();
     if (const GeometryObject* pGiven = pGiven_; pGiven && !bOthers_ && !bUnattended)
         SetFailure(QCoreApplication::translate("Geometry", "\"%1\" is hollow already.")
-                       .arg(QString::fromStdWString(pGiven->parameters.name))
+                       .arg(GetShownName(*pGiven))
                        .toStdWString());
 }
 

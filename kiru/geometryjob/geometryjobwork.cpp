@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/geometryjobwork.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/shownname.h"
 #include "kiru/utils/tickcount.h"
 #include "kiru/utils/trace.h"
 
@@ -32,7 +33,7 @@ QStringList GeometryJobWork::FindLosses()
         if (!IsApplied(model))
             continue;
         if (const std::optional<ModelWork> work = ChooseWork(model); work && LosesHandwork(model, *work))
-            names.push_back(QString::fromStdWString(model.parameters.name));
+            names.push_back(GetShownName(model));
     }
     return names;
 }

@@ -3,6 +3,7 @@
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/jawsize.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/surface/crowns.h"
@@ -653,7 +654,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
                                          "the scanner's program.")}}) {
         if (const auto first = std::ranges::find(found, true); first != found.end())
             return {.wrong = QCoreApplication::translate("Geometry", text)
-                                 .arg(QString::fromStdWString(jaws[first - found.begin()]->parameters.name))
+                                 .arg(GetShownName(*jaws[first - found.begin()]))
                                  .toStdWString()};
     }
     if (AreOfOneScan(jaws))
@@ -671,7 +672,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
             return {.wrong = QCoreApplication::translate("Geometry",
                                                          "No teeth and no ridge are found in \"%1\". Please "
                                                          "load the scan of a jaw.")
-                                 .arg(QString::fromStdWString(jaws[i]->parameters.name))
+                                 .arg(GetShownName(*jaws[i]))
                                  .toStdWString()};
     }
     QStringList doubts;
@@ -767,7 +768,7 @@ QStringList DescribeEmptyPlate(std::span<const GeometryObject* const> models)
                 "Geometry", "The jaws aren't in their bite, so the back plane leaves %1 mm of "
                             "empty plate behind \"%2\". Load them as they bite, or one at a time.")
                 .arg(std::lround(fLongest))
-                .arg(QString::fromStdWString(pLongest->parameters.name))};
+                .arg(GetShownName(*pLongest))};
 }
 
 QStringList DescribeExchange(std::span<const GeometryObject* const> scans)
@@ -796,7 +797,7 @@ QStringList DescribeExchange(std::span<const GeometryObject* const> scans)
                                                  "\"%1\" was loaded as the lower jaw, but has the "
                                                  "shape of an upper one. If it is that, load it "
                                                  "as the upper jaw."))
-                         .arg(QString::fromStdWString(pScan->parameters.name));
+                         .arg(GetShownName(*pScan));
     }
     return lines;
 }
@@ -825,7 +826,7 @@ QStringList DescribeMovesSinceBase(std::span<const GeometryObject* const> models
             lines << QCoreApplication::translate(
                          "Geometry", "\"%1\" was turned by %2\u00B0 after it got its base. Turn it "
                                      "back in step %3, or make its base anew.")
-                         .arg(QString::fromStdWString(pModel->parameters.name))
+                         .arg(GetShownName(*pModel))
                          .arg(std::lround(fTurn))
                          .arg(GetPositioningStep());
     }

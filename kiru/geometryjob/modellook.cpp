@@ -3,6 +3,7 @@
 #include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/modelworks.h"
@@ -42,7 +43,7 @@ Math::Vector GetWayToRoots(const GeometryObject& jaw)
 
 QString Say(const char* text, const GeometryObject& model)
 {
-    return QCoreApplication::translate("Geometry", text).arg(QString::fromStdWString(model.parameters.name));
+    return QCoreApplication::translate("Geometry", text).arg(GetShownName(model));
 }
 
 /// That the model was cut by, where it stands now.

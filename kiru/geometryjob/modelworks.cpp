@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/modelworks.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/geometryjob.h"
 #include "kiru/geometryjob/toolparameters.h"
@@ -172,7 +173,7 @@ GeometryObjectRef DoInTurn(GeometryJob& job, const GeometryObjectRef& pModel, Mo
         job.SetFailure(
             QCoreApplication::translate(
                 "Geometry", "\"%1\" can't be changed any more: its file doesn't hold the model from before.")
-                .arg(QString::fromStdWString(pModel->parameters.name))
+                .arg(GetShownName(*pModel))
                 .toStdWString());
         return {};
     }

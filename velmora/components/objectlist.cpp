@@ -1,6 +1,7 @@
 #include "velmora/components/objectlist.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/shownname.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/viewscontroller.h"
 
@@ -18,16 +19,10 @@ namespace
 
 constexpr int TypeCodeRole = Qt::UserRole;
 
-/// Names that the program gives. In the case files they are English.
-[[maybe_unused]] constexpr const char* GivenNames[] = {
-    QT_TRANSLATE_NOOP("Kiru::Components::ObjectList", "Upper brackets"),
-    QT_TRANSLATE_NOOP("Kiru::Components::ObjectList", "Lower brackets"),
-};
-
 /// Both jaws of a study bear its name, and both wafers have the same.
 QString GetLabel(const Geometry::Geometry& document, const Geometry::GeometryObject& object)
 {
-    const QString name = ObjectList::tr(QString::fromStdWString(object.parameters.name).toUtf8());
+    const QString name = Geometry::GetShownName(object);
     const bool bUpper = object.IsUpperJawObject();
     const auto isTwin = [&](const Geometry::GeometryObjectRef& pOther) {
         return pOther->parameters.name == object.parameters.name &&

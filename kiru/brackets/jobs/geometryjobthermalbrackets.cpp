@@ -4,6 +4,7 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/shownname.h"
 #include "kiru/history/historyset.h"
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/surface/meshparts.h"
@@ -327,7 +328,7 @@ void GeometryJobThermalBrackets::DoThreadJob()
     for (const Jaw& jaw : jaws) {
         if (jaw.pBody && !jaw.pResult && IsSucceeded())
             SetFailure(QCoreApplication::translate("Geometry", "The brackets can't be united with \"%1\".")
-                           .arg(QString::fromStdWString(jaw.pBody->parameters.name))
+                           .arg(GetShownName(*jaw.pBody))
                            .toStdWString());
     }
 }
@@ -341,7 +342,7 @@ void GeometryJobThermalBrackets::Finish()
     pGeometry->parameters.nBracketTooth = Types::NoTooth;
     for (const uint32_t nSlot : leftOut_) {
         Brackets::ToothBracket& bracket = *pGeometry->GetBrackets().GetToothBracket(nSlot);
-        bracket.SetBracketSet(false, pSet.get(), false);
+        bracket.RecordState(pSet.get());
         bracket.data.placed = false;
     }
     for (const Jaw& jaw : jaws) {

@@ -8,8 +8,9 @@ namespace Kiru::Geometry
 {
 
 /// Makes the models that trays are thermoformed on: each jaw with placed brackets becomes one object with
-/// their bases grown on, and the brackets stop being set. Those that are left out go. A jaw without any stays
-/// as it is. One undo step; a failure changes nothing.
+/// their bases grown on, and the brackets stop being set. Those that are left out lose their place, which
+/// tells them from the others later. A jaw without any stays as it is. One undo step; a failure changes
+/// nothing.
 class GeometryJobThermalBrackets final : public GeometryJob
 {
 public:

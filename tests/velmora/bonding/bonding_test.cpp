@@ -7,6 +7,7 @@
 #include "kiru/wafer/casewafer.h"
 #include "tests/support/fixtures/teethstudy.h"
 #include "tests/support/fixtures/wafers.h"
+#include "tests/velmora/language.h"
 #include "tests/velmora/print/printtest.h"
 #include "velmora/components/chart/measurementsdiagram.h"
 #include "velmora/components/files/agilefiledialog.h"
@@ -264,7 +265,19 @@ TEST_F(BondingTest, BracketsThatAreNotAcceptedCanBeLeftOut)
     for (const char* step : {NextStep, LastStep})
         EXPECT_TRUE(editor.FindButton(step)->isEnabled());
     editor.TakePicture("thermal_left_out");
-    Undo();
+    // Whoever goes on from a working copy sees the last step alone.
+    constexpr uint32_t English = 1;
+    const LanguageScope language(English);
+    Next();
+    Next();
+    EXPECT_TRUE(GetNotice().contains("aren't on the model: 12.")) << GetNotice().toStdString();
+    EXPECT_TRUE(GetNotice().contains("\"Upper model with brackets\" isn't closed."))
+        << "as the steps call it";
+    editor.WillAnswer("The lower jaw has no brackets.", "Cancel");
+    editor.Click(UploadModels);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    for (int i = 0; i < 3; ++i)
+        Undo();
     EXPECT_EQ(GetBracketPlaces({0, 0, 0.28f}), corners);
     for (const char* step : {NextStep, LastStep})
         EXPECT_FALSE(editor.FindButton(step)->isEnabled());

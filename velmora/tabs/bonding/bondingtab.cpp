@@ -3,6 +3,7 @@
 #include "kiru/brackets/bracketsurvey.h"
 #include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/document/jaws.h"
 #include "kiru/studies/study.h"
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/filecontroler.h"
@@ -48,6 +49,23 @@ Geometry::Geometry* BondingTab::FindBracketModel()
             return pStudy->GetGeometry(i);
     }
     return pCurrent;
+}
+
+QStringList BondingTab::DescribeMissingBrackets(const Geometry::Geometry& document, bool bUpper)
+{
+    using Job = Geometry::GeometryJobThermalBrackets;
+    if (!Job::HasThermalModel(document) || !Geometry::HasJaw(document, bUpper))
+        return {};
+    const auto isModel = [bUpper](const Geometry::GeometryObjectRef& pObject) {
+        return pObject->IsUpperJawObject() == bUpper && Job::IsThermalModel(*pObject);
+    };
+    if (std::ranges::none_of(document.vObjects, isModel))
+        return {bUpper ? tr("The upper jaw has no brackets.") : tr("The lower jaw has no brackets.")};
+    std::vector<uint32_t> missing = BracketSurvey(document).unplaced;
+    std::erase_if(missing, [bUpper](uint32_t nSlot) { return (nSlot < 16) != bUpper; });
+    if (missing.empty())
+        return {};
+    return {tr("The brackets of these teeth aren't on the model: %1.").arg(Brackets::ListTeeth(missing))};
 }
 
 void BondingTab::SelectAllJaws()

@@ -35,6 +35,8 @@ void ModelGenerationThermalTab::UpdateGUI()
 
 QStringList ModelGenerationThermalTab::ListNotices(const Geometry::Geometry& document) const
 {
+    if (Geometry::GeometryJobThermalBrackets::HasThermalModel(document))
+        return DescribeMissingBrackets(document, true) + DescribeMissingBrackets(document, false);
     return BondingTab::ListNotices(document) + DescribeUnaccepted(document);
 }
 

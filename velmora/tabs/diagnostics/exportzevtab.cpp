@@ -4,6 +4,7 @@
 #include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/measurements/casemeasurements.h"
@@ -60,7 +61,7 @@ QStringList DescribeMissingBase()
             bHasBase = true;
         else if (pModel && !Geometry::IsSolid(pModel->vecVertices, pModel->vecFaces))
             lines << ExportZEVTab::tr("\"%1\" has no base, but the other jaw has one.")
-                         .arg(QString::fromStdWString(pModel->parameters.name));
+                         .arg(Geometry::GetShownName(*pModel));
     }
     return bHasBase ? lines : QStringList();
 }
@@ -83,7 +84,7 @@ QStringList DescribeSetupWithoutBase()
             pCut = pSetup->GetGeometryObjectOfType(Geometry::GetJawCode(bUpper));
         if (pModel && pCut && Geometry::FindWork<Geometry::BaseWork>(*pModel) &&
             !Geometry::FindWork<Geometry::BaseWork>(*pCut))
-            models << QString::fromStdWString(pModel->parameters.name);
+            models << Geometry::GetShownName(*pModel);
     }
     const QString obstacle = models.isEmpty() ? QString() : DescribeNoWayBack();
     for (const QString& model : models) {

@@ -1,6 +1,7 @@
 #include "velmora/tabs/print/addholestoolstab.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/geometryjobholes.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelpoints.h"
@@ -143,7 +144,7 @@ bool AddHolesToolsTab::AutoHolePoints()
     }
     QStringList closed;
     for (const Geometry::GeometryObject* pClosed : ReplaceHolePoints(hollow))
-        closed.append(QString::fromStdWString(pClosed->parameters.name));
+        closed.append(Geometry::GetShownName(*pClosed));
     if (closed.isEmpty())
         return true;
     ReportFailure(tr("\"%1\" has no place for such holes that would open its cavity and nothing else. Try "

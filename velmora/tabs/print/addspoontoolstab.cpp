@@ -1,6 +1,7 @@
 #include "velmora/tabs/print/addspoontoolstab.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/geometryjob/geometryjobopening.h"
 #include "kiru/geometryjob/modellook.h"
@@ -76,7 +77,7 @@ void AddSpoonToolsTab::UpdateGUI()
     for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
         objects.push_back(pDocument->vObjects[i]);
         if (Geometry::IsOpenScan(*pDocument->vObjects[i]))
-            open << QString::fromStdWString(pDocument->vObjects[i]->parameters.name);
+            open << Geometry::GetShownName(*pDocument->vObjects[i]);
     }
     bOpen_ = !open.isEmpty();
     // At first the help says what to do.
@@ -153,7 +154,7 @@ bool AddSpoonToolsTab::AddSpoon(bool bClosedToo)
                 ? tr("\"%1\" doesn't lie around the midline. Please centre it in the positioning step.")
                 : tr("The form of \"%1\" needs three points: at both ends of the arch, and on the front "
                      "teeth.");
-        ReportFailure(wrong.isEmpty() ? text.arg(QString::fromStdWString(pObject->parameters.name)) : wrong);
+        ReportFailure(wrong.isEmpty() ? text.arg(Geometry::GetShownName(*pObject)) : wrong);
         return false;
     }
     Geometry::GeometryJobForm job(pDocument);

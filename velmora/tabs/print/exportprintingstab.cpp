@@ -3,6 +3,7 @@
 #include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/history/historystack.h"
@@ -16,6 +17,7 @@
 #include "velmora/controller/autosave.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
+#include "velmora/tabs/bonding/bondingtab.h"
 #include "velmora/tabs/diagnostics/exportzevtab.h"
 #include "velmora/tabs/export/geometryobjectexporter.h"
 #include "velmora/tabs/export/newcase.h"
@@ -64,7 +66,7 @@ QStringList FindFaults(const Geometry::GeometryObject& model)
             QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab",
                               "\"%1\" isn't hollow: behind its wall there was no room for a drain hole.");
     if (hollow)
-        faults << ExportPrintingsTab::tr(hollow).arg(QString::fromStdWString(model.parameters.name));
+        faults << ExportPrintingsTab::tr(hollow).arg(Geometry::GetShownName(model));
     return faults;
 }
 
@@ -105,7 +107,7 @@ QStringList DescribeOldLabel(const Geometry::GeometryObject& model)
         return {};
     return {
         ExportPrintingsTab::tr("The label on \"%1\" still says \"%2\". Cut the text once more to change it.")
-            .arg(QString::fromStdWString(model.parameters.name), QString::fromStdWString(label->text))};
+            .arg(Geometry::GetShownName(model), QString::fromStdWString(label->text))};
 }
 
 /// The step before shows the text whether it is cut or not.
@@ -121,7 +123,7 @@ QStringList DescribeGivenLabel(Geometry::GeometryObject& model)
     if (!LacksLabel(model) || !Geometry::CameLabelled(model))
         return {};
     return {ExportPrintingsTab::tr("\"%1\" came with a label, so the text \"%2\" isn't cut into it.")
-                .arg(QString::fromStdWString(model.parameters.name), GetLabel(model))};
+                .arg(Geometry::GetShownName(model), GetLabel(model))};
 }
 
 QStringList DescribeMissingLabel(Geometry::GeometryObject& model)
@@ -132,7 +134,7 @@ QStringList DescribeMissingLabel(Geometry::GeometryObject& model)
                              ? ExportPrintingsTab::tr("\"%1\" has no room for a label, so the text \"%2\" "
                                                       "isn't cut into it.")
                              : ExportPrintingsTab::tr("The text \"%2\" isn't cut into \"%1\".");
-    return {text.arg(QString::fromStdWString(model.parameters.name), GetLabel(model))};
+    return {text.arg(Geometry::GetShownName(model), GetLabel(model))};
 }
 
 } // namespace
@@ -200,6 +202,13 @@ void ExportPrintingsTab::UpdateGUI()
     for (size_t i = 0; i < models.size(); ++i)
         faults[i] << DescribeOldLabel(*models[i].pObject) << DescribeGivenLabel(*models[i].pObject);
     doubts_ = FindDoubts() + ListUnused();
+    if (GetDocument() && Workflow::GetInstance()->GetType() == WorkflowThermal) {
+        const ApplyToController* pJaws = ApplyToController::GetInstance();
+        for (const bool bUpper : {true, false}) {
+            if (bUpper ? pJaws->IsMaxillaApplied() : pJaws->IsMandibleApplied())
+                doubts_ << BondingTab::DescribeMissingBrackets(*GetDocument(), bUpper);
+        }
+    }
     QStringList notices = doubts_;
     for (size_t i = 0; i < models.size(); ++i) {
         doubts_ << faults[i];
@@ -330,7 +339,7 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm, bool bAgain)
         names += "\n" + model.name;
         // All parts of a jaw have its name.
         if (std::ranges::count(models, model.name, &Model::name) > 1)
-            names += " (" + QString::fromStdWString(model.pObject->parameters.name) + ")";
+            names += " (" + Geometry::GetShownName(*model.pObject) + ")";
     }
     if (!unchanged.isEmpty())
         names += "\n\n" + tr("Uploaded already, and not changed since:") + unchanged;

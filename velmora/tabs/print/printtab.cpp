@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
+#include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/geometryjobwork.h"
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
@@ -61,7 +62,7 @@ QStringList PrintTab::DescribeTeethAtBack(const Geometry::GeometryObject& model)
     if (bLeft)
         lines << tr("The back plane cuts a tooth of \"%1\", on the patient's left.");
     for (QString& line : lines)
-        line = line.arg(QString::fromStdWString(model.parameters.name));
+        line = line.arg(Geometry::GetShownName(model));
     return lines;
 }
 
