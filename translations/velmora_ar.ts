@@ -662,10 +662,6 @@ Triangles after: %2</source>
         <translation>ثقب تصريف في &quot;%1&quot; يخترق الجدار. تراجع عنه، ثم ضعه في مكان آخر بالنقر بالزر الأيمن.</translation>
     </message>
     <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>بعض حروف &quot;%1&quot; تقع خارج القاعدة أو فوق ثقب فيها. تراجع عنها، ثم صغّرها أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>الوجهان الخلفيان للقاعدتين منزاحان أحدهما عن الآخر بمقدار %1 مم، لذلك تُظهر النماذج الواقفة عليهما إطباقًا خاطئًا. أنشئ القاعدتين من جديد في الخطوة 5.</translation>
     </message>
@@ -788,6 +784,18 @@ Triangles after: %2</source>
         <translation>ينقص جزء من هذه التيجان لأن محيطاتها تمر عبرها. &quot;تراجع&quot; يعيد المحيطات: اسحب نقاطها إلى حافة اللثة.
 
 %1</translation>
+    </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>النموذج العلوي مع الحاصرات</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>النموذج السفلي مع الحاصرات</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
+        <translation>بعض حروف &quot;%1&quot; تقع خارج القاعدة أو فوق ثقب فيها. تراجع عنها، ثم اكتب نصًا أقصر أو صغّر الحروف أو ضعها في مكان آخر بالنقر بالزر الأيمن. إذا تركت النص فارغًا يبقى النموذج بلا نص.</translation>
     </message>
 </context>
 <context>
@@ -1498,14 +1506,6 @@ Click &quot; No  &quot; if You want delete it.</source>
     <message>
         <source>%1 (lower)</source>
         <translation>%1 (سفلي)</translation>
-    </message>
-    <message>
-        <source>Upper brackets</source>
-        <translation>النموذج العلوي مع الحاصرات</translation>
-    </message>
-    <message>
-        <source>Lower brackets</source>
-        <translation>النموذج السفلي مع الحاصرات</translation>
     </message>
 </context>
 <context>
@@ -2605,6 +2605,18 @@ Do you want to go on?</source>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
         <translation>ليس لحاصرات هذه الأسنان موضع وستُهمل: %1. لتشملها أيضًا، افتح دراسة تكون فيها موضوعة على أسنانها.</translation>
+    </message>
+    <message>
+        <source>The upper jaw has no brackets.</source>
+        <translation>لا توجد حاصرات على الفك العلوي.</translation>
+    </message>
+    <message>
+        <source>The lower jaw has no brackets.</source>
+        <translation>لا توجد حاصرات على الفك السفلي.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
+        <translation>حاصرات هذه الأسنان ليست على النموذج: %1.</translation>
     </message>
 </context>
 <context>

@@ -662,10 +662,6 @@ Trojúhelníků potom: %2</translation>
         <translation>Odtokový otvor modelu „%1“ prochází stěnou. Vraťte jej zpět a umístěte jinam pravým kliknutím.</translation>
     </message>
     <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Některá písmena textu „%1“ leží mimo podstavec nebo nad otvorem v něm. Vraťte je zpět a zmenšete je, nebo je umístěte jinam pravým kliknutím.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Zadní stěny obou podstavců jsou vůči sobě posunuty o %1 mm, takže modely, které na nich stojí, ukazují chybnou okluzi. Vytvořte podstavce znovu v kroku 5.</translation>
     </message>
@@ -788,6 +784,18 @@ Trojúhelníků potom: %2</translation>
         <translation>Těmto korunkám chybí část, protože přes ně vedou jejich kontury. „Zpět“ vrátí kontury: přetáhněte jejich body na okraj dásně.
 
 %1</translation>
+    </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Horní model se zámky</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Dolní model se zámky</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
+        <translation>Některá písmena textu „%1“ leží mimo podstavec nebo nad otvorem v něm. Vraťte je zpět a napište kratší text, zmenšete je, nebo je umístěte jinam pravým kliknutím. S prázdným textem zůstane model bez písmen.</translation>
     </message>
 </context>
 <context>
@@ -1498,14 +1506,6 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
     <message>
         <source>%1 (lower)</source>
         <translation>%1 (dole)</translation>
-    </message>
-    <message>
-        <source>Upper brackets</source>
-        <translation>Horní model se zámky</translation>
-    </message>
-    <message>
-        <source>Lower brackets</source>
-        <translation>Dolní model se zámky</translation>
     </message>
 </context>
 <context>
@@ -2605,6 +2605,18 @@ Chcete pokračovat?</translation>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
         <translation>Zámky těchto zubů nemají polohu a budou vynechány: %1. Chcete-li i je, otevřete studii, ve které jsou na svých zubech.</translation>
+    </message>
+    <message>
+        <source>The upper jaw has no brackets.</source>
+        <translation>Horní čelist nemá zámky.</translation>
+    </message>
+    <message>
+        <source>The lower jaw has no brackets.</source>
+        <translation>Dolní čelist nemá zámky.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
+        <translation>Zámky těchto zubů nejsou na modelu: %1.</translation>
     </message>
 </context>
 <context>

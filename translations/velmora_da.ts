@@ -662,10 +662,6 @@ Trekanter efter: %2</translation>
         <translation>Et afløbshul i »%1« går gennem væggen. Fortryd det, og placér det et andet sted med et højreklik.</translation>
     </message>
     <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Nogle bogstaver i »%1« ligger ved siden af soklen eller over et hul i den. Fortryd dem, og gør dem mindre, eller placér dem et andet sted med et højreklik.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Bagsiderne af de to sokler er forskudt %1 mm for hinanden, så modeller, der står på dem, viser en forkert okklusion. Lav soklerne på ny i trin 5.</translation>
     </message>
@@ -788,6 +784,18 @@ Trekanter efter: %2</translation>
         <translation>Disse kroner mangler et stykke, fordi konturerne går hen over dem. »Fortryd« henter konturerne tilbage: træk deres punkter ned til gingivaranden.
 
 %1</translation>
+    </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Øvre model med brackets</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Nedre model med brackets</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
+        <translation>Nogle bogstaver i »%1« ligger ved siden af soklen eller over et hul i den. Fortryd dem, og skriv en kortere tekst, gør dem mindre, eller placér dem et andet sted med et højreklik. Med en tom tekst forbliver modellen uden.</translation>
     </message>
 </context>
 <context>
@@ -1498,14 +1506,6 @@ Klik på »Nej« for at slette det.</translation>
     <message>
         <source>%1 (lower)</source>
         <translation>%1 (nedre)</translation>
-    </message>
-    <message>
-        <source>Upper brackets</source>
-        <translation>Øvre model med brackets</translation>
-    </message>
-    <message>
-        <source>Lower brackets</source>
-        <translation>Nedre model med brackets</translation>
     </message>
 </context>
 <context>
@@ -2605,6 +2605,18 @@ Vil du fortsætte?</translation>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
         <translation>Disse tænders brackets har ingen position og udelades: %1. For også at få dem med skal du åbne et studie, hvor de sidder på deres tænder.</translation>
+    </message>
+    <message>
+        <source>The upper jaw has no brackets.</source>
+        <translation>Overkæben har ingen brackets.</translation>
+    </message>
+    <message>
+        <source>The lower jaw has no brackets.</source>
+        <translation>Underkæben har ingen brackets.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
+        <translation>Brackets til disse tænder er ikke på modellen: %1.</translation>
     </message>
 </context>
 <context>

@@ -662,10 +662,6 @@ Dreiecke nachher: %2</translation>
         <translation>Ein Ablaufloch von „%1“ geht durch die Wand. Machen Sie es rückgängig und setzen Sie es mit einem Rechtsklick an eine andere Stelle.</translation>
     </message>
     <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Einige Buchstaben von „%1“ liegen neben dem Sockel oder über einem Loch darin. Machen Sie sie rückgängig und dann kleiner, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Die Rückseiten der beiden Sockel liegen %1 mm auseinander. Modelle, die darauf stehen, zeigen daher eine falsche Okklusion. Erstellen Sie die Sockel in Schritt 5 neu.</translation>
     </message>
@@ -788,6 +784,18 @@ Dreiecke nachher: %2</translation>
         <translation>Diesen Kronen fehlt ein Teil, weil ihre Konturen quer über sie laufen. „Rückgängig“ bringt die Konturen zurück: Ziehen Sie deren Punkte an den Gingivarand.
 
 %1</translation>
+    </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Oberes Modell mit Brackets</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Unteres Modell mit Brackets</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
+        <translation>Einige Buchstaben von „%1“ liegen neben dem Sockel oder über einem Loch darin. Machen Sie sie rückgängig, und geben Sie einen kürzeren Text ein, machen Sie sie kleiner, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle. Bei leerem Text bleibt das Modell ohne.</translation>
     </message>
 </context>
 <context>
@@ -1498,14 +1506,6 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
     <message>
         <source>%1 (lower)</source>
         <translation>%1 (unten)</translation>
-    </message>
-    <message>
-        <source>Upper brackets</source>
-        <translation>Oberes Modell mit Brackets</translation>
-    </message>
-    <message>
-        <source>Lower brackets</source>
-        <translation>Unteres Modell mit Brackets</translation>
     </message>
 </context>
 <context>
@@ -2605,6 +2605,18 @@ Möchten Sie fortfahren?</translation>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
         <translation>Die Brackets dieser Zähne haben keine Position und werden ausgelassen: %1. Um auch sie zu haben, öffnen Sie eine Studie, in der sie auf ihren Zähnen sitzen.</translation>
+    </message>
+    <message>
+        <source>The upper jaw has no brackets.</source>
+        <translation>Der Oberkiefer hat keine Brackets.</translation>
+    </message>
+    <message>
+        <source>The lower jaw has no brackets.</source>
+        <translation>Der Unterkiefer hat keine Brackets.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
+        <translation>Die Brackets dieser Zähne sind nicht auf dem Modell: %1.</translation>
     </message>
 </context>
 <context>

@@ -662,10 +662,6 @@ Triangles after: %2</translation>
         <translation>A drain hole of &quot;%1&quot; comes through the wall. Undo it, and place it elsewhere by a right click.</translation>
     </message>
     <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</translation>
     </message>
@@ -788,6 +784,18 @@ Triangles after: %2</translation>
         <translation>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
 
 %1</translation>
+    </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Upper model with brackets</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Lower model with brackets</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
+        <translation>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</translation>
     </message>
 </context>
 <context>
@@ -1498,14 +1506,6 @@ Click &quot; No  &quot; if You want delete it.</source>
     <message>
         <source>%1 (lower)</source>
         <translation>%1 (lower)</translation>
-    </message>
-    <message>
-        <source>Upper brackets</source>
-        <translation>Upper model with brackets</translation>
-    </message>
-    <message>
-        <source>Lower brackets</source>
-        <translation>Lower model with brackets</translation>
     </message>
 </context>
 <context>
@@ -2605,6 +2605,18 @@ Do you want to go on?</translation>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
         <translation>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</translation>
+    </message>
+    <message>
+        <source>The upper jaw has no brackets.</source>
+        <translation>The upper jaw has no brackets.</translation>
+    </message>
+    <message>
+        <source>The lower jaw has no brackets.</source>
+        <translation>The lower jaw has no brackets.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
+        <translation>The brackets of these teeth aren&apos;t on the model: %1.</translation>
     </message>
 </context>
 <context>

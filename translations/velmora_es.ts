@@ -662,10 +662,6 @@ Triángulos después: %2</translation>
         <translation>Un agujero de desagüe de «%1» atraviesa la pared. Deshágalo y colóquelo en otro lugar con un clic derecho.</translation>
     </message>
     <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Algunas letras de «%1» quedan fuera de la base o sobre un agujero de ella. Deshágalas y hágalas más pequeñas, o colóquelas en otro lugar con un clic derecho.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Las caras posteriores de las dos bases están desplazadas %1 mm entre sí, por lo que los modelos apoyados en ellas muestran una oclusión errónea. Cree de nuevo las bases en el paso 5.</translation>
     </message>
@@ -788,6 +784,18 @@ Triángulos después: %2</translation>
         <translation>A estas coronas les falta una parte, porque sus contornos pasan por encima de ellas. «Deshacer» recupera los contornos: arrastre sus puntos hasta el margen gingival.
 
 %1</translation>
+    </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Modelo superior con brackets</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Modelo inferior con brackets</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
+        <translation>Algunas letras de «%1» quedan fuera de la base o sobre un agujero de ella. Deshágalas y escriba un texto más corto, hágalas más pequeñas o colóquelas en otro lugar con un clic derecho. Con un texto vacío, el modelo queda sin letras.</translation>
     </message>
 </context>
 <context>
@@ -1498,14 +1506,6 @@ Haga clic en «No» para eliminarlo.</translation>
     <message>
         <source>%1 (lower)</source>
         <translation>%1 (inferior)</translation>
-    </message>
-    <message>
-        <source>Upper brackets</source>
-        <translation>Modelo superior con brackets</translation>
-    </message>
-    <message>
-        <source>Lower brackets</source>
-        <translation>Modelo inferior con brackets</translation>
     </message>
 </context>
 <context>
@@ -2605,6 +2605,18 @@ Do you want to go on?</source>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
         <translation>Los brackets de estos dientes no tienen posición y se omiten: %1. Para incluirlos, abra un estudio en el que estén colocados en sus dientes.</translation>
+    </message>
+    <message>
+        <source>The upper jaw has no brackets.</source>
+        <translation>El maxilar superior no tiene brackets.</translation>
+    </message>
+    <message>
+        <source>The lower jaw has no brackets.</source>
+        <translation>La mandíbula no tiene brackets.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
+        <translation>Los brackets de estos dientes no están en el modelo: %1.</translation>
     </message>
 </context>
 <context>

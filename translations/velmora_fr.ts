@@ -662,10 +662,6 @@ Triangles après : %2</translation>
         <translation>Un trou d&apos;évacuation de « %1 » traverse la paroi. Annulez-le, puis placez-le ailleurs par un clic droit.</translation>
     </message>
     <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Certaines lettres de « %1 » sont à côté du socle ou au-dessus d&apos;un de ses trous. Annulez-les, puis réduisez leur taille ou placez-les ailleurs par un clic droit.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Les dos des deux socles sont décalés de %1 mm. Les modèles posés dessus montrent donc une occlusion fausse. Refaites les socles à l&apos;étape 5.</translation>
     </message>
@@ -788,6 +784,18 @@ Triangles après : %2</translation>
         <translation>Il manque une partie de ces couronnes, car leurs contours les traversent. « Annuler » rétablit les contours : déplacez leurs points jusqu&apos;au collet.
 
 %1</translation>
+    </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Modèle supérieur avec brackets</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Modèle inférieur avec brackets</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
+        <translation>Certaines lettres de « %1 » sont à côté du socle ou au-dessus d&apos;un de ses trous. Annulez-les, puis saisissez un texte plus court, réduisez leur taille ou placez-les ailleurs par un clic droit. Avec un texte vide, le modèle reste sans lettres.</translation>
     </message>
 </context>
 <context>
@@ -1498,14 +1506,6 @@ Cliquez sur « Non » pour le supprimer.</translation>
     <message>
         <source>%1 (lower)</source>
         <translation>%1 (bas)</translation>
-    </message>
-    <message>
-        <source>Upper brackets</source>
-        <translation>Modèle supérieur avec brackets</translation>
-    </message>
-    <message>
-        <source>Lower brackets</source>
-        <translation>Modèle inférieur avec brackets</translation>
     </message>
 </context>
 <context>
@@ -2605,6 +2605,18 @@ Voulez-vous continuer ?</translation>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
         <translation>Les brackets de ces dents n&apos;ont pas de position et sont omis : %1. Pour les avoir aussi, ouvrez une étude dans laquelle ils sont posés sur leurs dents.</translation>
+    </message>
+    <message>
+        <source>The upper jaw has no brackets.</source>
+        <translation>Le maxillaire n&apos;a pas de brackets.</translation>
+    </message>
+    <message>
+        <source>The lower jaw has no brackets.</source>
+        <translation>La mandibule n&apos;a pas de brackets.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
+        <translation>Les brackets de ces dents ne sont pas sur le modèle : %1.</translation>
     </message>
 </context>
 <context>

@@ -662,10 +662,6 @@ Triangoli dopo: %2</translation>
         <translation>Un foro di scarico di «%1» attraversa la parete. Lo annulli e lo posizioni altrove con un clic destro.</translation>
     </message>
     <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Alcune lettere di «%1» sono fuori dalla base o sopra un suo foro. Le annulli e le renda più piccole, oppure le posizioni altrove con un clic destro.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Le facce posteriori delle due basi sono sfalsate di %1 mm, perciò i modelli appoggiati su di esse mostrano un&apos;occlusione sbagliata. Crei di nuovo le basi nel passo 5.</translation>
     </message>
@@ -788,6 +784,18 @@ Triangoli dopo: %2</translation>
         <translation>A queste corone manca una parte, perché i loro contorni le attraversano. «Annulla» ripristina i contorni: ne trascini i punti fino al margine gengivale.
 
 %1</translation>
+    </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Modello superiore con bracket</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Modello inferiore con bracket</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
+        <translation>Alcune lettere di «%1» sono fuori dalla base o sopra un suo foro. Le annulli e scriva un testo più corto, le renda più piccole oppure le posizioni altrove con un clic destro. Con un testo vuoto il modello resta senza lettere.</translation>
     </message>
 </context>
 <context>
@@ -1498,14 +1506,6 @@ Faccia clic su «No» per eliminarlo.</translation>
     <message>
         <source>%1 (lower)</source>
         <translation>%1 (inferiore)</translation>
-    </message>
-    <message>
-        <source>Upper brackets</source>
-        <translation>Modello superiore con bracket</translation>
-    </message>
-    <message>
-        <source>Lower brackets</source>
-        <translation>Modello inferiore con bracket</translation>
     </message>
 </context>
 <context>
@@ -2605,6 +2605,18 @@ Vuole continuare?</translation>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
         <translation>I bracket di questi denti non hanno una posizione e vengono omessi: %1. Per includerli, apra uno studio in cui sono posizionati sui loro denti.</translation>
+    </message>
+    <message>
+        <source>The upper jaw has no brackets.</source>
+        <translation>L&apos;arcata superiore non ha bracket.</translation>
+    </message>
+    <message>
+        <source>The lower jaw has no brackets.</source>
+        <translation>L&apos;arcata inferiore non ha bracket.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
+        <translation>I bracket di questi denti non sono sul modello: %1.</translation>
     </message>
 </context>
 <context>

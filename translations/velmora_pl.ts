@@ -662,10 +662,6 @@ Trójkąty po: %2</translation>
         <translation>Otwór odpływowy modelu „%1” przechodzi przez ściankę. Cofnij go i umieść go gdzie indziej prawym przyciskiem myszy.</translation>
     </message>
     <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Niektóre litery tekstu „%1” leżą poza bazą lub nad otworem w niej. Cofnij je i zmniejsz albo umieść je gdzie indziej prawym przyciskiem myszy.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Tylne ściany obu baz są przesunięte względem siebie o %1 mm, więc modele postawione na nich pokazują błędną okluzję. Utwórz bazy na nowo w kroku 5.</translation>
     </message>
@@ -788,6 +784,18 @@ Trójkąty po: %2</translation>
         <translation>Tym koronom brakuje części, ponieważ ich kontury biegną w poprzek nich. „Cofnij” przywraca kontury: przeciągnij ich punkty do brzegu dziąsła.
 
 %1</translation>
+    </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Górny model z zamkami</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Dolny model z zamkami</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
+        <translation>Niektóre litery tekstu „%1” leżą poza bazą lub nad otworem w niej. Cofnij je i wpisz krótszy tekst, zmniejsz je albo umieść gdzie indziej prawym przyciskiem myszy. Z pustym tekstem model pozostaje bez liter.</translation>
     </message>
 </context>
 <context>
@@ -1498,14 +1506,6 @@ Kliknij „Nie”, aby ją usunąć.</translation>
     <message>
         <source>%1 (lower)</source>
         <translation>%1 (dół)</translation>
-    </message>
-    <message>
-        <source>Upper brackets</source>
-        <translation>Górny model z zamkami</translation>
-    </message>
-    <message>
-        <source>Lower brackets</source>
-        <translation>Dolny model z zamkami</translation>
     </message>
 </context>
 <context>
@@ -2605,6 +2605,18 @@ Czy chcesz kontynuować?</translation>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
         <translation>Zamki tych zębów nie mają położenia i zostają pominięte: %1. Aby je uwzględnić, otwórz studium, w którym są umieszczone na swoich zębach.</translation>
+    </message>
+    <message>
+        <source>The upper jaw has no brackets.</source>
+        <translation>Szczęka nie ma zamków.</translation>
+    </message>
+    <message>
+        <source>The lower jaw has no brackets.</source>
+        <translation>Żuchwa nie ma zamków.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
+        <translation>Zamków tych zębów nie ma na modelu: %1.</translation>
     </message>
 </context>
 <context>

@@ -662,10 +662,6 @@ Triangles after: %2</source>
         <translation>Сливное отверстие модели «%1» проходит сквозь стенку. Отмените его и разместите в другом месте правой кнопкой мыши.</translation>
     </message>
     <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Некоторые буквы «%1» лежат мимо цоколя или над отверстием в нём. Отмените их и уменьшите или разместите их в другом месте правой кнопкой мыши.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Задние стороны двух цоколей смещены друг относительно друга на %1 мм, поэтому модели, стоящие на них, показывают неверную окклюзию. Создайте цоколи заново на шаге 5.</translation>
     </message>
@@ -788,6 +784,18 @@ Triangles after: %2</source>
         <translation>У этих коронок не хватает части, потому что их контуры проходят поперёк них. «Отменить» вернёт контуры: перетащите их точки к краю десны.
 
 %1</translation>
+    </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Верхняя модель с брекетами</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Нижняя модель с брекетами</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
+        <translation>Некоторые буквы «%1» лежат мимо цоколя или над отверстием в нём. Отмените их и введите более короткий текст, уменьшите их или разместите в другом месте правой кнопкой мыши. С пустым текстом модель останется без букв.</translation>
     </message>
 </context>
 <context>
@@ -1498,14 +1506,6 @@ Click &quot; No  &quot; if You want delete it.</source>
     <message>
         <source>%1 (lower)</source>
         <translation>%1 (низ)</translation>
-    </message>
-    <message>
-        <source>Upper brackets</source>
-        <translation>Верхняя модель с брекетами</translation>
-    </message>
-    <message>
-        <source>Lower brackets</source>
-        <translation>Нижняя модель с брекетами</translation>
     </message>
 </context>
 <context>
@@ -2605,6 +2605,18 @@ Do you want to go on?</source>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
         <translation>У брекетов этих зубов нет положения, они пропущены: %1. Чтобы включить и их, откройте исследование, в котором они установлены на свои зубы.</translation>
+    </message>
+    <message>
+        <source>The upper jaw has no brackets.</source>
+        <translation>На верхней челюсти нет брекетов.</translation>
+    </message>
+    <message>
+        <source>The lower jaw has no brackets.</source>
+        <translation>На нижней челюсти нет брекетов.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
+        <translation>Брекетов этих зубов нет на модели: %1.</translation>
     </message>
 </context>
 <context>

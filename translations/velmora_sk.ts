@@ -662,10 +662,6 @@ Trojuholníkov potom: %2</translation>
         <translation>Odtokový otvor modelu „%1“ prechádza cez stenu. Vráťte ho späť a umiestnite inam pravým kliknutím.</translation>
     </message>
     <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Niektoré písmená textu „%1“ ležia mimo podstavca alebo nad otvorom v ňom. Vráťte ich späť a zmenšite ich, alebo ich umiestnite inam pravým kliknutím.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Zadné steny oboch podstavcov sú voči sebe posunuté o %1 mm, takže modely, ktoré na nich stoja, ukazujú chybnú oklúziu. Vytvorte podstavce znova v kroku 5.</translation>
     </message>
@@ -788,6 +784,18 @@ Trojuholníkov potom: %2</translation>
         <translation>Týmto korunkám chýba časť, pretože cez ne vedú ich kontúry. „Späť“ vráti kontúry: potiahnite ich body na okraj ďasna.
 
 %1</translation>
+    </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Horný model so zámkami</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Dolný model so zámkami</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
+        <translation>Niektoré písmená textu „%1“ ležia mimo podstavca alebo nad otvorom v ňom. Vráťte ich späť a napíšte kratší text, zmenšite ich, alebo ich umiestnite inam pravým kliknutím. S prázdnym textom zostane model bez písmen.</translation>
     </message>
 </context>
 <context>
@@ -1498,14 +1506,6 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
     <message>
         <source>%1 (lower)</source>
         <translation>%1 (dole)</translation>
-    </message>
-    <message>
-        <source>Upper brackets</source>
-        <translation>Horný model so zámkami</translation>
-    </message>
-    <message>
-        <source>Lower brackets</source>
-        <translation>Dolný model so zámkami</translation>
     </message>
 </context>
 <context>
@@ -2605,6 +2605,18 @@ Chcete pokračovať?</translation>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
         <translation>Zámky týchto zubov nemajú polohu a vynechajú sa: %1. Ak chcete aj tie, otvorte štúdiu, v ktorej sú na svojich zuboch.</translation>
+    </message>
+    <message>
+        <source>The upper jaw has no brackets.</source>
+        <translation>Horná čeľusť nemá zámky.</translation>
+    </message>
+    <message>
+        <source>The lower jaw has no brackets.</source>
+        <translation>Dolná čeľusť nemá zámky.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
+        <translation>Zámky týchto zubov nie sú na modeli: %1.</translation>
     </message>
 </context>
 <context>

@@ -662,10 +662,6 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; modelinin bir boşaltma deliği duvarı delip geçiyor. Geri alın ve sağ tıklayarak başka bir yere yerleştirin.</translation>
     </message>
     <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>&quot;%1&quot; metninin bazı harfleri tabanın dışında ya da tabandaki bir deliğin üzerinde kalıyor. Geri alın ve küçültün ya da sağ tıklayarak başka bir yere yerleştirin.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>İki tabanın arka yüzleri birbirinden %1 mm kaymış; bu yüzden üzerlerinde duran modeller yanlış bir oklüzyon gösterir. Tabanları 5. adımda yeniden oluşturun.</translation>
     </message>
@@ -788,6 +784,18 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>Konturları üzerlerinden geçtiği için bu kronların bir kısmı eksik. &quot;Geri al&quot; konturları geri getirir: noktalarını diş eti sınırına sürükleyin.
 
 %1</translation>
+    </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Braketli üst model</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Braketli alt model</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
+        <translation>&quot;%1&quot; metninin bazı harfleri tabanın dışında ya da tabandaki bir deliğin üzerinde kalıyor. Geri alın ve daha kısa bir metin yazın, harfleri küçültün ya da sağ tıklayarak başka bir yere yerleştirin. Metin boşsa model yazısız kalır.</translation>
     </message>
 </context>
 <context>
@@ -1498,14 +1506,6 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
     <message>
         <source>%1 (lower)</source>
         <translation>%1 (alt)</translation>
-    </message>
-    <message>
-        <source>Upper brackets</source>
-        <translation>Braketli üst model</translation>
-    </message>
-    <message>
-        <source>Lower brackets</source>
-        <translation>Braketli alt model</translation>
     </message>
 </context>
 <context>
@@ -2605,6 +2605,18 @@ Devam etmek istiyor musunuz?</translation>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
         <translation>Şu dişlerin braketlerinin konumu yok ve atlanıyor: %1. Onları da dahil etmek için dişlerinin üzerinde durdukları bir çalışma açın.</translation>
+    </message>
+    <message>
+        <source>The upper jaw has no brackets.</source>
+        <translation>Üst çenede braket yok.</translation>
+    </message>
+    <message>
+        <source>The lower jaw has no brackets.</source>
+        <translation>Alt çenede braket yok.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
+        <translation>Şu dişlerin braketleri modelde yok: %1.</translation>
     </message>
 </context>
 <context>

@@ -662,10 +662,6 @@ Triangles after: %2</source>
         <translation>Зливний отвір моделі «%1» проходить крізь стінку. Скасуйте його і розмістіть в іншому місці правою кнопкою миші.</translation>
     </message>
     <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Деякі літери «%1» лежать повз цоколь або над отвором у ньому. Скасуйте їх і зменште або розмістіть їх в іншому місці правою кнопкою миші.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Задні сторони двох цоколів зміщені одна відносно одної на %1 мм, тому моделі, що стоять на них, показують хибну оклюзію. Створіть цоколі заново на кроці 5.</translation>
     </message>
@@ -788,6 +784,18 @@ Triangles after: %2</source>
         <translation>Цим коронкам бракує частини, бо їхні контури проходять упоперек них. «Скасувати» поверне контури: перетягніть їхні точки до краю ясен.
 
 %1</translation>
+    </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Верхня модель з брекетами</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Нижня модель з брекетами</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
+        <translation>Деякі літери «%1» лежать повз цоколь або над отвором у ньому. Скасуйте їх і введіть коротший текст, зменште їх або розмістіть в іншому місці правою кнопкою миші. З порожнім текстом модель залишиться без літер.</translation>
     </message>
 </context>
 <context>
@@ -1498,14 +1506,6 @@ Click &quot; No  &quot; if You want delete it.</source>
     <message>
         <source>%1 (lower)</source>
         <translation>%1 (низ)</translation>
-    </message>
-    <message>
-        <source>Upper brackets</source>
-        <translation>Верхня модель з брекетами</translation>
-    </message>
-    <message>
-        <source>Lower brackets</source>
-        <translation>Нижня модель з брекетами</translation>
     </message>
 </context>
 <context>
@@ -2605,6 +2605,18 @@ Do you want to go on?</source>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
         <translation>Брекети цих зубів не мають положення, їх пропущено: %1. Щоб мати і їх, відкрийте дослідження, у якому вони встановлені на свої зуби.</translation>
+    </message>
+    <message>
+        <source>The upper jaw has no brackets.</source>
+        <translation>На верхній щелепі немає брекетів.</translation>
+    </message>
+    <message>
+        <source>The lower jaw has no brackets.</source>
+        <translation>На нижній щелепі немає брекетів.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
+        <translation>Брекетів цих зубів немає на моделі: %1.</translation>
     </message>
 </context>
 <context>

@@ -662,10 +662,6 @@ Số tam giác sau: %2</translation>
         <translation>Một lỗ thoát của &quot;%1&quot; xuyên qua thành. Hãy hoàn tác rồi đặt lỗ ở chỗ khác bằng cách nhấp chuột phải.</translation>
     </message>
     <message>
-        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
-        <translation>Một số chữ của &quot;%1&quot; nằm ngoài đế hoặc trên một lỗ của đế. Hãy hoàn tác rồi làm chúng nhỏ hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải.</translation>
-    </message>
-    <message>
         <source>The backs of the two bases miss each other by %1 mm, so models that stand on them show a wrong bite. Make the bases anew in step 5.</source>
         <translation>Mặt sau của hai đế lệch nhau %1 mm, nên các mẫu hàm đứng trên đó cho thấy khớp cắn sai. Hãy tạo lại đế ở bước 5.</translation>
     </message>
@@ -788,6 +784,18 @@ Số tam giác sau: %2</translation>
         <translation>Các thân răng này thiếu một phần vì đường viền chạy ngang qua chúng. &quot;Hoàn tác&quot; sẽ lấy lại các đường viền: hãy kéo các điểm của chúng đến viền nướu.
 
 %1</translation>
+    </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Mẫu hàm trên có mắc cài</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Mẫu hàm dưới có mắc cài</translation>
+    </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
+        <translation>Một số chữ của &quot;%1&quot; nằm ngoài đế hoặc trên một lỗ của đế. Hãy hoàn tác rồi nhập văn bản ngắn hơn, làm chữ nhỏ hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải. Nếu để trống, mẫu hàm sẽ không có chữ.</translation>
     </message>
 </context>
 <context>
@@ -1498,14 +1506,6 @@ Nhấn &quot;Không&quot; để xóa.</translation>
     <message>
         <source>%1 (lower)</source>
         <translation>%1 (dưới)</translation>
-    </message>
-    <message>
-        <source>Upper brackets</source>
-        <translation>Mẫu hàm trên có mắc cài</translation>
-    </message>
-    <message>
-        <source>Lower brackets</source>
-        <translation>Mẫu hàm dưới có mắc cài</translation>
     </message>
 </context>
 <context>
@@ -2605,6 +2605,18 @@ Bạn có muốn tiếp tục không?</translation>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1. To have them too, open a study in which they stand on their teeth.</source>
         <translation>Mắc cài của các răng này không có vị trí nên bị bỏ qua: %1. Để có cả chúng, hãy mở một hồ sơ trong đó chúng nằm trên răng của mình.</translation>
+    </message>
+    <message>
+        <source>The upper jaw has no brackets.</source>
+        <translation>Hàm trên không có mắc cài.</translation>
+    </message>
+    <message>
+        <source>The lower jaw has no brackets.</source>
+        <translation>Hàm dưới không có mắc cài.</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
+        <translation>Mắc cài của các răng này không có trên mẫu hàm: %1.</translation>
     </message>
 </context>
 <context>

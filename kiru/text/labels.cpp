@@ -95,10 +95,10 @@ QStringList DescribeLabelFaults(const GeometryObject& model)
             ? QT_TRANSLATE_NOOP("Geometry",
                                 "The letters of \"%1\" come through the wall. Undo them, and make "
                                 "them less deep, or place them elsewhere by a right click.")
-            : QT_TRANSLATE_NOOP(
-                  "Geometry",
-                  "Some letters of \"%1\" lie beside the base or over a hole in it. Undo them, and make "
-                  "them smaller, or place them elsewhere by a right click.");
+            : QT_TRANSLATE_NOOP("Geometry",
+                                "Some letters of \"%1\" lie beside the base or over a hole in it. Undo them, "
+                                "and type a shorter text, make them smaller, or place them elsewhere by a "
+                                "right click. An empty text leaves the model without.");
     return {QCoreApplication::translate("Geometry", fault).arg(QString::fromStdWString(label->text))};
 }
 
