@@ -128,6 +128,8 @@ public:
     // teeth/casemeasurements_marks.cpp: whether the marks agree with each other and with the scan
     /// In the world: where the tooth is marked, or else should be.
     Math::Point GetPlaceOfTooth(uint32_t nTooth) const;
+    /// Else it is only one that shows the teeth.
+    bool IsPlaceOfToothKnown(uint32_t nTooth) const;
     std::vector<MarkDoubt> FindMarkDoubts();
 
     // teeth/casemeasurements_derived.cpp: what follows from the points of the teeth. Recorded into a set

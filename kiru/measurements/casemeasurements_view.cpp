@@ -239,6 +239,8 @@ void CaseMeasurements::DrawStandardMeasurements() const
 void CaseMeasurements::DrawToothNumber(uint32_t nTooth) const
 {
     constexpr uint32_t Colour = 0xFFFFFF;
+    if (!IsPlaceOfToothKnown(nTooth))
+        return;
     OpenGL::DrawTextLabel(GetPlaceOfTooth(nTooth), std::to_wstring(Geometry::GetFdiNumber(nTooth)), Colour,
                           &document_);
 }

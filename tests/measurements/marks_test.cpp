@@ -320,6 +320,31 @@ TEST_F(MarksTest, TeethThatAreNotMarkedYetAreNotTakenForMissing)
     }
 }
 
+TEST_F(MarksTest, NobodyKnowsWhichTeethAFewAreUntilOneIsMarked)
+{
+    Dentition teeth = Fixtures::GeneratedTeeth();
+    teeth.upper = {};
+    Fixtures::LabelledJaw& jaw = teeth.lower;
+    const std::vector<ToothPoints> all = GetToothPoints(jaw);
+    for (size_t f = jaw.labels.size(); f-- > 0;) {
+        if (jaw.labels[f] < 44 || jaw.labels[f] > 46) {
+            jaw.surface.faces.erase(jaw.surface.faces.begin() + static_cast<ptrdiff_t>(f));
+            jaw.labels.erase(jaw.labels.begin() + static_cast<ptrdiff_t>(f));
+        }
+    }
+    document.ClearContent();
+    AddTeethObjects(document, teeth, TeethForm::WholeJaws);
+    BeginMarking();
+    const auto& middle = *std::ranges::find(all, 45, &ToothPoints::nNumber);
+    for (const int nNumber : {48, 45, 31}) {
+        EXPECT_FALSE(measurements.IsPlaceOfToothKnown(GetToothIndex(nNumber)));
+        const Point place = measurements.GetPlaceOfTooth(GetToothIndex(nNumber));
+        EXPECT_LT(std::hypot(place.x - middle.centre.x, place.y - middle.centre.y), 4) << nNumber;
+    }
+    Mark(middle);
+    EXPECT_TRUE(measurements.IsPlaceOfToothKnown(GetToothIndex(44)));
+}
+
 TEST_F(MarksTest, ARowOfTeethWithoutMarksIsFoundByItsCusps)
 {
     // In millimetres: still in sight.

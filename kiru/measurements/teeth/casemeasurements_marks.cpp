@@ -129,6 +129,12 @@ Point CaseMeasurements::GetPlaceOfTooth(uint32_t nTooth) const
     return marked != teeth.end() ? marked->GetMiddle() : GetExpectedPlace(nTooth, teeth, GetCrowns(bUpper));
 }
 
+bool CaseMeasurements::IsPlaceOfToothKnown(uint32_t nTooth) const
+{
+    const bool bUpper = nTooth < ToothCount / 2;
+    return !GetMarkedTeeth(bUpper).empty() || !IsPartOfArch(bUpper, GetCrowns(bUpper));
+}
+
 std::optional<Point> CaseMeasurements::FindMiddleOfView(uint32_t nTooth) const
 {
     if (const PointToPointMeasurement* pWidth = FindDistance(nTooth); pWidth && !pWidth->AreNoPointsSet())

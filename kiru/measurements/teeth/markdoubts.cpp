@@ -386,7 +386,7 @@ uint32_t FindToothInPlace(const MarkedTooth& tooth, const CrownPlaces& crowns)
 
 void FindTeeth(bool bUpper, std::span<const GroovePlace> grooves, CrownPlaces& crowns)
 {
-    if (crowns.places.empty() || GetWidthOfArch(bUpper, crowns.extent) < WholeArch)
+    if (crowns.places.empty() || IsPartOfArch(bUpper, crowns))
         return;
     // In millimetres. Below the fissures, grooves lead between teeth.
     constexpr int Around = 3;
@@ -422,8 +422,15 @@ void FindTeeth(bool bUpper, std::span<const GroovePlace> grooves, CrownPlaces& c
                            [&](float fLength) { return line.GetPoint(fFront + fLength); });
 }
 
+bool IsPartOfArch(bool bUpper, const CrownPlaces& crowns)
+{
+    return GetWidthOfArch(bUpper, crowns.extent) < WholeArch;
+}
+
 Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth, const CrownPlaces& crowns)
 {
+    if (teeth.empty() && IsPartOfArch(nTooth < 16, crowns))
+        return crowns.extent.GetCenter();
     const auto getWay = [nTooth](const MarkedTooth& tooth) {
         return std::abs(GetPlace(tooth.nTooth) - GetPlace(nTooth));
     };

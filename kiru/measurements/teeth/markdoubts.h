@@ -95,8 +95,12 @@ void FindTeeth(bool bUpper, std::span<const GroovePlace> grooves, CrownPlaces& c
 /// Which tooth should be where the only marked one of a jaw is. Only front teeth are told apart so surely.
 uint32_t FindToothInPlace(const MarkedTooth& tooth, const CrownPlaces& crowns);
 
+/// Part of an arch, or a jaw with a few teeth side by side. Until one of them is marked, nobody knows which
+/// they are.
+bool IsPartOfArch(bool bUpper, const CrownPlaces& crowns);
+
 /// Where a tooth should be, by the crowns of its jaw and by the teeth that are marked. The others may be
-/// missing or not marked yet: they count as there.
+/// missing or not marked yet: they count as there. Where nobody knows, the middle of the crowns.
 Math::Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth, const CrownPlaces& crowns);
 
 } // namespace Kiru::Measurements
