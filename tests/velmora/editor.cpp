@@ -168,6 +168,7 @@ void Editor::Scan(const QString& code, const QString& end, unsigned long nGap, b
     const auto findKey = [](QChar sign) {
         return sign == '\r'   ? int(Qt::Key_Return)
                : sign == '\t' ? int(Qt::Key_Tab)
+               : sign == '\b' ? int(Qt::Key_Backspace)
                               : sign.toUpper().unicode();
     };
     const auto send = [&](QEvent::Type type, QChar sign) {

@@ -161,7 +161,7 @@ TEST_F(KeysTest, ABarcodeIsToldFromWhatIsTyped)
         {"w4712", "\r\n", 10, true},      {"24.0815", "\r", 10, true},    {"w4712", "\r", 100, false},
         {"anna", "\r", 10, false},        {"copy_12", "\r", 10, false},   {"12.5", "\r", 10, false},
         {"/home/anna1", "\r", 10, false}, {"anna1.stl", "\r", 10, false}, {"150", "\t", 10, false},
-        {"anna1", "\r", 60, false, true},
+        {"anna1", "\r", 60, false, true}, {"\bK15", "\r", 10, false},
     };
     auto* pWorkflow = Controller::Workflow::GetInstance();
     const auto nStep = static_cast<int>(pWorkflow->FindStep(Tabs::TabId::Add3DText));
@@ -177,7 +177,7 @@ TEST_F(KeysTest, ABarcodeIsToldFromWhatIsTyped)
         pLabel->selectAll();
         editor.Scan(keys, end, nGap, bByHand);
         EXPECT_EQ(open.GetBarcode(), bCode ? keys : "");
-        EXPECT_EQ(pLabel->text(), bCode ? "Anna" : keys);
+        EXPECT_EQ(pLabel->text(), bCode ? "Anna" : QString(keys).remove('\b'));
     }
 }
 

@@ -15,7 +15,9 @@
 #include <QShortcutEvent>
 #include <QWindow>
 
+#include <algorithm>
 #include <chrono>
+#include <iterator>
 
 namespace Kiru::Components
 {
@@ -29,6 +31,14 @@ namespace
 constexpr auto LongestGap = 80ms;
 /// It takes longer to lay the hand from the keys to a reader.
 constexpr auto Pause = 300ms;
+
+/// No reader sends these: a hand is on the keys.
+bool IsForEditing(const QKeyEvent& key)
+{
+    constexpr int Keys[] = {Qt::Key_Backspace, Qt::Key_Delete, Qt::Key_Home, Qt::Key_End,
+                            Qt::Key_Left,      Qt::Key_Right,  Qt::Key_Up,   Qt::Key_Down};
+    return std::ranges::find(Keys, key.key()) != std::end(Keys) || key.matches(QKeySequence::SelectAll);
+}
 
 bool IsModifier(int nKey)
 {
@@ -104,6 +114,7 @@ bool BarcodeReader::Look(const QKeyEvent& key)
     // A reader lets go of each key before the next. Fingers that are as quick as one don't.
     bRolled_ = bQuick && (bRolled_ || nDown_);
     nDown_ = key.nativeScanCode();
+    const bool bEdited = std::exchange(bEdited_, IsForEditing(key)) && gap < Pause;
     if (text == "\r" || text == "\n" || text == "\t")
         return LookAtEnd(text == "\t", bQuick);
     bEnded_ = false;
@@ -111,6 +122,7 @@ bool BarcodeReader::Look(const QKeyEvent& key)
         bByHand_ = !typed_.isEmpty() && gap < Pause;
         typed_.clear();
     }
+    bByHand_ = bByHand_ || bEdited;
     if (text.isEmpty() || !text.front().isPrint() || key.isAutoRepeat() ||
         key.modifiers() & (Qt::AltModifier | Qt::MetaModifier)) {
         LetGo();

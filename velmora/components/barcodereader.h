@@ -62,6 +62,8 @@ private:
     QString typed_;
     /// Keys went before it that were as slow as a hand.
     bool bByHand_ = false;
+    /// The last one changed a text, or moved in it.
+    bool bEdited_ = false;
     /// The key that went down last, while it is held.
     std::optional<quint32> nDown_;
     /// One of them went down while the one before was held.
