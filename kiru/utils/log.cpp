@@ -2,6 +2,7 @@
 
 #include "kiru/utils/version.h"
 
+#include <QCalendar>
 #include <QCoreApplication>
 #include <QDateTime>
 #include <QFile>
@@ -15,6 +16,15 @@ namespace Kiru::Utils
 
 std::wstring LogFilePrefix = L"Log";
 bool bLogVersionStamp = true;
+
+namespace
+{
+
+/// Qt 5 makes its calendar when a date is first written as text, and hands it out half made to another thread
+/// that asks meanwhile. That one gets no text, or ends the program. Here there is no other thread yet.
+const QCalendar madeBeforeThreads;
+
+} // namespace
 
 void Log(const char* format, ...)
 {
