@@ -582,10 +582,6 @@ Triangles after: %2</source>
         <translation>أُدير &quot;%1&quot; بمقدار %2° بعد أن حصل على قاعدته. أعده إلى وضعه في الخطوة %3، أو أنشئ قاعدته من جديد.</translation>
     </message>
     <message>
-        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
-        <translation>أُبعد الفكان أحدهما عن الآخر بمقدار %1 مم بعد أن حصلا على قاعدتيهما. تحقق من إطباقهما في الخطوة 3.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>&quot;%1&quot; قشرة رقيقة. صدّره من الماسح مرة أخرى كسطح بلا سُمك.</translation>
     </message>
@@ -796,6 +792,10 @@ Triangles after: %2</source>
     <message>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
         <translation>بعض حروف &quot;%1&quot; تقع خارج القاعدة أو فوق ثقب فيها. تراجع عنها، ثم اكتب نصًا أقصر أو صغّر الحروف أو ضعها في مكان آخر بالنقر بالزر الأيمن. إذا تركت النص فارغًا يبقى النموذج بلا نص.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>تحرّك الفكان أحدهما بالنسبة إلى الآخر بمقدار %1 مم بعد أن حصلا على قاعدتيهما. تحقق من إطباقهما في الخطوة 3.</translation>
     </message>
 </context>
 <context>

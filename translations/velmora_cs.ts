@@ -582,10 +582,6 @@ Trojúhelníků potom: %2</translation>
         <translation>„%1“ byl otočen o %2° poté, co dostal podstavec. Otočte jej zpět v kroku %3, nebo vytvořte jeho podstavec znovu.</translation>
     </message>
     <message>
-        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
-        <translation>Čelisti byly od sebe posunuty o %1 mm poté, co dostaly podstavce. Zkontrolujte jejich okluzi v kroku 3.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>Model „%1“ je jen tenká skořepina. Exportujte jej ze skeneru znovu jako povrch bez tloušťky.</translation>
     </message>
@@ -796,6 +792,10 @@ Trojúhelníků potom: %2</translation>
     <message>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
         <translation>Některá písmena textu „%1“ leží mimo podstavec nebo nad otvorem v něm. Vraťte je zpět a napište kratší text, zmenšete je, nebo je umístěte jinam pravým kliknutím. S prázdným textem zůstane model bez písmen.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Čelisti byly vůči sobě posunuty o %1 mm poté, co dostaly podstavce. Zkontrolujte jejich okluzi v kroku 3.</translation>
     </message>
 </context>
 <context>

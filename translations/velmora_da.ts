@@ -582,10 +582,6 @@ Trekanter efter: %2</translation>
         <translation>»%1« blev drejet %2°, efter at den fik sin sokkel. Drej den tilbage i trin %3, eller lav dens sokkel på ny.</translation>
     </message>
     <message>
-        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
-        <translation>Kæberne blev flyttet %1 mm fra hinanden, efter at de fik deres sokler. Kontrollér deres okklusion i trin 3.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>»%1« er en tynd skal. Eksportér den fra scanneren igen som en overflade uden tykkelse.</translation>
     </message>
@@ -796,6 +792,10 @@ Trekanter efter: %2</translation>
     <message>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
         <translation>Nogle bogstaver i »%1« ligger ved siden af soklen eller over et hul i den. Fortryd dem, og skriv en kortere tekst, gør dem mindre, eller placér dem et andet sted med et højreklik. Med en tom tekst forbliver modellen uden.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Kæberne blev flyttet %1 mm i forhold til hinanden, efter at de fik deres sokler. Kontrollér deres okklusion i trin 3.</translation>
     </message>
 </context>
 <context>

@@ -582,10 +582,6 @@ Dreiecke nachher: %2</translation>
         <translation>„%1“ wurde um %2° gedreht, nachdem es seinen Sockel bekommen hat. Drehen Sie es in Schritt %3 zurück, oder erstellen Sie seinen Sockel neu.</translation>
     </message>
     <message>
-        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
-        <translation>Die Kiefer wurden um %1 mm gegeneinander verschoben, nachdem sie ihre Sockel bekommen haben. Prüfen Sie ihre Okklusion in Schritt 3.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>„%1“ ist eine dünne Schale. Bitte exportieren Sie den Scan noch einmal aus dem Scanner, als Oberfläche ohne Dicke.</translation>
     </message>
@@ -796,6 +792,10 @@ Dreiecke nachher: %2</translation>
     <message>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
         <translation>Einige Buchstaben von „%1“ liegen neben dem Sockel oder über einem Loch darin. Machen Sie sie rückgängig, und geben Sie einen kürzeren Text ein, machen Sie sie kleiner, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle. Bei leerem Text bleibt das Modell ohne.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Die Kiefer wurden um %1 mm gegeneinander verschoben, nachdem sie ihre Sockel bekommen haben. Prüfen Sie ihre Okklusion in Schritt 3.</translation>
     </message>
 </context>
 <context>

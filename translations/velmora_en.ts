@@ -582,10 +582,6 @@ Triangles after: %2</translation>
         <translation>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</translation>
     </message>
     <message>
-        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
-        <translation>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>&quot;%1&quot; is a thin shell. Please export it from the scanner again, as a surface without thickness.</translation>
     </message>
@@ -796,6 +792,10 @@ Triangles after: %2</translation>
     <message>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
         <translation>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</translation>
     </message>
 </context>
 <context>

@@ -582,10 +582,6 @@ Triángulos después: %2</translation>
         <translation>«%1» se giró %2° después de recibir su base. Gírelo de vuelta en el paso %3 o cree de nuevo su base.</translation>
     </message>
     <message>
-        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
-        <translation>Los maxilares se separaron %1 mm después de recibir sus bases. Compruebe su oclusión en el paso 3.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>«%1» es una cáscara fina. Vuelva a exportarlo desde el escáner como superficie sin grosor.</translation>
     </message>
@@ -796,6 +792,10 @@ Triángulos después: %2</translation>
     <message>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
         <translation>Algunas letras de «%1» quedan fuera de la base o sobre un agujero de ella. Deshágalas y escriba un texto más corto, hágalas más pequeñas o colóquelas en otro lugar con un clic derecho. Con un texto vacío, el modelo queda sin letras.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Los maxilares se movieron %1 mm uno respecto al otro después de recibir sus bases. Compruebe su oclusión en el paso 3.</translation>
     </message>
 </context>
 <context>

@@ -582,10 +582,6 @@ Triangles après : %2</translation>
         <translation>« %1 » a été tourné de %2° après avoir reçu son socle. Remettez-le en place à l&apos;étape %3, ou refaites son socle.</translation>
     </message>
     <message>
-        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
-        <translation>Les mâchoires ont été écartées de %1 mm après avoir reçu leurs socles. Vérifiez leur occlusion à l&apos;étape 3.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>« %1 » est une coque mince. Exportez-le de nouveau depuis le scanner, comme surface sans épaisseur.</translation>
     </message>
@@ -796,6 +792,10 @@ Triangles après : %2</translation>
     <message>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
         <translation>Certaines lettres de « %1 » sont à côté du socle ou au-dessus d&apos;un de ses trous. Annulez-les, puis saisissez un texte plus court, réduisez leur taille ou placez-les ailleurs par un clic droit. Avec un texte vide, le modèle reste sans lettres.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Les mâchoires ont été déplacées de %1 mm l&apos;une par rapport à l&apos;autre après avoir reçu leurs socles. Vérifiez leur occlusion à l&apos;étape 3.</translation>
     </message>
 </context>
 <context>

@@ -582,10 +582,6 @@ Triangoli dopo: %2</translation>
         <translation>«%1» è stato ruotato di %2° dopo aver ricevuto la base. Lo riporti indietro nel passo %3, oppure ne crei di nuovo la base.</translation>
     </message>
     <message>
-        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
-        <translation>Le arcate sono state spostate di %1 mm l&apos;una dall&apos;altra dopo aver ricevuto le basi. Controlli la loro occlusione nel passo 3.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>«%1» è un guscio sottile. Lo esporti di nuovo dallo scanner come superficie senza spessore.</translation>
     </message>
@@ -796,6 +792,10 @@ Triangoli dopo: %2</translation>
     <message>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
         <translation>Alcune lettere di «%1» sono fuori dalla base o sopra un suo foro. Le annulli e scriva un testo più corto, le renda più piccole oppure le posizioni altrove con un clic destro. Con un testo vuoto il modello resta senza lettere.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Le arcate sono state spostate di %1 mm l&apos;una rispetto all&apos;altra dopo aver ricevuto le basi. Controlli la loro occlusione nel passo 3.</translation>
     </message>
 </context>
 <context>

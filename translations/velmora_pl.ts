@@ -582,10 +582,6 @@ Trójkąty po: %2</translation>
         <translation>Model „%1” został obrócony o %2° po tym, jak otrzymał bazę. Obróć go z powrotem w kroku %3 albo utwórz jego bazę na nowo.</translation>
     </message>
     <message>
-        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
-        <translation>Szczęki zostały odsunięte od siebie o %1 mm po tym, jak otrzymały bazy. Sprawdź ich okluzję w kroku 3.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>Model „%1” jest cienką skorupą. Wyeksportuj go ponownie ze skanera jako powierzchnię bez grubości.</translation>
     </message>
@@ -796,6 +792,10 @@ Trójkąty po: %2</translation>
     <message>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
         <translation>Niektóre litery tekstu „%1” leżą poza bazą lub nad otworem w niej. Cofnij je i wpisz krótszy tekst, zmniejsz je albo umieść gdzie indziej prawym przyciskiem myszy. Z pustym tekstem model pozostaje bez liter.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Szczęki zostały przesunięte względem siebie o %1 mm po tym, jak otrzymały bazy. Sprawdź ich okluzję w kroku 3.</translation>
     </message>
 </context>
 <context>

@@ -582,10 +582,6 @@ Triangles after: %2</source>
         <translation>Модель «%1» повернули на %2° после того, как она получила цоколь. Поверните её обратно на шаге %3 или создайте её цоколь заново.</translation>
     </message>
     <message>
-        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
-        <translation>Челюсти сдвинули друг относительно друга на %1 мм после того, как они получили цоколи. Проверьте их окклюзию на шаге 3.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>Модель «%1» — тонкая оболочка. Экспортируйте её из сканера ещё раз как поверхность без толщины.</translation>
     </message>
@@ -796,6 +792,10 @@ Triangles after: %2</source>
     <message>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
         <translation>Некоторые буквы «%1» лежат мимо цоколя или над отверстием в нём. Отмените их и введите более короткий текст, уменьшите их или разместите в другом месте правой кнопкой мыши. С пустым текстом модель останется без букв.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Челюсти сдвинули друг относительно друга на %1 мм после того, как они получили цоколи. Проверьте их окклюзию на шаге 3.</translation>
     </message>
 </context>
 <context>

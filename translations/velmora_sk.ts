@@ -582,10 +582,6 @@ Trojuholníkov potom: %2</translation>
         <translation>„%1“ bol otočený o %2° po tom, čo dostal podstavec. Otočte ho späť v kroku %3, alebo vytvorte jeho podstavec znova.</translation>
     </message>
     <message>
-        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
-        <translation>Čeľuste boli od seba posunuté o %1 mm po tom, čo dostali podstavce. Skontrolujte ich oklúziu v kroku 3.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>Model „%1“ je len tenká škrupina. Exportujte ho zo skenera znova ako povrch bez hrúbky.</translation>
     </message>
@@ -796,6 +792,10 @@ Trojuholníkov potom: %2</translation>
     <message>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
         <translation>Niektoré písmená textu „%1“ ležia mimo podstavca alebo nad otvorom v ňom. Vráťte ich späť a napíšte kratší text, zmenšite ich, alebo ich umiestnite inam pravým kliknutím. S prázdnym textom zostane model bez písmen.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Čeľuste boli voči sebe posunuté o %1 mm po tom, čo dostali podstavce. Skontrolujte ich oklúziu v kroku 3.</translation>
     </message>
 </context>
 <context>

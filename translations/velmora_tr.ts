@@ -582,10 +582,6 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; tabanını aldıktan sonra %2° döndürüldü. %3. adımda geri döndürün veya tabanını yeniden oluşturun.</translation>
     </message>
     <message>
-        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
-        <translation>Çeneler tabanlarını aldıktan sonra birbirinden %1 mm uzaklaştırıldı. 3. adımda oklüzyonlarını kontrol edin.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>&quot;%1&quot; ince bir kabuk. Lütfen tarayıcıdan kalınlığı olmayan bir yüzey olarak yeniden dışa aktarın.</translation>
     </message>
@@ -796,6 +792,10 @@ Sonraki üçgen sayısı: %2</translation>
     <message>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
         <translation>&quot;%1&quot; metninin bazı harfleri tabanın dışında ya da tabandaki bir deliğin üzerinde kalıyor. Geri alın ve daha kısa bir metin yazın, harfleri küçültün ya da sağ tıklayarak başka bir yere yerleştirin. Metin boşsa model yazısız kalır.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Çeneler tabanlarını aldıktan sonra birbirine göre %1 mm kaydırıldı. 3. adımda oklüzyonlarını kontrol edin.</translation>
     </message>
 </context>
 <context>

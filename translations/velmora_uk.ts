@@ -582,10 +582,6 @@ Triangles after: %2</source>
         <translation>Модель «%1» повернули на %2° після того, як вона отримала цоколь. Поверніть її назад на кроці %3 або створіть її цоколь заново.</translation>
     </message>
     <message>
-        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
-        <translation>Щелепи зсунули одну відносно одної на %1 мм після того, як вони отримали цоколі. Перевірте їхню оклюзію на кроці 3.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>Модель «%1» — тонка оболонка. Експортуйте її зі сканера ще раз як поверхню без товщини.</translation>
     </message>
@@ -796,6 +792,10 @@ Triangles after: %2</source>
     <message>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
         <translation>Деякі літери «%1» лежать повз цоколь або над отвором у ньому. Скасуйте їх і введіть коротший текст, зменште їх або розмістіть в іншому місці правою кнопкою миші. З порожнім текстом модель залишиться без літер.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Щелепи зсунули одну відносно одної на %1 мм після того, як вони отримали цоколі. Перевірте їхню оклюзію на кроці 3.</translation>
     </message>
 </context>
 <context>

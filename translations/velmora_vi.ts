@@ -582,10 +582,6 @@ Số tam giác sau: %2</translation>
         <translation>&quot;%1&quot; đã bị xoay %2° sau khi có đế. Hãy xoay lại ở bước %3, hoặc tạo lại đế của nó.</translation>
     </message>
     <message>
-        <source>The jaws were moved apart by %1 mm after they got their bases. Check their bite in step 3.</source>
-        <translation>Hai hàm đã bị dời xa nhau %1 mm sau khi có đế. Hãy kiểm tra khớp cắn của chúng ở bước 3.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
         <translation>&quot;%1&quot; là một lớp vỏ mỏng. Hãy xuất lại từ máy quét dưới dạng bề mặt không có độ dày.</translation>
     </message>
@@ -796,6 +792,10 @@ Số tam giác sau: %2</translation>
     <message>
         <source>Some letters of &quot;%1&quot; lie beside the base or over a hole in it. Undo them, and type a shorter text, make them smaller, or place them elsewhere by a right click. An empty text leaves the model without.</source>
         <translation>Một số chữ của &quot;%1&quot; nằm ngoài đế hoặc trên một lỗ của đế. Hãy hoàn tác rồi nhập văn bản ngắn hơn, làm chữ nhỏ hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải. Nếu để trống, mẫu hàm sẽ không có chữ.</translation>
+    </message>
+    <message>
+        <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
+        <translation>Hai hàm đã bị dịch chuyển %1 mm so với nhau sau khi có đế. Hãy kiểm tra khớp cắn của chúng ở bước 3.</translation>
     </message>
 </context>
 <context>

@@ -837,8 +837,8 @@ QStringList DescribeMovesSinceBase(std::span<const GeometryObject* const> models
     const float fApart = middle.Distance(middle * Math::Inverse(*ways[0]) * *ways[1]);
     if (fApart > FarthestApart)
         lines << QCoreApplication::translate("Geometry",
-                                             "The jaws were moved apart by %1 mm after they got their "
-                                             "bases. Check their bite in step 3.")
+                                             "The jaws were moved against each other by %1 mm after they got "
+                                             "their bases. Check their bite in step 3.")
                      .arg(std::lround(fApart));
     else if (const float fMissed = backs[0] && backs[1] ? GetDistance(*backs[0], *backs[1]) : 0;
              fMissed > MostBetweenBacks)
