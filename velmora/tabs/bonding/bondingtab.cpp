@@ -12,6 +12,7 @@
 #include <QVBoxLayout>
 
 #include <algorithm>
+#include <iterator>
 
 namespace Kiru::Tabs
 {
@@ -51,21 +52,29 @@ Geometry::Geometry* BondingTab::FindBracketModel()
     return pCurrent;
 }
 
-QStringList BondingTab::DescribeMissingBrackets(const Geometry::Geometry& document, bool bUpper)
+QStringList BondingTab::DescribeMissingBrackets(const Geometry::Geometry& document, bool bUpper, bool bLower)
 {
     using Job = Geometry::GeometryJobThermalBrackets;
-    if (!Job::HasThermalModel(document) || !Geometry::HasJaw(document, bUpper))
+    if (!Job::HasThermalModel(document))
         return {};
-    const auto isModel = [bUpper](const Geometry::GeometryObjectRef& pObject) {
-        return pObject->IsUpperJawObject() == bUpper && Job::IsThermalModel(*pObject);
-    };
-    if (std::ranges::none_of(document.vObjects, isModel))
-        return {bUpper ? tr("The upper jaw has no brackets.") : tr("The lower jaw has no brackets.")};
-    std::vector<uint32_t> missing = BracketSurvey(document).unplaced;
-    std::erase_if(missing, [bUpper](uint32_t nSlot) { return (nSlot < 16) != bUpper; });
-    if (missing.empty())
-        return {};
-    return {tr("The brackets of these teeth aren't on the model: %1.").arg(Brackets::ListTeeth(missing))};
+    QStringList lines;
+    std::vector<uint32_t> missing;
+    const BracketSurvey survey(document);
+    for (const bool bOfUpper : {true, false}) {
+        if (!(bOfUpper ? bUpper : bLower) || !Geometry::HasJaw(document, bOfUpper))
+            continue;
+        const auto isModel = [bOfUpper](const Geometry::GeometryObjectRef& pObject) {
+            return pObject->IsUpperJawObject() == bOfUpper && Job::IsThermalModel(*pObject);
+        };
+        if (std::ranges::none_of(document.vObjects, isModel))
+            lines << (bOfUpper ? tr("The upper jaw has no brackets.") : tr("The lower jaw has no brackets."));
+        else
+            std::ranges::copy_if(survey.unplaced, std::back_inserter(missing),
+                                 [bOfUpper](uint32_t nSlot) { return (nSlot < 16) == bOfUpper; });
+    }
+    if (!missing.empty())
+        lines << tr("The brackets of these teeth aren't on the model: %1.").arg(Brackets::ListTeeth(missing));
+    return lines;
 }
 
 void BondingTab::SelectAllJaws()

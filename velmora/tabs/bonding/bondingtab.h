@@ -20,8 +20,8 @@ public:
 
     /// The last model with brackets, set on the teeth or grown on to them; without any, the current one.
     static Geometry::Geometry* FindBracketModel();
-    /// What the brackets of this jaw lack that have grown on to the models. Empty without such models.
-    static QStringList DescribeMissingBrackets(const Geometry::Geometry& document, bool bUpper);
+    /// What brackets these jaws lack once such have grown on to the models. Empty before.
+    static QStringList DescribeMissingBrackets(const Geometry::Geometry& document, bool bUpper, bool bLower);
 
 protected:
     BondingTab(std::wstring title, int tabId);

@@ -36,7 +36,7 @@ void ModelGenerationThermalTab::UpdateGUI()
 QStringList ModelGenerationThermalTab::ListNotices(const Geometry::Geometry& document) const
 {
     if (Geometry::GeometryJobThermalBrackets::HasThermalModel(document))
-        return DescribeMissingBrackets(document, true) + DescribeMissingBrackets(document, false);
+        return DescribeMissingBrackets(document, true, true);
     return BondingTab::ListNotices(document) + DescribeUnaccepted(document);
 }
 

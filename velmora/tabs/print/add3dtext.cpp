@@ -186,6 +186,8 @@ bool Add3DText::CreateText3D(bool bUnattended)
         if (Geometry::GeometryJob::IsApplied(model))
             faults << Text::DescribeLabelFaults(model);
     }
+    // Both jaws may have the same text.
+    faults.removeDuplicates();
     if (!faults.isEmpty())
         ReportFailure(faults.join('\n'));
     return bDone && faults.isEmpty();

@@ -204,10 +204,8 @@ void ExportPrintingsTab::UpdateGUI()
     doubts_ = FindDoubts() + ListUnused();
     if (GetDocument() && Workflow::GetInstance()->GetType() == WorkflowThermal) {
         const ApplyToController* pJaws = ApplyToController::GetInstance();
-        for (const bool bUpper : {true, false}) {
-            if (bUpper ? pJaws->IsMaxillaApplied() : pJaws->IsMandibleApplied())
-                doubts_ << BondingTab::DescribeMissingBrackets(*GetDocument(), bUpper);
-        }
+        doubts_ << BondingTab::DescribeMissingBrackets(*GetDocument(), pJaws->IsMaxillaApplied(),
+                                                       pJaws->IsMandibleApplied());
     }
     QStringList notices = doubts_;
     for (size_t i = 0; i < models.size(); ++i) {
