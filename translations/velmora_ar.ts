@@ -2618,6 +2618,10 @@ Do you want to go on?</source>
         <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
         <translation>حاصرات هذه الأسنان ليست على النموذج: %1.</translation>
     </message>
+    <message>
+        <source>The brackets are part of the models already. Open the study (.zev) in which they are set on the teeth.</source>
+        <translation>أصبحت الحاصرات جزءًا من النماذج. افتح الدراسة (.zev) التي وُضعت فيها الحاصرات على الأسنان.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>

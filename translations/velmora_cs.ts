@@ -2618,6 +2618,10 @@ Chcete pokračovat?</translation>
         <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
         <translation>Zámky těchto zubů nejsou na modelu: %1.</translation>
     </message>
+    <message>
+        <source>The brackets are part of the models already. Open the study (.zev) in which they are set on the teeth.</source>
+        <translation>Zámky už jsou součástí modelů. Otevřete studii (.zev), ve které jsou nasazené na zubech.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>

@@ -2618,6 +2618,10 @@ Vil du fortsætte?</translation>
         <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
         <translation>Brackets til disse tænder er ikke på modellen: %1.</translation>
     </message>
+    <message>
+        <source>The brackets are part of the models already. Open the study (.zev) in which they are set on the teeth.</source>
+        <translation>Brackets er allerede en del af modellerne. Åbn studiet (.zev), hvor de sidder på tænderne.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>

@@ -2618,6 +2618,10 @@ Möchten Sie fortfahren?</translation>
         <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
         <translation>Die Brackets dieser Zähne sind nicht auf dem Modell: %1.</translation>
     </message>
+    <message>
+        <source>The brackets are part of the models already. Open the study (.zev) in which they are set on the teeth.</source>
+        <translation>Die Brackets sind bereits Teil der Modelle. Öffnen Sie die Studie (.zev), in der sie auf die Zähne gesetzt sind.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>

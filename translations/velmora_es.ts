@@ -2618,6 +2618,10 @@ Do you want to go on?</source>
         <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
         <translation>Los brackets de estos dientes no están en el modelo: %1.</translation>
     </message>
+    <message>
+        <source>The brackets are part of the models already. Open the study (.zev) in which they are set on the teeth.</source>
+        <translation>Los brackets ya forman parte de los modelos. Abra el estudio (.zev) en el que están colocados en los dientes.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>

@@ -2618,6 +2618,10 @@ Voulez-vous continuer ?</translation>
         <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
         <translation>Les brackets de ces dents ne sont pas sur le modèle : %1.</translation>
     </message>
+    <message>
+        <source>The brackets are part of the models already. Open the study (.zev) in which they are set on the teeth.</source>
+        <translation>Les brackets font déjà partie des modèles. Ouvrez l&apos;étude (.zev) dans laquelle ils sont posés sur les dents.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>

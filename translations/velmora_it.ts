@@ -2618,6 +2618,10 @@ Vuole continuare?</translation>
         <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
         <translation>I bracket di questi denti non sono sul modello: %1.</translation>
     </message>
+    <message>
+        <source>The brackets are part of the models already. Open the study (.zev) in which they are set on the teeth.</source>
+        <translation>I bracket fanno già parte dei modelli. Apra lo studio (.zev) in cui sono posizionati sui denti.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>

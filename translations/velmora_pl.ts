@@ -2618,6 +2618,10 @@ Czy chcesz kontynuować?</translation>
         <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
         <translation>Zamków tych zębów nie ma na modelu: %1.</translation>
     </message>
+    <message>
+        <source>The brackets are part of the models already. Open the study (.zev) in which they are set on the teeth.</source>
+        <translation>Zamki są już częścią modeli. Otwórz studium (.zev), w którym są umieszczone na zębach.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>

@@ -2618,6 +2618,10 @@ Do you want to go on?</source>
         <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
         <translation>Брекетов этих зубов нет на модели: %1.</translation>
     </message>
+    <message>
+        <source>The brackets are part of the models already. Open the study (.zev) in which they are set on the teeth.</source>
+        <translation>Брекеты уже стали частью моделей. Откройте исследование (.zev), в котором они установлены на зубы.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>

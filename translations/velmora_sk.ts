@@ -2618,6 +2618,10 @@ Chcete pokračovať?</translation>
         <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
         <translation>Zámky týchto zubov nie sú na modeli: %1.</translation>
     </message>
+    <message>
+        <source>The brackets are part of the models already. Open the study (.zev) in which they are set on the teeth.</source>
+        <translation>Zámky už sú súčasťou modelov. Otvorte štúdiu (.zev), v ktorej sú nasadené na zuboch.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>

@@ -2618,6 +2618,10 @@ Devam etmek istiyor musunuz?</translation>
         <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
         <translation>Şu dişlerin braketleri modelde yok: %1.</translation>
     </message>
+    <message>
+        <source>The brackets are part of the models already. Open the study (.zev) in which they are set on the teeth.</source>
+        <translation>Braketler zaten modellerin parçası. Dişlere yerleştirilmiş oldukları çalışmayı (.zev) açın.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>

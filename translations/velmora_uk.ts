@@ -2618,6 +2618,10 @@ Do you want to go on?</source>
         <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
         <translation>Брекетів цих зубів немає на моделі: %1.</translation>
     </message>
+    <message>
+        <source>The brackets are part of the models already. Open the study (.zev) in which they are set on the teeth.</source>
+        <translation>Брекети вже є частиною моделей. Відкрийте дослідження (.zev), у якому їх встановлено на зуби.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>

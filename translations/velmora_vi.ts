@@ -2618,6 +2618,10 @@ Bạn có muốn tiếp tục không?</translation>
         <source>The brackets of these teeth aren&apos;t on the model: %1.</source>
         <translation>Mắc cài của các răng này không có trên mẫu hàm: %1.</translation>
     </message>
+    <message>
+        <source>The brackets are part of the models already. Open the study (.zev) in which they are set on the teeth.</source>
+        <translation>Mắc cài đã là một phần của các mẫu hàm. Hãy mở hồ sơ (.zev) có mắc cài đặt trên răng.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>

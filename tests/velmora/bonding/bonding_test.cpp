@@ -321,6 +321,9 @@ TEST_F(BondingTest, OneJawGivesOneThermoformingModel)
     editor.Click(UploadModels);
     ReadExport("4711_case_done");
     EXPECT_EQ(GetUploads().size(), 2);
+
+    Workflow::GetInstance()->ContinueAs(Controller::WorkflowIpa, 1);
+    EXPECT_TRUE(GetNotice().startsWith("The brackets are part of the models already."));
 }
 
 TEST_F(BondingTest, TheCutOutTeethOfAJawWithoutBracketsAreNoThermoformingModel)

@@ -105,6 +105,9 @@ QStringList BondingTab::ListNotices(const Geometry::Geometry& document) const
 {
     QStringList lines;
     const BracketSurvey survey(document);
+    if (survey.placed.empty() && Geometry::GeometryJobThermalBrackets::HasThermalModel(document))
+        return {tr("The brackets are part of the models already. Open the study (.zev) in which they are set "
+                   "on the teeth.")};
     if (!HasBrackets(document))
         lines << tr("This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.");
     if (!survey.foreign.empty())
