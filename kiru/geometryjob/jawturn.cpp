@@ -782,12 +782,14 @@ QStringList DescribeExchange(std::span<const GeometryObject* const> scans)
     // Together they would tell.
     if (ArePair(scans))
         return {};
-    // A short upper row without a palate looks like a lower one, and what fills the middle of a finished
-    // lower model may pass for a palate.
+    // A short upper row without a palate looks like a lower one, and what fills the middle of a lower model
+    // may pass for a palate. So a finished one doesn't tell by itself.
     constexpr float OfUpper = -1.3f, OfLower = -2;
     QStringList lines;
     for (const GeometryObject* pScan : scans) {
-        if (FindRightSigns(*pScan).value_or(0) < (pScan->IsUpperJawObject() ? OfUpper : OfLower))
+        const bool bFinished = !FindScan(*pScan).pScan && pScan->GetRelief().toBase.Length() > 0;
+        if (!bFinished &&
+            FindRightSigns(*pScan).value_or(0) < (pScan->IsUpperJawObject() ? OfUpper : OfLower))
             lines << QCoreApplication::translate(
                          "Geometry",
                          pScan->IsUpperJawObject()
