@@ -636,7 +636,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
             toCusps != Vector() && bDoubtful && HasHollowTeeth(jaw.vecVertices, jaw.vecFaces, toCusps);
         // No plan has a floor.
         rooted[i] = HasRoots(jaw.GetRelief()) && !HasFloor(jaw.vecVertices, jaw.vecFaces);
-        doubled[i] = HoldsBothJaws(jaw.GetRelief());
+        doubled[i] = HoldsBothJaws(jaw.GetRelief()) || HoldsTwoJaws(jaw.vecVertices, jaw.vecFaces);
         shells[i] = IsShell(jaw);
     });
     // The inner side of a shell has cusps as well, and the other jaw passes for roots.

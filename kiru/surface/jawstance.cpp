@@ -5,6 +5,7 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/linearequations.h"
 #include "kiru/surface/meshnormals.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/surface/ridgestance.h"
 #include "kiru/surface/thinnestside.h"
 #include "kiru/utils/disjointsets.h"
@@ -357,6 +358,50 @@ bool HoldsBothJaws(const Relief& relief)
     return std::ranges::min(teeth) > LeastOfTeeth * cusps.fArea &&
            heights[1] / teeth[1] - heights[0] / teeth[0] < DeepestBite &&
            std::ranges::min(gum) > LeastOfGum * static_cast<double>(relief.samples.places.size());
+}
+
+bool HoldsTwoJaws(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    // Of the larger one, and in millimetres.
+    constexpr double LeastShare = 0.3;
+    constexpr float LeastApart = 2;
+    const std::vector<uint32_t> parts = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
+    if (IsOnePart(parts))
+        return false;
+    const std::vector<PartSize> sizes = MeasureParts(vertices, faces, parts);
+    const double fLeast = LeastShare * std::ranges::max(sizes, {}, &PartSize::fArea).fArea;
+    std::vector<Math::BoundingBox> rows;
+    for (uint32_t nPart = 0; nPart < sizes.size(); ++nPart) {
+        if (sizes[nPart].fArea < fLeast)
+            continue;
+        std::vector<Face> part;
+        for (size_t f = 0; f < faces.size(); ++f) {
+            if (parts[f] == nPart)
+                part.push_back(faces[f]);
+        }
+        const Relief relief = FindRelief(vertices, part);
+        const std::optional<JawStance>& stance = FindStance(relief);
+        if (!stance || !stance->IsOfWholeArch() || !stance->IsFrontCertain())
+            continue;
+        const std::vector<Cusp> row = FindBitingCusps(relief.cusps, -stance->toCusps);
+        if (row.empty())
+            continue;
+        Math::BoundingBox& box = rows.emplace_back();
+        box.Set(row.front().place);
+        for (const Cusp& cusp : row)
+            box.Extend(cusp.place);
+    }
+    const auto areApart = [](const Math::BoundingBox& a, const Math::BoundingBox& b) {
+        const Vector gap(std::max(a.ptMin.x - b.ptMax.x, b.ptMin.x - a.ptMax.x),
+                         std::max(a.ptMin.y - b.ptMax.y, b.ptMin.y - a.ptMax.y),
+                         std::max(a.ptMin.z - b.ptMax.z, b.ptMin.z - a.ptMax.z));
+        return std::max({gap.x, gap.y, gap.z}) > LeastApart;
+    };
+    for (size_t i = 1; i < rows.size(); ++i) {
+        if (areApart(rows[i], rows[0]))
+            return true;
+    }
+    return false;
 }
 
 bool HasRoots(const Relief& relief)

@@ -72,6 +72,8 @@ Math::Vector FindWayToRoots(const Relief& relief, bool bUpper);
 bool HasTeeth(const Relief& relief);
 /// As the scan of a bite does, in one piece or in several.
 bool HoldsBothJaws(const Relief& relief);
+/// Two whole rows of teeth lie beside each other, or one above the other, as far as no bite brings them.
+bool HoldsTwoJaws(std::span<const Vertex> vertices, std::span<const Face> faces);
 /// Those of teeth, which no scanner sees: it was exported from a plan.
 bool HasRoots(const Relief& relief);
 

@@ -159,6 +159,10 @@ TEST(JawTurn, WholeJawsSayHowAPairStands)
                 testing::EndsWith("or one at a time."));
     Surface bite = Join(teeth.upper.surface, teeth.lower.surface);
     EXPECT_THAT(describe(bite, teeth.lower.surface), testing::HasSubstr("holds both jaws"));
+    Math::Matrix aside;
+    aside.Translate(80, 0, 0);
+    EXPECT_THAT(describe(teeth.upper.surface, Join(teeth.lower.surface, Turn(teeth.lower.surface, aside))),
+                testing::HasSubstr("holds both jaws"));
     const int nLower = static_cast<int>(teeth.upper.surface.points.size());
     bite.faces.push_back({0, 1, nLower});
     EXPECT_THAT(describe(Turn(bite, MakeTurn({0, 90, 0})), teeth.lower.surface),
