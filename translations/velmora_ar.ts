@@ -20,10 +20,6 @@
         <translation>تعذّر إنشاء أحرف من التسمية &quot;%1&quot;.</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation>التسمية &quot;%1&quot; ليست على القاعدة. ارجع إلى التسميات وضعها بالنقر بالزر الأيمن.</translation>
-    </message>
-    <message>
         <source>The model would not be closed.</source>
         <translation>لن يكون النموذج مغلقًا.</translation>
     </message>
@@ -78,6 +74,10 @@
     <message>
         <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
         <translation>يبدو أن فكّي هذا الإعداد مُبدَّلان: الأسنان الوسطى السفلية أعرض من العلوية. إن كان الأمر كذلك، فأنشئ الإعداد من جديد بالمسح الصحيح لكل فك.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
+        <translation>التسمية &quot;%1&quot; ليست على القاعدة. ارجع إلى التسميات وضعها بالنقر بالزر الأيمن، أو صغّرها.</translation>
     </message>
 </context>
 <context>

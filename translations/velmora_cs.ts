@@ -20,10 +20,6 @@
         <translation>Z popisku „%1“ nelze vytvořit písmena.</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation>Popisek „%1“ neleží na podstavci. Vraťte se k popiskům a umístěte jej pravým kliknutím.</translation>
-    </message>
-    <message>
         <source>The model would not be closed.</source>
         <translation>Model by nebyl uzavřený.</translation>
     </message>
@@ -78,6 +74,10 @@
     <message>
         <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
         <translation>Čelisti v tomto set-upu jsou zřejmě zaměněné: dolní střední zuby jsou širší než horní. Pokud ano, vytvořte set-up znovu, pro každou z nich ze správného skenu.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
+        <translation>Popisek „%1“ neleží na podstavci. Vraťte se k popiskům a umístěte jej pravým kliknutím, nebo jej zmenšete.</translation>
     </message>
 </context>
 <context>

@@ -20,10 +20,6 @@
         <translation>Der kan ikke dannes bogstaver af mærkningen »%1«.</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation>Mærkningen »%1« ligger ikke på soklen. Gå tilbage til mærkningen, og placér den med et højreklik.</translation>
-    </message>
-    <message>
         <source>The model would not be closed.</source>
         <translation>Modellen ville ikke være lukket.</translation>
     </message>
@@ -78,6 +74,10 @@
     <message>
         <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
         <translation>Kæberne i dette set-up ser ud til at være byttet om: de midterste tænder i underkæben er bredere end dem i overkæben. Lav i så fald set-uppet igen med den rigtige scanning for hver af dem.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
+        <translation>Mærkningen »%1« ligger ikke på soklen. Gå tilbage til mærkningen, og placér den med et højreklik, eller gør den mindre.</translation>
     </message>
 </context>
 <context>

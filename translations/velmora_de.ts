@@ -20,10 +20,6 @@
         <translation>Aus der Beschriftung „%1“ lassen sich keine Buchstaben erzeugen.</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation>Die Beschriftung „%1“ liegt nicht auf dem Sockel. Gehen Sie zur Beschriftung zurück und setzen Sie sie mit einem Rechtsklick.</translation>
-    </message>
-    <message>
         <source>The model would not be closed.</source>
         <translation>Das Modell wäre nicht geschlossen.</translation>
     </message>
@@ -78,6 +74,10 @@
     <message>
         <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
         <translation>Die Kiefer dieses Set-ups scheinen vertauscht zu sein: die unteren mittleren Schneidezähne sind breiter als die oberen. Erstellen Sie das Set-up in diesem Fall neu, mit dem richtigen Scan für jeden Kiefer.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
+        <translation>Die Beschriftung „%1“ liegt nicht auf dem Sockel. Gehen Sie zur Beschriftung zurück und setzen Sie sie mit einem Rechtsklick, oder machen Sie sie kleiner.</translation>
     </message>
 </context>
 <context>

@@ -20,10 +20,6 @@
         <translation>No letters can be made of the label &quot;%1&quot;.</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</translation>
-    </message>
-    <message>
         <source>The model would not be closed.</source>
         <translation>The model would not be closed.</translation>
     </message>
@@ -78,6 +74,10 @@
     <message>
         <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
         <translation>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
+        <translation>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</translation>
     </message>
 </context>
 <context>

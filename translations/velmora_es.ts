@@ -20,10 +20,6 @@
         <translation>No se pueden formar letras con la etiqueta «%1».</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation>La etiqueta «%1» no está sobre la base. Vuelva a las etiquetas y colóquela con un clic derecho.</translation>
-    </message>
-    <message>
         <source>The model would not be closed.</source>
         <translation>El modelo no quedaría cerrado.</translation>
     </message>
@@ -78,6 +74,10 @@
     <message>
         <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
         <translation>Los maxilares de este set-up parecen estar intercambiados: los incisivos centrales inferiores son más anchos que los superiores. Si es así, haga el set-up de nuevo, con el escaneo correcto para cada uno.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
+        <translation>La etiqueta «%1» no está sobre la base. Vuelva a las etiquetas y colóquela con un clic derecho, o hágala más pequeña.</translation>
     </message>
 </context>
 <context>

@@ -20,10 +20,6 @@
         <translation>Impossible de former des lettres avec le marquage « %1 ».</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation>Le marquage « %1 » n&apos;est pas sur le socle. Revenez au marquage et placez-le par un clic droit.</translation>
-    </message>
-    <message>
         <source>The model would not be closed.</source>
         <translation>Le modèle ne serait pas fermé.</translation>
     </message>
@@ -78,6 +74,10 @@
     <message>
         <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
         <translation>Les mâchoires de ce set-up semblent avoir été interverties : les incisives centrales du bas sont plus larges que celles du haut. Si c&apos;est le cas, refaites le set-up avec le bon scan pour chacune.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
+        <translation>Le marquage « %1 » n&apos;est pas sur le socle. Revenez au marquage et placez-le par un clic droit, ou réduisez sa taille.</translation>
     </message>
 </context>
 <context>

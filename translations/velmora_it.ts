@@ -20,10 +20,6 @@
         <translation>Impossibile formare lettere con l&apos;etichetta «%1».</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation>L&apos;etichetta «%1» non è sulla base. Torni alle etichette e la posizioni con un clic destro.</translation>
-    </message>
-    <message>
         <source>The model would not be closed.</source>
         <translation>Il modello non sarebbe chiuso.</translation>
     </message>
@@ -78,6 +74,10 @@
     <message>
         <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
         <translation>Le arcate di questo set-up sembrano scambiate: gli incisivi centrali inferiori sono più larghi di quelli superiori. In tal caso crei di nuovo il set-up con la scansione giusta per ciascuna.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
+        <translation>L&apos;etichetta «%1» non è sulla base. Torni alle etichette e la posizioni con un clic destro, oppure la renda più piccola.</translation>
     </message>
 </context>
 <context>

@@ -20,10 +20,6 @@
         <translation>Z oznaczenia „%1” nie można utworzyć liter.</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation>Oznaczenie „%1” nie leży na bazie. Wróć do oznaczeń i umieść je prawym przyciskiem myszy.</translation>
-    </message>
-    <message>
         <source>The model would not be closed.</source>
         <translation>Model nie byłby zamknięty.</translation>
     </message>
@@ -78,6 +74,10 @@
     <message>
         <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
         <translation>Szczęki w tym set-upie wydają się zamienione: dolne siekacze środkowe są szersze niż górne. Jeśli tak jest, zrób set-up od nowa, z właściwym skanem dla każdej z nich.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
+        <translation>Oznaczenie „%1” nie leży na bazie. Wróć do oznaczeń i umieść je prawym przyciskiem myszy albo zmniejsz je.</translation>
     </message>
 </context>
 <context>

@@ -20,10 +20,6 @@
         <translation>Из надписи «%1» не удаётся создать буквы.</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation>Надпись «%1» не лежит на цоколе. Вернитесь к маркировке и разместите её правой кнопкой мыши.</translation>
-    </message>
-    <message>
         <source>The model would not be closed.</source>
         <translation>Модель не была бы замкнутой.</translation>
     </message>
@@ -78,6 +74,10 @@
     <message>
         <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
         <translation>Похоже, челюсти в этом сетапе перепутаны: нижние центральные резцы шире верхних. Если это так, сделайте сетап заново, с правильным сканом для каждой.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
+        <translation>Надпись «%1» не лежит на цоколе. Вернитесь к маркировке и разместите её правой кнопкой мыши или уменьшите её.</translation>
     </message>
 </context>
 <context>

@@ -20,10 +20,6 @@
         <translation>Z označenia „%1“ nemožno vytvoriť písmená.</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation>Označenie „%1“ neleží na podstavci. Vráťte sa k označeniam a umiestnite ho pravým kliknutím.</translation>
-    </message>
-    <message>
         <source>The model would not be closed.</source>
         <translation>Model by nebol uzavretý.</translation>
     </message>
@@ -78,6 +74,10 @@
     <message>
         <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
         <translation>Čeľuste v tomto set-upe sú zrejme zamenené: dolné stredné zuby sú širšie ako horné. Ak je to tak, vytvorte set-up znova, pre každú z nich zo správneho skenu.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
+        <translation>Označenie „%1“ neleží na podstavci. Vráťte sa k označeniam a umiestnite ho pravým kliknutím, alebo ho zmenšite.</translation>
     </message>
 </context>
 <context>

@@ -20,10 +20,6 @@
         <translation>&quot;%1&quot; etiketinden harf oluşturulamıyor.</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation>&quot;%1&quot; etiketi tabanın üzerinde değil. Etiketlere dönüp sağ tıklamayla yerleştirin.</translation>
-    </message>
-    <message>
         <source>The model would not be closed.</source>
         <translation>Model kapalı olmazdı.</translation>
     </message>
@@ -78,6 +74,10 @@
     <message>
         <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
         <translation>Bu set-up&apos;ın çeneleri yer değiştirmiş görünüyor: alt orta kesici dişler üsttekilerden daha geniş. Öyleyse set-up&apos;ı her çene için doğru taramayla yeniden yapın.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
+        <translation>&quot;%1&quot; etiketi tabanın üzerinde değil. Etiketlere dönüp sağ tıklamayla yerleştirin ya da küçültün.</translation>
     </message>
 </context>
 <context>

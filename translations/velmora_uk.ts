@@ -20,10 +20,6 @@
         <translation>З напису «%1» не вдається створити літери.</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation>Напис «%1» не лежить на цоколі. Поверніться до маркування й розмістіть його правою кнопкою миші.</translation>
-    </message>
-    <message>
         <source>The model would not be closed.</source>
         <translation>Модель не була б замкненою.</translation>
     </message>
@@ -78,6 +74,10 @@
     <message>
         <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
         <translation>Схоже, щелепи в цьому сетапі переплутано: нижні центральні різці ширші за верхні. Якщо це так, зробіть сетап заново, з правильним сканом для кожної.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
+        <translation>Напис «%1» не лежить на цоколі. Поверніться до маркування й розмістіть його правою кнопкою миші або зменште його.</translation>
     </message>
 </context>
 <context>

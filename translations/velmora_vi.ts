@@ -20,10 +20,6 @@
         <translation>Không thể tạo chữ từ nhãn &quot;%1&quot;.</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation>Nhãn &quot;%1&quot; không nằm trên đế. Hãy quay lại bước nhãn và đặt nó bằng chuột phải.</translation>
-    </message>
-    <message>
         <source>The model would not be closed.</source>
         <translation>Mẫu sẽ không kín.</translation>
     </message>
@@ -78,6 +74,10 @@
     <message>
         <source>The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the upper ones. If so, make the set-up anew, with the right scan for each of them.</source>
         <translation>Có vẻ hai hàm của set-up này đã bị đổi chỗ: răng cửa giữa hàm dưới rộng hơn răng cửa giữa hàm trên. Nếu đúng vậy, hãy tạo lại set-up với đúng bản quét cho từng hàm.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
+        <translation>Nhãn &quot;%1&quot; không nằm trên đế. Hãy quay lại bước nhãn và đặt nó bằng chuột phải, hoặc làm nhỏ hơn.</translation>
     </message>
 </context>
 <context>

@@ -329,7 +329,7 @@ void Engrave(GeometryObjectRef& pModel, const StageRecipe& recipe)
         // Where the plane goes through teeth, no place is a good one.
         ExpectGoodModel(*pModel, recipe);
         Fail(QT_TRANSLATE_NOOP("Aligners", "The label \"%1\" doesn't lie on the base. Go back to the labels "
-                                           "and place it by a right click."),
+                                           "and place it by a right click, or make it smaller."),
              text);
     }
     const bool bSubtract = label.GetSettings().bSubtract;
