@@ -25,6 +25,7 @@
 #include <QDir>
 #include <QFileDialog>
 #include <QFileInfo>
+#include <QLabel>
 #include <QLineEdit>
 #include <QTest>
 #include <QTreeView>
@@ -91,6 +92,22 @@ TEST_F(FileControlerTest, FailedLoadsSayWhyAndLeaveTheCase)
     EXPECT_EQ(files.GetMaxillaName(), "upper");
     EXPECT_EQ(files.GetMandibleName(), "lower");
     EXPECT_TRUE(editor.FindButton("Go to next step")->isEnabled());
+}
+
+TEST_F(FileControlerTest, ScansFromTwoFoldersShowWhereTheyAreFrom)
+{
+    const auto isShown = [this](const QString& text) {
+        return editor.FindShown<QLabel>([&](const QLabel& label) { return label.text() == text; }) != nullptr;
+    };
+    const QDir anna(folder.path());
+    ASSERT_TRUE(anna.mkdir("Bert") &&
+                QFile::copy(anna.filePath("lower.STL"), anna.filePath("Bert/lower.stl")));
+    ASSERT_TRUE(PickJawFile(Path(L"upper.stl"), true));
+    ASSERT_TRUE(PickJawFile(anna.filePath("Bert/lower.stl").toStdWString(), false));
+    EXPECT_TRUE(isShown("File: upper (" + anna.dirName() + ')'));
+    EXPECT_TRUE(isShown("File: lower (Bert)"));
+    ASSERT_TRUE(PickJawFile(Path(L"lower.STL"), false));
+    EXPECT_TRUE(isShown("File: upper") && isShown("File: lower"));
 }
 
 TEST_F(FileControlerTest, PathCanBeTypedInTheNamesPlace)

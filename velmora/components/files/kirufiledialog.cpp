@@ -5,12 +5,31 @@
 #include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
 
+#include <QDir>
+#include <QFileInfo>
 #include <QVBoxLayout>
 
 namespace Kiru::Components
 {
 
 using Controller::FileControler;
+
+namespace
+{
+
+/// Many scanners call the scans of every patient alike. Two from different folders may be of two patients.
+QString NameScan(bool bUpper)
+{
+    const Controller::OpenCase& open = FileControler::GetInstance()->GetCase();
+    const QString name = open.GetName(bUpper);
+    const QString path = open.GetScanPath(bUpper), other = open.GetScanPath(!bUpper);
+    const QDir folder = QFileInfo(path).dir();
+    return path.isEmpty() || other.isEmpty() || folder == QFileInfo(other).dir()
+               ? name
+               : name + " (" + folder.dirName() + ')';
+}
+
+} // namespace
 
 KiruFileDialog::KiruFileDialog(QWidget* pParent)
     : QWidget(pParent), pMaxilla_(new JawFilePanel(tr("Maxilla"), true, false, this)),
@@ -49,11 +68,11 @@ void KiruFileDialog::Update()
 {
     const FileControler* pFiles = FileControler::GetInstance();
     if (pFiles->HasMaxilla())
-        pMaxilla_->ShowModel(pFiles->GetMaxillaName());
+        pMaxilla_->ShowModel(NameScan(true));
     else
         pMaxilla_->ShowBrowser();
     if (pFiles->HasMandible())
-        pMandible_->ShowModel(pFiles->GetMandibleName());
+        pMandible_->ShowModel(NameScan(false));
     else
         pMandible_->ShowBrowser();
 }
