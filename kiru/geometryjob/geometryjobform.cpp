@@ -9,6 +9,7 @@
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/surface/addform.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/parallel.h"
@@ -29,8 +30,10 @@ bool MakeForm(GeometryObject& object, std::span<const Math::Point> points, const
 {
     std::vector<Vertex>& vertices = object.vecVertices;
     std::vector<Face>& faces = object.vecFaces;
+    const bool bOpened = object.GetRelief().WasOpened();
     if (MendSurface(vertices, faces, &object.vecTexCoords))
         object.GeometryChanged();
+    object.GetRelief().SetOpened(bOpened);
     CutOffFlaps(object);
     MarkScan(faces);
     if (!AddForm(vertices, faces, object.IsUpperJawObject(), points.first<PointsOfForm>(), pOther))

@@ -218,10 +218,12 @@ bool GeometryJobHolder::Prepare(Item& item)
     const CaseHolder::Jaw& jaw = pGeometry->GetHolder().GetJaw(bUpper);
     model.ClearMarkedFaces();
     model.parameters.objectPoints.clear();
+    bool bOpened = false;
     if (steps_.bCutUp) {
         KeepLargePartsWithTeeth(model);
         // Nothing but the base holds the dies of a sawn model.
-        if (OpenBelow(model) && HasLooseTeeth(model) && !HasLooseTeeth(*item.pSource)) {
+        bOpened = OpenBelow(model);
+        if (bOpened && HasLooseTeeth(model) && !HasLooseTeeth(*item.pSource)) {
             SetFailure(
                 Say(QT_TRANSLATE_NOOP("GeometryJobHolder",
                                       "\"%1\" is sawn into dies, and can't get another base. Load the scan "
@@ -231,7 +233,10 @@ bool GeometryJobHolder::Prepare(Item& item)
         }
     }
     Mesh::Mesh* pMesh = BuildCleanMesh(model);
-    if (pMesh && steps_.bCutUp && !pMesh->GetBorderEdges().empty() && CutOffFlaps(model)) {
+    const bool bHasBorder = pMesh && steps_.bCutUp && !pMesh->GetBorderEdges().empty();
+    if (bHasBorder)
+        model.GetRelief().SetOpened(bOpened);
+    if (bHasBorder && CutOffFlaps(model)) {
         model.GeometryChanged();
         model.BuildMesh();
         pMesh = model.GetMesh();

@@ -92,6 +92,7 @@ void GeometryJobOpening::DoThreadJob()
                        pOpen->GeometryChanged();
                        // It is a scan again. Its border runs close to teeth of which nothing is missing.
                        pOpen->parameters.origin = {};
+                       pOpen->GetRelief().SetOpened(true);
                        pOpen->GetRelief().holesInTeeth[pOpen->IsUpperJawObject()].Get(
                            [&] { return FindHolesInTeeth(*pSource); });
                        return pOpen;

@@ -107,6 +107,8 @@ ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
     pOpen->SetType(scan.typeCode);
     const bool bOpen = scan.GetRelief().HasWalls() && pOpen->CopyGeometry(&scan, 0) && OpenBelow(*pOpen);
     const GeometryObject& surface = bOpen ? *pOpen : scan;
+    if (bOpen)
+        surface.GetRelief().SetOpened(true);
     std::vector<Face> faces;
     for (const uint32_t f :
          FindFacesOfFlaps(surface.vecVertices, surface.vecFaces, surface.GetRelief(), bUpper))
@@ -118,6 +120,7 @@ ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
         flaps.push_back({p, true, {}});
     record.crowns = DropNear(flaps, record.crowns);
     record.ridge = DropNear(flaps, record.ridge);
+    record.palate = DropNear(flaps, record.palate);
     return record;
 }
 

@@ -64,6 +64,16 @@ struct Relief {
     bool HasWalls() const { return block || bOnDrawnBase; }
     /// A closed model goes on into its base, whether walls are found there or not.
     bool ShowsEndOfGum() const { return !bClosed && !HasWalls(); }
+    /// Whoever takes off its walls and floor says so before anyone asks: the surface doesn't tell it any
+    /// more.
+    void SetOpened(bool b) const
+    {
+        wasOpened.Get([b] { return b; });
+    }
+    bool WasOpened() const
+    {
+        return wasOpened.Get([] { return false; });
+    }
 
     SurfaceSamples samples;
     /// For each of them.
@@ -89,6 +99,7 @@ struct Relief {
     std::array<Utils::Kept<HolesInTeeth>, 2> holesInTeeth;
     /// The records without cheek and tongue, which no model has.
     std::array<Utils::Kept<ScanRecord>, 2> recordsWithoutFlaps;
+    Utils::Kept<bool> wasOpened;
 };
 /// The faces of what may be a tooth or gum. A crumb is neither, however sharp it is. Takes the numbers of
 /// NumberParts, and leaves those of the faces that it returns.

@@ -8,6 +8,8 @@
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/ridge.h"
 #include "kiru/surface/ridgestance.h"
+#include "kiru/surface/slopes.h"
+#include "kiru/surface/tongue.h"
 #include "kiru/surface/turnedover.h"
 #include "kiru/utils/disjointsets.h"
 #include "kiru/utils/parallel.h"
@@ -16,7 +18,6 @@
 #include <atomic>
 #include <cfloat>
 #include <cmath>
-#include <numeric>
 #include <utility>
 
 namespace Kiru::Geometry
@@ -31,59 +32,21 @@ using Math::Vector;
 /// In millimetres. Gum behind a last tooth may rise as far.
 constexpr float AboveTeeth = 2.5f;
 
-/// What a surface leads up to.
-enum class Top : uint8_t {
-    /// A bump of gum belongs to the first of the others that the surface around it leads to.
-    None,
-    /// A tooth, an implant or the ridge where teeth are missing.
-    Jaw,
-    EndOfScan,
-};
-
-/// Parts a surface where it is lowest between its tops, as valleys part mountains.
-class Slopes
+std::vector<Point> GetPlaces(std::span<const Vertex> vertices)
 {
-public:
-    Slopes(std::span<const float> heights, std::span<const Top> tops, const EdgeTable& edges);
+    std::vector<Point> places(vertices.size());
+    std::ranges::transform(vertices, places.begin(), &Vertex::ptPosition);
+    return places;
+}
 
-    /// The highest vertex of the slope on which this one lies.
-    uint32_t FindHighest(uint32_t v) { return order_[sets_.Find(ranks_[v])]; }
-    Top FindTop(uint32_t v) { return tops_[sets_.Find(ranks_[v])]; }
-
-private:
-    /// From the highest vertex down. A set of ranks goes by its top.
-    std::vector<uint32_t> order_, ranks_;
-    std::vector<Top> tops_;
-    Utils::DisjointSets sets_;
-};
-
-Slopes::Slopes(std::span<const float> heights, std::span<const Top> tops, const EdgeTable& edges)
-    : order_(heights.size()), ranks_(heights.size()), sets_(heights.size())
+std::vector<uint32_t> GetNumbers(std::span<const uint8_t> found)
 {
-    // In millimetres. The border of a scan is ragged.
-    constexpr float Ragged = 3;
-    std::iota(order_.begin(), order_.end(), 0);
-    std::ranges::sort(order_, std::greater(), [&](uint32_t v) { return std::pair(heights[v], v); });
-    for (uint32_t nRank = 0; nRank < order_.size(); ++nRank) {
-        ranks_[order_[nRank]] = nRank;
-        tops_.push_back(tops[order_[nRank]]);
+    std::vector<uint32_t> numbers;
+    for (uint32_t f = 0; f < found.size(); ++f) {
+        if (found[f])
+            numbers.push_back(f);
     }
-    // Each vertex joins the highest of its neighbours first.
-    std::vector<std::pair<uint32_t, uint32_t>> ways;
-    edges.VisitEdges([&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
-        ways.emplace_back(std::max(ranks_[a], ranks_[b]), std::min(ranks_[a], ranks_[b]));
-    });
-    std::ranges::sort(ways);
-    for (const auto& [nFoot, nHead] : ways) {
-        const auto [nHigher, nLower] = std::minmax({sets_.Find(nFoot), sets_.Find(nHead)});
-        const Top higher = tops_[nHigher], lower = tops_[nLower];
-        const float fRise = heights[order_[nLower]] - heights[order_[nFoot]];
-        if (higher == lower ? higher == Top::EndOfScan && fRise > Ragged
-                            : higher != Top::None && lower != Top::None)
-            continue;
-        sets_.Join(nHigher, nLower);
-        tops_[nHigher] = std::max(higher, lower);
-    }
+    return numbers;
 }
 
 /// Where the other jaw meets the teeth.
@@ -379,6 +342,44 @@ std::vector<uint32_t> FindFacesBeyondRidge(std::span<const Vertex> vertices, std
     return numbers;
 }
 
+/// Next to tongue, gum would look like cheek.
+std::vector<uint32_t> AddFlapsBesideTongue(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                           const Relief& relief, const Vector& toRoots,
+                                           std::span<const uint32_t> tongue)
+{
+    std::vector<uint8_t> found(faces.size()), isLeft(vertices.size());
+    for (const uint32_t f : tongue)
+        found[f] = true;
+    std::vector<Face> rest;
+    std::vector<uint32_t> numbers;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        if (found[f])
+            continue;
+        rest.push_back(faces[f]);
+        numbers.push_back(f);
+        for (const uint32_t v : faces[f].nVertices)
+            isLeft[v] = true;
+    }
+    // The edges of tongue may be as sharp as cusps.
+    std::vector<Cusp> cusps;
+    std::vector<uint8_t> onJaw(vertices.size());
+    const Mesh::VertexCells cells(GetPlaces(vertices));
+    for (const Cusp& cusp : relief.cusps) {
+        const int nNearest = cells.FindNearest(cusp.place);
+        if (nNearest < 0 || !isLeft[nNearest])
+            continue;
+        cusps.push_back(cusp);
+        onJaw[nNearest] = true;
+    }
+    std::vector<Vertex> verticesLeft(vertices.begin(), vertices.end());
+    RemoveUnusedVertices(verticesLeft, rest);
+    for (const uint32_t f :
+         FindFacesOfFlaps(verticesLeft, rest, TakeSurfaceSamples(verticesLeft, rest), cusps, toRoots))
+        found[numbers[f]] = true;
+    AddWhatFloats(vertices, faces, onJaw, found);
+    return GetNumbers(found);
+}
+
 } // namespace
 
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
@@ -415,8 +416,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     // A closed model has lost its flaps when it got its base.
     if (gum.size() < faces.size() && IsSolid(vertices, faces))
         return {};
-    std::vector<Point> places(vertices.size());
-    std::ranges::transform(vertices, places.begin(), &Vertex::ptPosition);
+    const std::vector<Point> places = GetPlaces(vertices);
     const std::vector<Rise> rises = FindRisesOfVertices(vertices, places, gum, reach, toRoots);
     const EdgeTable edges(gum, static_cast<uint32_t>(places.size()));
     const std::vector<uint8_t> onSaddle = FindSaddles(places, rises, edges, allTeeth);
@@ -466,12 +466,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
                    (isFlap[slopes.FindHighest(nHighest)] && !(bOnCrown && looksAtOtherJaw(faces[f])));
     }
     AddWhatFloats(vertices, faces, onJaw, found);
-    std::vector<uint32_t> numbers;
-    for (uint32_t f = 0; f < faces.size(); ++f) {
-        if (found[f])
-            numbers.push_back(f);
-    }
-    return numbers;
+    return GetNumbers(found);
 }
 
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
@@ -479,7 +474,12 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
 {
     if (!FindStance(relief))
         return FindFacesBeyondRidge(vertices, faces, relief, bUpper);
-    return FindFacesOfFlaps(vertices, faces, relief.samples, relief.cusps, FindWayToRoots(relief, bUpper));
+    const Vector toRoots = FindWayToRoots(relief, bUpper);
+    const std::vector<uint32_t> tongue =
+        bUpper ? std::vector<uint32_t>() : FindFacesOfTongue(vertices, faces, relief);
+    if (tongue.empty())
+        return FindFacesOfFlaps(vertices, faces, relief.samples, relief.cusps, toRoots);
+    return AddFlapsBesideTongue(vertices, faces, relief, toRoots, tongue);
 }
 
 } // namespace Kiru::Geometry

@@ -295,6 +295,41 @@ Fixtures::Surface MakeRidge(float fUp)
     return surface;
 }
 
+/// As high as that in the middle of the arch, and open below.
+Fixtures::Surface MakeTongue(float fTop, float fBottom)
+{
+    constexpr int Around = 60, Rings = 20;
+    constexpr float HalfWidth = 10, HalfLength = 14, Back = 10;
+    Fixtures::Surface tongue;
+    for (int i = 0; i <= Rings; ++i) {
+        for (int k = 0; k < Around; ++k) {
+            const float fAngle = 2 * std::numbers::pi_v<float> * k / Around,
+                        fUp = std::numbers::pi_v<float> / 2 * i / (Rings + 1);
+            tongue.points.emplace_back(HalfWidth * std::cos(fAngle) * std::cos(fUp),
+                                       Back + HalfLength * std::sin(fAngle) * std::cos(fUp),
+                                       fBottom + (fTop - fBottom) * std::sin(fUp));
+            const int v = i * Around + k, next = i * Around + (k + 1) % Around;
+            if (i < Rings)
+                tongue.faces.insert(tongue.faces.end(),
+                                    {{v, next + Around, next}, {v, v + Around, next + Around}});
+        }
+    }
+    return tongue;
+}
+
+TEST(Flaps, TongueBetweenTheLowerTeethGoesThoughItIsNoHigherThanThey)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    const size_t nJaw = teeth.lower.surface.faces.size();
+    const Fixtures::Surface tongue = MakeTongue(-3, -12);
+    const std::vector<uint32_t> found = FindFlaps(Join(teeth.lower.surface, tongue), false);
+    EXPECT_EQ(found.size(), tongue.faces.size());
+    EXPECT_TRUE(std::ranges::all_of(found, [&](uint32_t f) { return f >= nJaw; }));
+    // The floor of the mouth, flat, and as steep as it is in plaster.
+    for (const float fTop : {-16.0f, -10.0f})
+        EXPECT_TRUE(FindFlaps(Join(teeth.lower.surface, MakeTongue(fTop, -18)), false).empty()) << fTop;
+}
+
 TEST(Flaps, ARidgeWithoutTeethStays)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();

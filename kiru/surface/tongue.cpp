@@ -1,0 +1,275 @@
+#include "kiru/surface/tongue.h"
+
+#include "kiru/mesh/vertexcells.h"
+#include "kiru/surface/archhull.h"
+#include "kiru/surface/crowns.h"
+#include "kiru/surface/edgetable.h"
+#include "kiru/surface/meshnormals.h"
+#include "kiru/surface/slopes.h"
+
+#include <algorithm>
+#include <cfloat>
+#include <cmath>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Math::Point;
+using Math::Vector;
+
+/// In millimetres. The floor of the mouth has folds as well, but lower ones.
+constexpr float LeastRise = 3;
+
+/// The surface within the teeth as one sees it from the other jaw, in squares of a millimetre.
+class Mouth
+{
+public:
+    /// The tips are those that bite.
+    Mouth(std::span<const Point> surface, std::span<const Cusp> tips, std::span<const Cusp> teeth,
+          const Vector& toRoots);
+
+    bool IsTongueAnywhere() const { return bAny_; }
+    /// The gum beside it looks to the middle.
+    bool IsTongue(const Point& p, const Vector& outwards) const
+    {
+        // In millimetres. What lies deeper belongs to something else.
+        constexpr float Thickness = 2;
+        constexpr double MostInwards = 0.3;
+        const size_t i = Find(p);
+        if (i >= isTongue_.size() || !isTongue_[i] || GetHeight(p) < heights_[i] - Thickness)
+            return false;
+        const Way way = GetWayOutwards(i);
+        return outwards.Dot(u_ * way.u + v_ * way.v) > -MostInwards * outwards.Length();
+    }
+
+private:
+    static constexpr float Nothing = -FLT_MAX;
+
+    float GetHeight(const Point& p) const { return -static_cast<float>(toRoots_.Dot(p)); }
+    size_t Find(float u, float v) const
+    {
+        const int i = static_cast<int>(std::floor(u - left_)), j = static_cast<int>(std::floor(v - low_));
+        return i < 0 || j < 0 || i >= nColumns_ || j >= nRows_ ? SIZE_MAX
+                                                               : static_cast<size_t>(j) * nColumns_ + i;
+    }
+    size_t Find(const Point& p) const
+    {
+        return Find(static_cast<float>(u_.Dot(p)), static_cast<float>(v_.Dot(p)));
+    }
+    struct Way {
+        float u, v;
+    };
+    /// From the middle of the arch, which is open at the back.
+    Way GetWayOutwards(size_t nPlace) const;
+    /// How far the surface goes down on the way from here to the teeth, and then up again.
+    float GetRise(size_t nPlace) const;
+    /// A tooth may stand within the arch.
+    void DropTeeth(std::span<const Cusp> teeth);
+    /// A few squares are rags.
+    void DropSmall();
+    /// The floor of the mouth lies lower, however steep it is, in plaster too.
+    bool StandsBetweenCrowns(float fBite) const;
+    template <class Visitor>
+    void VisitAround(size_t nPlace, int nReach, Visitor visit) const
+    {
+        const int nColumn = static_cast<int>(nPlace % nColumns_), nRow = static_cast<int>(nPlace / nColumns_);
+        for (int j = std::max(0, nRow - nReach); j <= std::min(nRows_ - 1, nRow + nReach); ++j) {
+            for (int i = std::max(0, nColumn - nReach); i <= std::min(nColumns_ - 1, nColumn + nReach); ++i)
+                visit(static_cast<size_t>(j) * nColumns_ + i);
+        }
+    }
+
+    const Vector toRoots_, u_, v_;
+    float left_ = FLT_MAX, low_ = FLT_MAX;
+    int nColumns_ = 0, nRows_ = 0;
+    /// Nothing outside of the teeth.
+    std::vector<float> heights_;
+    std::vector<uint8_t> isTongue_;
+    bool bAny_ = false;
+};
+
+Mouth::Mouth(std::span<const Point> surface, std::span<const Cusp> tips, std::span<const Cusp> teeth,
+             const Vector& toRoots)
+    : toRoots_(toRoots), u_(Math::GetUnit(Vector(0, 1, 0).Cross(toRoots))), v_(toRoots.Cross(u_))
+{
+    float uMax = -FLT_MAX, vMax = -FLT_MAX;
+    for (const Cusp& tip : tips) {
+        const auto u = static_cast<float>(u_.Dot(tip.place)), v = static_cast<float>(v_.Dot(tip.place));
+        left_ = std::min(left_, u);
+        low_ = std::min(low_, v);
+        uMax = std::max(uMax, u);
+        vMax = std::max(vMax, v);
+    }
+    // In millimetres.
+    constexpr float Narrowest = 25, Widest = 200;
+    if (!(uMax - left_ > Narrowest && uMax - left_ < Widest && vMax - low_ < Widest))
+        return;
+    nColumns_ = static_cast<int>(uMax - left_) + 1;
+    nRows_ = static_cast<int>(vMax - low_) + 1;
+    heights_.assign(static_cast<size_t>(nColumns_) * nRows_, Nothing);
+    for (const Point& p : surface) {
+        if (const size_t i = Find(p); i < heights_.size())
+            heights_[i] = std::max(heights_[i], GetHeight(p));
+    }
+    const ArchHull hull(tips, toRoots);
+    for (size_t i = 0; i < heights_.size(); ++i) {
+        if (!hull.Contains(u_ * (left_ + static_cast<float>(i % nColumns_) + 0.5f) +
+                           v_ * (low_ + static_cast<float>(i / nColumns_) + 0.5f)))
+            heights_[i] = Nothing;
+    }
+    isTongue_.resize(heights_.size());
+    for (size_t i = 0; i < heights_.size(); ++i)
+        isTongue_[i] = heights_[i] != Nothing && GetRise(i) > LeastRise;
+    DropTeeth(teeth);
+    DropSmall();
+    std::vector<float> bite(tips.size());
+    std::ranges::transform(tips, bite.begin(), [&](const Cusp& tip) { return GetHeight(tip.place); });
+    const auto middle = bite.begin() + static_cast<std::ptrdiff_t>(bite.size() / 2);
+    std::ranges::nth_element(bite, middle);
+    bAny_ = StandsBetweenCrowns(*middle);
+}
+
+Mouth::Way Mouth::GetWayOutwards(size_t nPlace) const
+{
+    constexpr float OffMiddle = 0.5f;
+    const float fRight = static_cast<float>(nPlace % nColumns_) - static_cast<float>(nColumns_) / 2,
+                fAside = std::abs(fRight) < OffMiddle ? OffMiddle : fRight,
+                fAhead =
+                    std::min(0.0f, static_cast<float>(nPlace / nColumns_) - static_cast<float>(nRows_) / 2),
+                fLength = std::hypot(fAside, fAhead);
+    return {fAside / fLength, fAhead / fLength};
+}
+
+float Mouth::GetRise(size_t nPlace) const
+{
+    const auto fColumn = static_cast<float>(nPlace % nColumns_),
+               fRow = static_cast<float>(nPlace / nColumns_);
+    const Way way = GetWayOutwards(nPlace);
+    float fLowest = heights_[nPlace], fRise = 0;
+    for (float fGone = 1;; ++fGone) {
+        const float u = fColumn + fGone * way.u, v = fRow + fGone * way.v;
+        const int i = static_cast<int>(std::lround(u)), j = static_cast<int>(std::lround(v));
+        if (i < 0 || j < 0 || i >= nColumns_ || j >= nRows_)
+            return fRise;
+        const float fHeight = heights_[static_cast<size_t>(j) * nColumns_ + i];
+        if (fHeight == Nothing)
+            continue;
+        fLowest = std::min(fLowest, fHeight);
+        fRise = std::max(fRise, std::min(fHeight, heights_[nPlace]) - fLowest);
+    }
+}
+
+void Mouth::DropTeeth(std::span<const Cusp> teeth)
+{
+    // In millimetres around a cusp, and how many others are there at least. Tongue has hardly any, unless it
+    // is ragged.
+    constexpr int AroundTip = 3, LeastTips = 5;
+    // The edge of tongue may be as sharp.
+    const auto isInside = [&](size_t i) {
+        const auto nColumn = static_cast<int>(i % nColumns_), nRow = static_cast<int>(i / nColumns_);
+        return nColumn > 0 && nColumn + 1 < nColumns_ && nRow > 0 && nRow + 1 < nRows_ && isTongue_[i] &&
+               isTongue_[i - 1] && isTongue_[i + 1] && isTongue_[i - nColumns_] && isTongue_[i + nColumns_];
+    };
+    std::vector<uint8_t> hasTip(isTongue_.size());
+    for (const Cusp& cusp : teeth) {
+        if (const size_t i = Find(cusp.place); i < hasTip.size() && isInside(i))
+            hasTip[i] = true;
+    }
+    for (size_t i = 0; i < hasTip.size(); ++i) {
+        if (!hasTip[i])
+            continue;
+        int nTips = 0;
+        VisitAround(i, AroundTip, [&](size_t k) { nTips += hasTip[k]; });
+        if (nTips >= LeastTips)
+            VisitAround(i, AroundTip, [&](size_t k) { isTongue_[k] = false; });
+    }
+}
+
+void Mouth::DropSmall()
+{
+    // In square millimetres.
+    constexpr size_t Smallest = 12;
+    std::vector<uint8_t> isTaken(isTongue_.size());
+    std::vector<size_t> part;
+    for (size_t nFirst = 0; nFirst < isTongue_.size(); ++nFirst) {
+        part.clear();
+        const auto take = [&](size_t i) {
+            if (isTongue_[i] && !isTaken[i]) {
+                isTaken[i] = true;
+                part.push_back(i);
+            }
+        };
+        take(nFirst);
+        for (size_t k = 0; k < part.size(); ++k)
+            VisitAround(part[k], 1, take);
+        if (part.size() < Smallest) {
+            for (const size_t i : part)
+                isTongue_[i] = false;
+        }
+    }
+}
+
+bool Mouth::StandsBetweenCrowns(float fBite) const
+{
+    // In millimetres: the height of a crown, and how far tongue stands above the gum beside it.
+    constexpr float Crown = 6, Wall = 5;
+    // In square millimetres.
+    constexpr int LeastArea = 75;
+    int nArea = 0;
+    for (size_t i = 0; i < isTongue_.size(); ++i)
+        nArea += isTongue_[i] && heights_[i] > fBite - Crown && GetRise(i) > Wall;
+    return nArea > LeastArea;
+}
+
+} // namespace
+
+std::vector<uint32_t> FindFacesOfTongue(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                        const Relief& relief)
+{
+    // Plaster has none, but the floor of its mouth may be as high.
+    const std::optional<JawStance>& stance = FindStance(relief);
+    if (!stance || !stance->IsOfWholeArch() || !relief.ShowsEndOfGum() || relief.WasOpened())
+        return {};
+    const Vector toRoots = FindWayToRoots(relief, false);
+    const std::vector<Cusp> tips = FindBitingCusps(relief.cusps, toRoots);
+    // A tooth may stand so far out of the bite that none of its cusps is one of those.
+    std::vector<Cusp> teeth;
+    std::ranges::copy_if(relief.cusps, std::back_inserter(teeth), [&](const Cusp& cusp) {
+        return cusp.bCertain && -toRoots.Dot(cusp.outwards) > 0.5 * cusp.outwards.Length();
+    });
+    const Mouth mouth(relief.samples.places, tips, teeth, toRoots);
+    if (!mouth.IsTongueAnywhere())
+        return {};
+    std::vector<float> heights(vertices.size());
+    std::vector<Point> places(vertices.size());
+    for (size_t v = 0; v < vertices.size(); ++v) {
+        places[v] = vertices[v].ptPosition;
+        heights[v] = -static_cast<float>(toRoots.Dot(places[v]));
+    }
+    std::vector<Top> tops(vertices.size());
+    for (const Face& face : faces) {
+        if (!mouth.IsTongue(places[face.nVertices[0]], GetOutwards(vertices, face)))
+            continue;
+        for (const uint32_t v : face.nVertices)
+            tops[v] = Top::EndOfScan;
+    }
+    const Mesh::VertexCells cells(places);
+    for (const Cusp& cusp : teeth) {
+        if (const int nNearest = cells.FindNearest(cusp.place); nNearest >= 0 && tops[nNearest] == Top::None)
+            tops[nNearest] = Top::Jaw;
+    }
+    Slopes slopes(heights, tops, EdgeTable(faces, static_cast<uint32_t>(vertices.size())));
+    std::vector<uint32_t> found;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        const uint32_t nHighest =
+            *std::ranges::max_element(faces[f].nVertices, {}, [&](uint32_t v) { return heights[v]; });
+        if (slopes.FindTop(nHighest) == Top::EndOfScan)
+            found.push_back(f);
+    }
+    return found;
+}
+
+} // namespace Kiru::Geometry
