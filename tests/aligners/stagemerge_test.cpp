@@ -61,10 +61,10 @@ TEST(StageMerge, WhatPartsHaveApartStaysAsItIs)
 }
 
 /// A solid of this height at each place, whose walls and floor nobody has scanned.
+template <int Half = 40>
 StagePart MakeGum(const std::function<float(float, float)>& getHeight)
 {
-    constexpr int Half = 40;
-    constexpr float Step = 0.5f, Floor = -12;
+    constexpr float Step = 20.0f / Half, Floor = -12;
     constexpr int Points = 2 * Half + 1;
     Fixtures::Surface surface;
     for (const bool bTop : {true, false}) {
@@ -140,6 +140,26 @@ TEST(GumAround, StaysAtTheTeethAndBetweenThemWithoutWhatRisesBesideThem)
                                                {"a thread", {10, 6.5f, -2}, false},
                                                {"a scrap beyond a gap", {-14, 7, -6}, false}})
         EXPECT_EQ(IsInside(gum, place), bStays) << title;
+}
+
+TEST(GumAround, KeepsAMolarBehindTheLastToothThatWasCutOutButNoPadHoweverFineTheScanIs)
+{
+    StageRecipe recipe;
+    recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({10, -6, 3.8f}, 4.5f)};
+    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
+    // Right a molar that stands lower, left a pad of gum.
+    const auto getHeight = [](float x, float y) {
+        const float dx = std::abs(std::abs(x) - 10), dy = std::abs(y - 5), fFromMiddle = std::hypot(dx, dy);
+        const float fMolar = std::min(1.4f + 1.1f * std::min(dx, dy), 5 * (5.5f - fFromMiddle)),
+                    fPad = 6 - 0.2f * fFromMiddle * fFromMiddle;
+        return std::max(std::sin(0.3f * x) * std::sin(0.3f * y), x > 0 ? fMolar : fPad);
+    };
+    for (const StagePart& gum : {MakeGum(getHeight), MakeGum<100>(getHeight)}) {
+        recipe.gingiva = {gum};
+        const Fixtures::Surface cut = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
+        EXPECT_TRUE(IsInside(cut, {12.6f, 2.4f, 3.8f}));
+        EXPECT_FALSE(IsInside(cut, {-10, 5, 5.7f}));
+    }
 }
 
 TEST(GumAround, KeepsRoomForALabelButNothingThatHangsThereByAThread)

@@ -116,8 +116,13 @@ private:
     std::vector<std::vector<size_t>> FindParts(const Mask& mask) const;
     /// Between neighbours, along the arch, however far apart they stand.
     Mask FindCrest() const;
+    /// A base draws the gum out to its back, as straight as no gum is.
+    void AddStraightGum();
+    bool IsBehindLastTooth(size_t n) const;
     /// Those that nobody has cut out are as sharp, and as high as the others, between which the crest runs.
     Mask FindUncutTeeth(const Mask& crest) const;
+    /// Behind the last of those that were cut out.
+    Mask FindUncutMolars(const Mask& crest) const;
     /// The shortest ways to each square. getLength is told from where to where a step leads, and how long it
     /// is, and returns as how much it counts.
     template <typename Length>
@@ -188,6 +193,34 @@ View::View(const StagePart& gum, const Math::Matrix& toView, float fFloor)
                 atEnd_[n] = pFaces == &drawn && !scanned.empty();
             heights_[n] = std::max(heights_[n], z);
         });
+    }
+    AddStraightGum();
+}
+
+void View::AddStraightGum()
+{
+    // In squares, and millimetres.
+    constexpr int Step = 3, Shortest = 3, Corner = 2;
+    constexpr float LeastAboveFloor = 1.5f, Straight = 0.15f;
+    for (int i = 0; i < grid_.nColumns; ++i) {
+        int jBack = grid_.nRows - 1;
+        while (jBack > 0 && heights_[Find(i, jBack)] == Nothing)
+            --jBack;
+        const int jLast = jBack - Corner;
+        if (jLast < 2 * Step || heights_[Find(i, jLast)] < fFloor_ + LeastAboveFloor)
+            continue;
+        const auto isStraight = [&](int j) {
+            const float fBend =
+                heights_[Find(i, j)] - 2 * heights_[Find(i, j + Step)] + heights_[Find(i, j + 2 * Step)];
+            return std::abs(fBend) < Straight;
+        };
+        int j = jLast - 2 * Step;
+        while (j >= 0 && isStraight(j))
+            --j;
+        if (jLast - 2 * Step - j < Shortest)
+            continue;
+        for (j += Step; j <= jBack; ++j)
+            atEnd_[Find(i, j)] = true;
     }
 }
 
@@ -297,15 +330,88 @@ View::Mask View::FindCrest() const
     return Grow(crest, HalfWidth);
 }
 
+bool View::IsBehindLastTooth(size_t n) const
+{
+    const Tooth& nearest = FindNearestTooth(n);
+    const auto isFartherBack = [&](const Tooth& tooth) {
+        return (tooth.middle.x > middle_.x) == (nearest.middle.x > middle_.x) &&
+               tooth.middle.y > nearest.middle.y;
+    };
+    return GetMiddle(n).y > nearest.middle.y && std::ranges::none_of(teeth_, isFartherBack);
+}
+
+View::Mask View::FindUncutMolars(const Mask& crest) const
+{
+    // In millimetres. The last upper molars stand far above the biting plane. Bends are measured over some
+    // way, so the end of the scan shows beside it as well.
+    constexpr float BelowTip = 8, AboveTip = 2.5f, HalfMolar = 5, ToCorner = 7, Around = 1.6f,
+                    AtEnd = 6.2f * Square;
+    // Of a bend.
+    constexpr float Ridge = 0.3f, Groove = -0.16f;
+    // In square millimetres. A molar has ridges and grooves; folds and pads of gum have much of one of them.
+    constexpr float Least = 20, MostOfEach = 12;
+    const Geometry::Relief& relief = gum_.pMesh->GetRelief();
+    const Mask atEnd = Grow(atEnd_, AtEnd);
+    std::array<std::vector<float>, 2> bent;
+    bent.fill(std::vector<float>(heights_.size()));
+    for (size_t i = 0; i < relief.bends.size(); ++i) {
+        const float fSharpness = relief.bends[i].fSharpness;
+        if (fSharpness < Ridge && fSharpness > Groove)
+            continue;
+        const Point place = relief.samples.places[i] * gumToView_;
+        const Vector outwards = (relief.samples.places[i] + relief.samples.normals[i]) * gumToView_ - place;
+        const std::optional<size_t> square = Find(place);
+        if (!square || onTeeth_[*square] || crest[*square] || atEnd[*square] || place.y < middle_.y ||
+            outwards.z < 0.5 * outwards.Length())
+            continue;
+        const float fAbove = place.z - FindNearestTooth(*square).fTip;
+        if (fAbove > -BelowTip && fAbove < AboveTip)
+            bent[fSharpness < 0][*square] += relief.samples.areas[i];
+    }
+    // Of each square, as if it were the middle of a molar.
+    std::array<std::vector<float>, 2> sums;
+    sums.fill(std::vector<float>(heights_.size()));
+    const auto add = [&](size_t n, float fSign) {
+        for (const bool bGroove : {false, true}) {
+            if (const float fArea = fSign * bent[bGroove][n]; fArea != 0)
+                grid_.VisitAround(n, HalfMolar, [&](size_t m, float) { sums[bGroove][m] += fArea; });
+        }
+    };
+    for (size_t n = 0; n < heights_.size(); ++n)
+        add(n, 1);
+    const auto getBent = [&](size_t n) {
+        return std::min(sums[0][n], MostOfEach) + std::min(sums[1][n], MostOfEach);
+    };
+    std::vector<size_t> middles;
+    for (size_t n = 0; n < heights_.size(); ++n) {
+        if (getBent(n) < Least || !IsBehindLastTooth(n))
+            continue;
+        // Cheek and tongue lie beside it.
+        const Vector way = GetMiddle(n) - FindNearestTooth(n).middle;
+        if (way.y > std::abs(way.x))
+            middles.push_back(n);
+    }
+    Mask molars(heights_.size());
+    while (!middles.empty()) {
+        const size_t nMiddle = *std::ranges::max_element(middles, {}, getBent);
+        grid_.VisitAround(nMiddle, ToCorner, [&](size_t n, float) {
+            molars[n] |= bent[0][n] > 0;
+            add(n, -1);
+            bent[0][n] = bent[1][n] = 0;
+        });
+        std::erase_if(middles, [&](size_t n) { return getBent(n) < Least; });
+    }
+    return Grow(molars, Around);
+}
+
 View::Mask View::FindUncutTeeth(const Mask& crest) const
 {
     // In millimetres. Where a fold ends it is as sharp as a cusp.
     constexpr float BelowTip = 3, AboveTip = 2.5f, AtEnd = 4.1f * Square, Around = 1.6f, Largest = 14;
-    // Between others a tooth may be small, and beside the front teeth stand canines. Behind the last ones
-    // stand molars, but also folds and the end of the scan.
-    constexpr int LeastInRow = 10, LeastInFront = 30, LeastOfMolar = 69;
+    // In square millimetres. Between others a tooth may be small, and beside the front teeth stand canines.
+    constexpr float LeastInRow = 2.5f, LeastInFront = 8;
     const Mask atEnd = Grow(atEnd_, AtEnd);
-    std::vector<int> cusps(heights_.size());
+    std::vector<float> cusps(heights_.size());
     for (const Geometry::Cusp& cusp : gum_.pMesh->GetRelief().cusps) {
         const Point place = cusp.place * gumToView_;
         const Vector outwards = (cusp.place + cusp.outwards) * gumToView_ - place;
@@ -314,25 +420,27 @@ View::Mask View::FindUncutTeeth(const Mask& crest) const
             outwards.z < 0.5 * outwards.Length())
             continue;
         const float fAbove = place.z - FindNearestTooth(*square).fTip;
-        cusps[*square] += fAbove > -BelowTip && fAbove < AboveTip;
+        if (fAbove > -BelowTip && fAbove < AboveTip)
+            cusps[*square] += static_cast<float>(outwards.Length());
     }
-    const Mask crowns = Grow(Mask(cusps.begin(), cusps.end()), Around);
-    Mask uncut(heights_.size());
+    Mask crowns(heights_.size());
+    std::ranges::transform(cusps, crowns.begin(), [](float fArea) { return fArea > 0; });
+    crowns = Grow(crowns, Around);
+    Mask uncut = FindUncutMolars(crest);
     for (const std::vector<size_t>& part : FindParts(crowns)) {
-        int nCusps = 0;
+        float fCusps = 0;
         bool bInRow = false;
         Math::BoundingBox extent;
         extent.Set(GetMiddle(part.front()));
         for (const size_t n : part) {
             extent.Extend(GetMiddle(n));
-            nCusps += cusps[n];
-            bInRow |= crest[n] && !onTeeth_[n];
+            fCusps += cusps[n];
+            bInRow |= crest[n] && !onTeeth_[n] && !IsBehindLastTooth(n);
         }
         const Vector size = extent.ptMax - extent.ptMin;
-        const int nLeast = bInRow                             ? LeastInRow
-                           : extent.GetCenter().y < middle_.y ? LeastInFront
-                                                              : LeastOfMolar;
-        if (nCusps < nLeast || std::max(size.x, size.y) > Largest)
+        const bool bInFront = extent.GetCenter().y < middle_.y;
+        if (!(bInRow || bInFront) || fCusps < (bInRow ? LeastInRow : LeastInFront) ||
+            std::max(size.x, size.y) > Largest)
             continue;
         for (const size_t n : part)
             uncut[n] = true;
