@@ -173,4 +173,20 @@ bool HasLooseTeeth(const GeometryObject& jaw)
     return !IsOnePart(parts) && std::ranges::count(FindLargePartsWithTeeth(jaw, parts), true) > 1;
 }
 
+bool HasSolidOverTeeth(const GeometryObject& jaw)
+{
+    const std::vector<uint32_t> parts = NumberParts(jaw.vecFaces, jaw.GetVertexCount());
+    if (IsOnePart(parts))
+        return false;
+    const std::vector<PartSize> sizes = MeasureParts(jaw.vecVertices, jaw.vecFaces, parts);
+    const std::vector<uint8_t> isClosed = FindClosedParts(jaw.vecFaces, jaw.GetVertexCount(), parts),
+                               isLarge = FindLargeParts(jaw, parts);
+    bool bSolid = false, bScan = false;
+    for (size_t i = 0; i < sizes.size(); ++i) {
+        bSolid |= isLarge[i] && isClosed[i] && sizes[i].fVolume > ThickestTooth;
+        bScan |= isLarge[i] && !isClosed[i];
+    }
+    return bSolid && bScan;
+}
+
 } // namespace Kiru::Geometry

@@ -28,5 +28,7 @@ std::vector<uint32_t> FindFacesBesideTeeth(const GeometryObject& jaw);
 void KeepLargePartsWithTeeth(GeometryObject& jaw);
 /// In more than one of them.
 bool HasLooseTeeth(const GeometryObject& jaw);
+/// A cotton roll that was scanned all around, say, and lies on an open scan. No tooth is as thick.
+bool HasSolidOverTeeth(const GeometryObject& jaw);
 
 } // namespace Kiru::Geometry

@@ -32,6 +32,8 @@ std::vector<uint8_t> FindClosedParts(std::span<const Face> faces, uint32_t nVert
                                      std::span<const uint32_t> numbers);
 /// In square millimetres. The smallest tooth has more.
 inline constexpr double LargestCrumb = 20;
+/// In cubic millimetres. The largest molar has less, with its roots.
+inline constexpr double ThickestTooth = 1300;
 /// For each of them whether it may be a part of a jaw: it is large next to the largest, or stands in a gap of
 /// the others, as a front tooth does that the scanner hasn't joined to its gum. Bits of a wire aren't, nor
 /// are scraps that lie over the jaw.

@@ -525,11 +525,12 @@ TEST(UniteSolids, WhatSticksInATooth)
     const Fixtures::SurfaceFacts before = Examine(jaw);
     const auto getTop = [](const Surface& s) { return std::ranges::max(s.points, {}, &Math::Point::z); };
     const Math::Point tip = getTop(jaw);
-    constexpr float Round = 1, AsWire = 30;
+    constexpr float Round = 1, AsRoll = 3, AsWire = 30;
     for (const auto& [place, fRadius, fStretch, bUnited] : {std::tuple(tip, 1.5f, Round, true),
                                                             {tip, 0.6f, AsWire, true},
                                                             {tip + Math::Vector(0, 0, 5), 1.5f, Round, false},
-                                                            {tip, 15.0f, Round, false}}) {
+                                                            {tip, 15.0f, Round, false},
+                                                            {tip, 5.0f, AsRoll, false}}) {
         Surface solid = Fixtures::Sphere(place, fRadius, 300);
         for (Math::Point& p : solid.points)
             p.x = place.x + fStretch * (p.x - place.x);

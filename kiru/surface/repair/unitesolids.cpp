@@ -24,10 +24,15 @@ bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     std::vector<uint8_t> isSolid(sizes.size());
     std::ranges::transform(sizes, isSolid.begin(),
                            [](const PartSize& size) { return size.fVolume > 0 && size.fArea < Largest; });
+    bool bOpen = false;
     EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
         .VisitEdges(IsBorder, [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
             isSolid[numbers[sides[0].GetFace()]] = false;
+            bOpen = true;
         });
+    // On the scan of a mouth it may be a cotton roll. Who plans teeth may join several in one.
+    for (size_t i = 0; i < sizes.size(); ++i)
+        isSolid[i] &= !bOpen || sizes[i].fVolume < ThickestTooth;
     if (std::ranges::count(isSolid, true) == 0)
         return false;
 
