@@ -327,7 +327,7 @@ TEST_F(BasesTest, ModelsThatWereMovedAfterTheyGotTheirBasesAreToldBeforeTheUploa
     makeBases();
     EXPECT_EQ(getNotice(), "");
     move(false, true, {}, 20);
-    EXPECT_TRUE(getNotice().contains("apart by 20 mm"));
+    EXPECT_TRUE(getNotice().contains("against each other by 20 mm"));
     Undo();
     // Models are put into their bite on the backs of their bases.
     move(true, true, {}, 4.5f);
