@@ -783,6 +783,21 @@ TEST_F(PrintTest, AutoTellsOfATiltBeforeItChangesTheScans)
     }
 }
 
+TEST_F(PrintTest, AutoRemovesNoJawThatCameWithTheOtherOneInAFile)
+{
+    auto [both, lower] = GeneratedTeeth(12000);
+    for (LabelledJaw* pJaw : {&both, &lower})
+        Fixtures::PutOnTable(*pJaw, true);
+    both.surface = Fixtures::Join(both.surface, lower.surface);
+    TickAllSteps();
+    Start({both, {}});
+    GoTo(Contour);
+    editor.WillAnswer("holds both jaws", "OK");
+    RunAuto();
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(GetStep(), Contour);
+}
+
 TEST_F(PrintTest, AutoPassesWhatIsDoneAndDoesAnewWhatIsAskedOtherwise)
 {
     Start(GeneratedTeeth(12000));

@@ -9,6 +9,7 @@
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/updatecutplanes.h"
+#include "kiru/surface/jawstance.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/parallel.h"
 #include "velmora/controller/applytocontroller.h"
@@ -154,6 +155,15 @@ bool PrintTab::AreScansLevel()
         // A plaster model may be closed, and that of the other jaw open. They are told one turn.
         scans.push_back(&model);
         bOpen |= Geometry::IsOpenScan(model);
+    }
+    // One of them would be removed as a small part.
+    const bool bTwoInOne = std::ranges::any_of(scans, [](const Geometry::GeometryObject* pScan) {
+        return Geometry::HoldsBothJaws(pScan->GetRelief()) ||
+               Geometry::HoldsTwoJaws(pScan->vecVertices, pScan->vecFaces);
+    });
+    if (bTwoInOne) {
+        ReportFailure(QString::fromStdWString(Geometry::DescribeStance(scans).wrong));
+        return false;
     }
     // Teeth that hang loose stand as they like, and the form tells of them.
     if (!bOpen || !Geometry::DescribeLooseTeeth(scans).isEmpty())
