@@ -668,9 +668,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
     const auto& [tooFar, tilted, bFrontKnown] = DescribeTurns(jaws, stances, true, false);
     for (size_t i = 0; i < jaws.size() && tooFar.isEmpty() && ways.empty(); ++i) {
         const Relief& relief = jaws[i]->GetRelief();
-        // What tells no stance may still be a part of a jaw, unless it is closed and smooth.
-        if ((stances[i] || (relief.bClosed && !HasTeeth(relief))) && !FindStance(relief) &&
-            !HasRidge(relief, jaws[i]->IsUpperJawObject()))
+        if (stances[i] && !FindStance(relief) && !HasRidge(relief, jaws[i]->IsUpperJawObject()))
             return {.wrong = QCoreApplication::translate("Geometry",
                                                          "No teeth and no ridge are found in \"%1\". Please "
                                                          "load the scan of a jaw.")

@@ -324,11 +324,6 @@ Vector FindWayToRoots(const Relief& relief, bool bUpper)
     return stance && stance->IsOfWholeArch() ? -stance->toCusps : Vector(0, 0, bUpper ? 1.0f : -1.0f);
 }
 
-bool HasTeeth(const Relief& relief)
-{
-    return HasTeeth(relief, SumCusps(relief.cusps));
-}
-
 bool HoldsBothJaws(const Relief& relief)
 {
     if (IsSeenFromCheek(relief.samples) && !FindStanceOfRidge(relief))

@@ -68,8 +68,6 @@ std::optional<JawStance> FindStance(const Relief& relief, bool bUpper);
 /// stand as it should.
 Math::Vector FindWayToRoots(const Relief& relief, bool bUpper);
 
-/// Whether anything on it is as sharp as teeth are, whichever way that looks.
-bool HasTeeth(const Relief& relief);
 /// As the scan of a bite does, in one piece or in several.
 bool HoldsBothJaws(const Relief& relief);
 /// Two whole rows of teeth lie beside each other, or one above the other, as far as no bite brings them.

@@ -191,17 +191,14 @@ bool HasRidge(const Relief& relief, bool bUpper)
     // than twice as many square millimetres.
     constexpr double WorstFit = 4;
     constexpr float LeastCrest = 350;
-    // Of the whole surface of a closed model. The top of a ball has half as much.
-    constexpr float LeastShare = 0.07f;
     const std::optional<RidgeStance>& ridge = FindRidge(relief);
-    if (ridge ? ridge->fMisfit < WorstFit : !relief.bClosed)
+    if (!ridge || ridge->fMisfit < WorstFit)
         return ridge.has_value();
     const std::vector<Rise> rises = FindRises(relief.samples, {0, 0, bUpper ? 1.0f : -1.0f}, {});
     float fCrest = 0;
     for (size_t i = 0; i < rises.size(); ++i)
         fCrest += rises[i] == Rise::Ridge || rises[i] == Rise::Post ? relief.samples.areas[i] : 0;
-    const float fLeast = LeastShare * std::reduce(relief.samples.areas.begin(), relief.samples.areas.end());
-    return fCrest > (ridge ? LeastCrest : fLeast);
+    return fCrest > LeastCrest;
 }
 
 } // namespace Kiru::Geometry

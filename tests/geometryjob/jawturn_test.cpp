@@ -185,21 +185,6 @@ TEST(JawTurn, WholeJawsSayHowAPairStands)
                 testing::HasSubstr("turn them by -90\u00B0 around Y"));
 }
 
-TEST(JawTurn, SmoothSolidsAreNoJaws)
-{
-    const Surface solids[] = {Fixtures::Sphere({}, 30, 4000), Fixtures::Box({-30, -25, 0}, {30, 25, 20})};
-    for (const Surface& solid : solids) {
-        for (const bool bUpper : {true, false}) {
-            const GeometryObjectRef pSolid = MakeObject(solid);
-            pSolid->SetType(bUpper ? GeometryObjectTypes::UpperJawModel
-                                   : GeometryObjectTypes::GetLowerJawModelType());
-            const GeometryObject* const jaws[] = {pSolid.get()};
-            EXPECT_THAT(QString::fromStdWString(DescribeStance(jaws).wrong).toStdString(),
-                        testing::StartsWith("No teeth and no ridge"));
-        }
-    }
-}
-
 TEST(JawTurn, JawsThatCanBeWorkedOnMayStillBeTilted)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
