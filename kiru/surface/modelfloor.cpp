@@ -171,8 +171,9 @@ bool FillCavity(MeshArrays& model, const Math::Vector& toFloor)
         for (const uint32_t v : faces[f].nVertices)
             fFloor = std::max(fFloor, getDepth(v));
     }
-    std::list<std::list<uint32_t>> rims;
-    FindHoleLoops(solid, static_cast<uint32_t>(vertices.size()), rims);
+    // Gum may be folded, and stays where it is.
+    const std::list<std::list<uint32_t>> rims =
+        FindBorderLoops(solid, static_cast<uint32_t>(vertices.size()));
     for (const std::list<uint32_t>& rim : rims) {
         // Its edge may be rounded, and the floor is to be flat again.
         for (const uint32_t v : rim)

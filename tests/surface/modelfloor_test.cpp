@@ -15,7 +15,8 @@ namespace
 TEST(FillCavity, LeavesTheSolidWithAWholeFlatFloor)
 {
     const auto getSolid = [](std::vector<Fixtures::Ring> inside) {
-        inside.insert(inside.end(), {{20, 0}, {20, 14}});
+        // Gum has folds.
+        inside.insert(inside.end(), {{20, 0}, {20, 8}, {22, 8}, {20, 8.01f}, {20, 14}});
         return Fixtures::ToArrays(Fixtures::StackRings(inside));
     };
     const double fVolume = [&] {

@@ -107,6 +107,18 @@ bool FindHoleLoops(std::span<const Face> faces, uint32_t nVertices, std::list<st
     return bWhole;
 }
 
+std::list<std::list<uint32_t>> FindBorderLoops(std::span<const Face> faces, uint32_t nVertices)
+{
+    std::vector<Edge> edges;
+    EdgeTable(faces, nVertices)
+        .VisitEdges(IsBorder, [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+            edges.push_back(GetEdge(faces, sides[0]));
+        });
+    std::list<std::list<uint32_t>> loops;
+    ChainEdges(std::move(edges), loops);
+    return loops;
+}
+
 std::vector<EdgeWithAdditionalFlags> FindOuterBorder(std::span<const Face> faces, uint32_t nVertices)
 {
     std::list<std::list<uint32_t>> loops;
