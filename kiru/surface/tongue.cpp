@@ -66,10 +66,14 @@ private:
     Way GetWayOutwards(size_t nPlace) const;
     /// How far the surface goes down on the way from here to the teeth, and then up again.
     float GetRise(size_t nPlace) const;
+    /// As a tooth does within the arch, and tongue doesn't at its edge.
+    bool FallsInwards(size_t nPlace) const;
     /// A tooth may stand within the arch.
     void DropTeeth(std::span<const Cusp> teeth);
     /// A few squares are rags.
     void DropSmall();
+    /// Between the last teeth it may lie close to them, without a gap.
+    void ExtendBack();
     /// The floor of the mouth lies lower, however steep it is, in plaster too.
     bool StandsBetweenCrowns(float fBite) const;
     template <class Visitor>
@@ -130,6 +134,8 @@ Mouth::Mouth(std::span<const Point> surface, std::span<const Cusp> tips, std::sp
     const auto middle = bite.begin() + static_cast<std::ptrdiff_t>(bite.size() / 2);
     std::ranges::nth_element(bite, middle);
     bAny_ = StandsBetweenCrowns(*middle);
+    if (bAny_)
+        ExtendBack();
 }
 
 Mouth::Way Mouth::GetWayOutwards(size_t nPlace) const
@@ -162,6 +168,25 @@ float Mouth::GetRise(size_t nPlace) const
     }
 }
 
+bool Mouth::FallsInwards(size_t nPlace) const
+{
+    // In millimetres: the width of a tooth.
+    constexpr int Reach = 10;
+    const Way way = GetWayOutwards(nPlace);
+    const auto fColumn = static_cast<float>(nPlace % nColumns_),
+               fRow = static_cast<float>(nPlace / nColumns_);
+    for (int nGone = 1; nGone <= Reach; ++nGone) {
+        const auto i = static_cast<int>(std::lround(fColumn - static_cast<float>(nGone) * way.u)),
+                   j = static_cast<int>(std::lround(fRow - static_cast<float>(nGone) * way.v));
+        if (i < 0 || j < 0 || i >= nColumns_ || j >= nRows_)
+            return false;
+        const float fHeight = heights_[static_cast<size_t>(j) * nColumns_ + i];
+        if (fHeight != Nothing && fHeight < heights_[nPlace] - LeastRise)
+            return true;
+    }
+    return false;
+}
+
 void Mouth::DropTeeth(std::span<const Cusp> teeth)
 {
     // In millimetres around a cusp, and how many others are there at least. Tongue has hardly any, unless it
@@ -175,7 +200,7 @@ void Mouth::DropTeeth(std::span<const Cusp> teeth)
     };
     std::vector<uint8_t> hasTip(isTongue_.size());
     for (const Cusp& cusp : teeth) {
-        if (const size_t i = Find(cusp.place); i < hasTip.size() && isInside(i))
+        if (const size_t i = Find(cusp.place); i < hasTip.size() && isInside(i) && FallsInwards(i))
             hasTip[i] = true;
     }
     for (size_t i = 0; i < hasTip.size(); ++i) {
@@ -209,6 +234,19 @@ void Mouth::DropSmall()
             for (const size_t i : part)
                 isTongue_[i] = false;
         }
+    }
+}
+
+void Mouth::ExtendBack()
+{
+    // In millimetres, from one square to the next.
+    constexpr float HighestStep = 1;
+    const auto nColumns = static_cast<size_t>(nColumns_);
+    for (size_t i = nColumns; i < isTongue_.size(); ++i) {
+        const size_t nAhead = i - nColumns;
+        if (heights_[i] != Nothing && isTongue_[nAhead] &&
+            std::abs(heights_[i] - heights_[nAhead]) < HighestStep && GetRise(i) <= LeastRise)
+            isTongue_[i] = true;
     }
 }
 

@@ -296,7 +296,7 @@ Fixtures::Surface MakeRidge(float fUp)
 }
 
 /// As high as that in the middle of the arch, and open below.
-Fixtures::Surface MakeTongue(float fTop, float fBottom)
+Fixtures::Surface MakeTongue(float fTop, float fBottom, float fFolds = 0)
 {
     constexpr int Around = 60, Rings = 20;
     constexpr float HalfWidth = 10, HalfLength = 14, Back = 10;
@@ -307,7 +307,8 @@ Fixtures::Surface MakeTongue(float fTop, float fBottom)
                         fUp = std::numbers::pi_v<float> / 2 * i / (Rings + 1);
             tongue.points.emplace_back(HalfWidth * std::cos(fAngle) * std::cos(fUp),
                                        Back + HalfLength * std::sin(fAngle) * std::cos(fUp),
-                                       fBottom + (fTop - fBottom) * std::sin(fUp));
+                                       fBottom + (fTop - fBottom) * std::sin(fUp) +
+                                           fFolds * static_cast<float>((i / 2 + k / 2) % 2));
             const int v = i * Around + k, next = i * Around + (k + 1) % Around;
             if (i < Rings)
                 tongue.faces.insert(tongue.faces.end(),
@@ -325,6 +326,8 @@ TEST(Flaps, TongueBetweenTheLowerTeethGoesThoughItIsNoHigherThanThey)
     const std::vector<uint32_t> found = FindFlaps(Join(teeth.lower.surface, tongue), false);
     EXPECT_EQ(found.size(), tongue.faces.size());
     EXPECT_TRUE(std::ranges::all_of(found, [&](uint32_t f) { return f >= nJaw; }));
+    // Folds as sharp as cusps make no tooth of it.
+    EXPECT_FALSE(FindFlaps(Join(teeth.lower.surface, MakeTongue(-3, -12, 1)), false).empty());
     // The floor of the mouth, flat, and as steep as it is in plaster.
     for (const float fTop : {-16.0f, -10.0f})
         EXPECT_TRUE(FindFlaps(Join(teeth.lower.surface, MakeTongue(fTop, -18)), false).empty()) << fTop;
