@@ -613,6 +613,11 @@ Angles FindTurn(const JawStance& stance, bool bUpper)
     return bRight ? best : FindFreeTurn(stance, bUpper);
 }
 
+bool HoldsOtherJaw(const GeometryObject& scan)
+{
+    return HoldsBothJaws(scan.GetRelief()) || HoldsTwoJaws(scan.vecVertices, scan.vecFaces);
+}
+
 StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::span<const Math::Matrix> ways)
 {
     QStringList sizes;
@@ -636,7 +641,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
             toCusps != Vector() && bDoubtful && HasHollowTeeth(jaw.vecVertices, jaw.vecFaces, toCusps);
         // No plan has a floor.
         rooted[i] = HasRoots(jaw.GetRelief()) && !HasFloor(jaw.vecVertices, jaw.vecFaces);
-        doubled[i] = HoldsBothJaws(jaw.GetRelief()) || HoldsTwoJaws(jaw.vecVertices, jaw.vecFaces);
+        doubled[i] = HoldsOtherJaw(jaw);
         shells[i] = IsShell(jaw);
     });
     // The inner side of a shell has cusps as well, and the other jaw passes for roots.

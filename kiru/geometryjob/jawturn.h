@@ -40,6 +40,9 @@ struct StanceWords {
 StanceWords DescribeStance(std::span<const GeometryObject* const> jaws,
                            std::span<const Math::Matrix> ways = {});
 
+/// The other jaw is in the same scan, in its bite or beside this one.
+bool HoldsOtherJaw(const GeometryObject& scan);
+
 /// One scan was loaded as both jaws, wherever each of them was moved since.
 bool AreOfOneScan(std::span<const GeometryObject* const> jaws);
 

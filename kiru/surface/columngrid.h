@@ -60,21 +60,26 @@ struct ColumnGrid {
     float GetX(int nColumn) const { return fLeft + static_cast<float>(nColumn) * fSpacing; }
     float GetY(int nRow) const { return fFront + static_cast<float>(nRow) * fSpacing; }
 
-    /// Calls visit with each place within reach of this one, itself among them, and the way there. They are
-    /// numbered column by column.
+    /// Calls visit with each place of the square that reaches so many places from this one, itself among
+    /// them, and the way there in places. They are numbered column by column.
+    template <typename Visitor>
+    void VisitSquare(size_t nPlace, int nReach, const Visitor& visit) const
+    {
+        const int i = static_cast<int>(nPlace) / nRows, j = static_cast<int>(nPlace) % nRows;
+        for (int x = std::max(0, i - nReach); x <= std::min(nColumns - 1, i + nReach); ++x) {
+            for (int y = std::max(0, j - nReach); y <= std::min(nRows - 1, j + nReach); ++y)
+                visit(static_cast<size_t>(x) * nRows + y, x - i, y - j);
+        }
+    }
+    /// The same for the places within reach, and how far the way there is.
     template <typename Visitor>
     void VisitAround(size_t nPlace, float fReach, const Visitor& visit) const
     {
-        const int i = static_cast<int>(nPlace) / nRows, j = static_cast<int>(nPlace) % nRows,
-                  nReach = static_cast<int>(fReach / fSpacing);
-        for (int x = std::max(0, i - nReach); x <= std::min(nColumns - 1, i + nReach); ++x) {
-            for (int y = std::max(0, j - nReach); y <= std::min(nRows - 1, j + nReach); ++y) {
-                const int nSquare = (x - i) * (x - i) + (y - j) * (y - j);
-                const float fWay = fSpacing * std::sqrt(static_cast<float>(nSquare));
-                if (fWay <= fReach)
-                    visit(static_cast<size_t>(x) * nRows + y, fWay);
-            }
-        }
+        VisitSquare(nPlace, static_cast<int>(fReach / fSpacing), [&](size_t n, int x, int y) {
+            const float fWay = fSpacing * std::sqrt(static_cast<float>(x * x + y * y));
+            if (fWay <= fReach)
+                visit(n, fWay);
+        });
     }
 
     /// Calls visit with the column, the row and the height for each line that goes through a face, and

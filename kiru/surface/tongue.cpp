@@ -2,6 +2,7 @@
 
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/archhull.h"
+#include "kiru/surface/columngrid.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshnormals.h"
@@ -49,11 +50,18 @@ private:
     static constexpr float Nothing = -FLT_MAX;
 
     float GetHeight(const Point& p) const { return -static_cast<float>(toRoots_.Dot(p)); }
+    size_t GetNumber(int nColumn, int nRow) const
+    {
+        return nColumn < 0 || nRow < 0 || nColumn >= grid_.nColumns || nRow >= grid_.nRows
+                   ? SIZE_MAX
+                   : static_cast<size_t>(nColumn) * grid_.nRows + nRow;
+    }
+    int GetColumn(size_t nPlace) const { return static_cast<int>(nPlace) / grid_.nRows; }
+    int GetRow(size_t nPlace) const { return static_cast<int>(nPlace) % grid_.nRows; }
     size_t Find(float u, float v) const
     {
-        const int i = static_cast<int>(std::floor(u - left_)), j = static_cast<int>(std::floor(v - low_));
-        return i < 0 || j < 0 || i >= nColumns_ || j >= nRows_ ? SIZE_MAX
-                                                               : static_cast<size_t>(j) * nColumns_ + i;
+        return GetNumber(static_cast<int>(std::floor(u - grid_.fLeft)),
+                         static_cast<int>(std::floor(v - grid_.fFront)));
     }
     size_t Find(const Point& p) const
     {
@@ -64,6 +72,12 @@ private:
     };
     /// From the middle of the arch, which is open at the back.
     Way GetWayOutwards(size_t nPlace) const;
+    /// The place so far along that way, or SIZE_MAX beyond the last one. Inwards it is less than 0.
+    size_t FindOnWay(size_t nPlace, const Way& way, float fGone) const
+    {
+        return GetNumber(static_cast<int>(std::lround(static_cast<float>(GetColumn(nPlace)) + fGone * way.u)),
+                         static_cast<int>(std::lround(static_cast<float>(GetRow(nPlace)) + fGone * way.v)));
+    }
     /// How far the surface goes down on the way from here to the teeth, and then up again.
     float GetRise(size_t nPlace) const;
     /// As a tooth does within the arch, and tongue doesn't at its edge.
@@ -76,19 +90,9 @@ private:
     void ExtendBack();
     /// The floor of the mouth lies lower, however steep it is, in plaster too.
     bool StandsBetweenCrowns(float fBite) const;
-    template <class Visitor>
-    void VisitAround(size_t nPlace, int nReach, Visitor visit) const
-    {
-        const int nColumn = static_cast<int>(nPlace % nColumns_), nRow = static_cast<int>(nPlace / nColumns_);
-        for (int j = std::max(0, nRow - nReach); j <= std::min(nRows_ - 1, nRow + nReach); ++j) {
-            for (int i = std::max(0, nColumn - nReach); i <= std::min(nColumns_ - 1, nColumn + nReach); ++i)
-                visit(static_cast<size_t>(j) * nColumns_ + i);
-        }
-    }
 
     const Vector toRoots_, u_, v_;
-    float left_ = FLT_MAX, low_ = FLT_MAX;
-    int nColumns_ = 0, nRows_ = 0;
+    ColumnGrid grid_;
     /// Nothing outside of the teeth.
     std::vector<float> heights_;
     std::vector<uint8_t> isTongue_;
@@ -99,29 +103,27 @@ Mouth::Mouth(std::span<const Point> surface, std::span<const Cusp> tips, std::sp
              const Vector& toRoots)
     : toRoots_(toRoots), u_(Math::GetUnit(Vector(0, 1, 0).Cross(toRoots))), v_(toRoots.Cross(u_))
 {
-    float uMax = -FLT_MAX, vMax = -FLT_MAX;
+    float uMin = FLT_MAX, vMin = FLT_MAX, uMax = -FLT_MAX, vMax = -FLT_MAX;
     for (const Cusp& tip : tips) {
         const auto u = static_cast<float>(u_.Dot(tip.place)), v = static_cast<float>(v_.Dot(tip.place));
-        left_ = std::min(left_, u);
-        low_ = std::min(low_, v);
+        uMin = std::min(uMin, u);
+        vMin = std::min(vMin, v);
         uMax = std::max(uMax, u);
         vMax = std::max(vMax, v);
     }
     // In millimetres.
     constexpr float Narrowest = 25, Widest = 200;
-    if (!(uMax - left_ > Narrowest && uMax - left_ < Widest && vMax - low_ < Widest))
+    if (!(uMax - uMin > Narrowest && uMax - uMin < Widest && vMax - vMin < Widest))
         return;
-    nColumns_ = static_cast<int>(uMax - left_) + 1;
-    nRows_ = static_cast<int>(vMax - low_) + 1;
-    heights_.assign(static_cast<size_t>(nColumns_) * nRows_, Nothing);
+    grid_ = {uMin, vMin, 1, static_cast<int>(uMax - uMin) + 1, static_cast<int>(vMax - vMin) + 1};
+    heights_.assign(static_cast<size_t>(grid_.nColumns) * grid_.nRows, Nothing);
     for (const Point& p : surface) {
         if (const size_t i = Find(p); i < heights_.size())
             heights_[i] = std::max(heights_[i], GetHeight(p));
     }
     const ArchHull hull(tips, toRoots);
     for (size_t i = 0; i < heights_.size(); ++i) {
-        if (!hull.Contains(u_ * (left_ + static_cast<float>(i % nColumns_) + 0.5f) +
-                           v_ * (low_ + static_cast<float>(i / nColumns_) + 0.5f)))
+        if (!hull.Contains(u_ * (grid_.GetX(GetColumn(i)) + 0.5f) + v_ * (grid_.GetY(GetRow(i)) + 0.5f)))
             heights_[i] = Nothing;
     }
     isTongue_.resize(heights_.size());
@@ -141,47 +143,36 @@ Mouth::Mouth(std::span<const Point> surface, std::span<const Cusp> tips, std::sp
 Mouth::Way Mouth::GetWayOutwards(size_t nPlace) const
 {
     constexpr float OffMiddle = 0.5f;
-    const float fRight = static_cast<float>(nPlace % nColumns_) - static_cast<float>(nColumns_) / 2,
+    const float fRight = static_cast<float>(GetColumn(nPlace)) - static_cast<float>(grid_.nColumns) / 2,
                 fAside = std::abs(fRight) < OffMiddle ? OffMiddle : fRight,
                 fAhead =
-                    std::min(0.0f, static_cast<float>(nPlace / nColumns_) - static_cast<float>(nRows_) / 2),
+                    std::min(0.0f, static_cast<float>(GetRow(nPlace)) - static_cast<float>(grid_.nRows) / 2),
                 fLength = std::hypot(fAside, fAhead);
     return {fAside / fLength, fAhead / fLength};
 }
 
 float Mouth::GetRise(size_t nPlace) const
 {
-    const auto fColumn = static_cast<float>(nPlace % nColumns_),
-               fRow = static_cast<float>(nPlace / nColumns_);
     const Way way = GetWayOutwards(nPlace);
     float fLowest = heights_[nPlace], fRise = 0;
-    for (float fGone = 1;; ++fGone) {
-        const float u = fColumn + fGone * way.u, v = fRow + fGone * way.v;
-        const int i = static_cast<int>(std::lround(u)), j = static_cast<int>(std::lround(v));
-        if (i < 0 || j < 0 || i >= nColumns_ || j >= nRows_)
-            return fRise;
-        const float fHeight = heights_[static_cast<size_t>(j) * nColumns_ + i];
-        if (fHeight == Nothing)
+    size_t i;
+    for (float fGone = 1; (i = FindOnWay(nPlace, way, fGone)) < heights_.size(); ++fGone) {
+        if (heights_[i] == Nothing)
             continue;
-        fLowest = std::min(fLowest, fHeight);
-        fRise = std::max(fRise, std::min(fHeight, heights_[nPlace]) - fLowest);
+        fLowest = std::min(fLowest, heights_[i]);
+        fRise = std::max(fRise, std::min(heights_[i], heights_[nPlace]) - fLowest);
     }
+    return fRise;
 }
 
 bool Mouth::FallsInwards(size_t nPlace) const
 {
     // In millimetres: the width of a tooth.
-    constexpr int Reach = 10;
+    constexpr float Reach = 10;
     const Way way = GetWayOutwards(nPlace);
-    const auto fColumn = static_cast<float>(nPlace % nColumns_),
-               fRow = static_cast<float>(nPlace / nColumns_);
-    for (int nGone = 1; nGone <= Reach; ++nGone) {
-        const auto i = static_cast<int>(std::lround(fColumn - static_cast<float>(nGone) * way.u)),
-                   j = static_cast<int>(std::lround(fRow - static_cast<float>(nGone) * way.v));
-        if (i < 0 || j < 0 || i >= nColumns_ || j >= nRows_)
-            return false;
-        const float fHeight = heights_[static_cast<size_t>(j) * nColumns_ + i];
-        if (fHeight != Nothing && fHeight < heights_[nPlace] - LeastRise)
+    size_t i;
+    for (float fGone = 1; fGone <= Reach && (i = FindOnWay(nPlace, way, -fGone)) < heights_.size(); ++fGone) {
+        if (heights_[i] != Nothing && heights_[i] < heights_[nPlace] - LeastRise)
             return true;
     }
     return false;
@@ -194,9 +185,10 @@ void Mouth::DropTeeth(std::span<const Cusp> teeth)
     constexpr int AroundTip = 3, LeastTips = 5;
     // The edge of tongue may be as sharp.
     const auto isInside = [&](size_t i) {
-        const auto nColumn = static_cast<int>(i % nColumns_), nRow = static_cast<int>(i / nColumns_);
-        return nColumn > 0 && nColumn + 1 < nColumns_ && nRow > 0 && nRow + 1 < nRows_ && isTongue_[i] &&
-               isTongue_[i - 1] && isTongue_[i + 1] && isTongue_[i - nColumns_] && isTongue_[i + nColumns_];
+        const int nColumn = GetColumn(i), nRow = GetRow(i);
+        return nColumn > 0 && nColumn + 1 < grid_.nColumns && nRow > 0 && nRow + 1 < grid_.nRows &&
+               isTongue_[i] && isTongue_[i - 1] && isTongue_[i + 1] && isTongue_[i - grid_.nRows] &&
+               isTongue_[i + grid_.nRows];
     };
     std::vector<uint8_t> hasTip(isTongue_.size());
     for (const Cusp& cusp : teeth) {
@@ -207,9 +199,9 @@ void Mouth::DropTeeth(std::span<const Cusp> teeth)
         if (!hasTip[i])
             continue;
         int nTips = 0;
-        VisitAround(i, AroundTip, [&](size_t k) { nTips += hasTip[k]; });
+        grid_.VisitSquare(i, AroundTip, [&](size_t k, int, int) { nTips += hasTip[k]; });
         if (nTips >= LeastTips)
-            VisitAround(i, AroundTip, [&](size_t k) { isTongue_[k] = false; });
+            grid_.VisitSquare(i, AroundTip, [&](size_t k, int, int) { isTongue_[k] = false; });
     }
 }
 
@@ -229,7 +221,7 @@ void Mouth::DropSmall()
         };
         take(nFirst);
         for (size_t k = 0; k < part.size(); ++k)
-            VisitAround(part[k], 1, take);
+            grid_.VisitSquare(part[k], 1, [&](size_t i, int, int) { take(i); });
         if (part.size() < Smallest) {
             for (const size_t i : part)
                 isTongue_[i] = false;
@@ -241,11 +233,9 @@ void Mouth::ExtendBack()
 {
     // In millimetres, from one square to the next.
     constexpr float HighestStep = 1;
-    const auto nColumns = static_cast<size_t>(nColumns_);
-    for (size_t i = nColumns; i < isTongue_.size(); ++i) {
-        const size_t nAhead = i - nColumns;
-        if (heights_[i] != Nothing && isTongue_[nAhead] &&
-            std::abs(heights_[i] - heights_[nAhead]) < HighestStep && GetRise(i) <= LeastRise)
+    for (size_t i = 1; i < isTongue_.size(); ++i) {
+        if (GetRow(i) > 0 && heights_[i] != Nothing && isTongue_[i - 1] &&
+            std::abs(heights_[i] - heights_[i - 1]) < HighestStep && GetRise(i) <= LeastRise)
             isTongue_[i] = true;
     }
 }

@@ -9,7 +9,6 @@
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/updatecutplanes.h"
-#include "kiru/surface/jawstance.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/parallel.h"
 #include "velmora/controller/applytocontroller.h"
@@ -157,10 +156,8 @@ bool PrintTab::AreScansLevel()
         bOpen |= Geometry::IsOpenScan(model);
     }
     // One of them would be removed as a small part.
-    const bool bTwoInOne = std::ranges::any_of(scans, [](const Geometry::GeometryObject* pScan) {
-        return Geometry::HoldsBothJaws(pScan->GetRelief()) ||
-               Geometry::HoldsTwoJaws(pScan->vecVertices, pScan->vecFaces);
-    });
+    const bool bTwoInOne = std::ranges::any_of(
+        scans, [](const Geometry::GeometryObject* pScan) { return Geometry::HoldsOtherJaw(*pScan); });
     if (bTwoInOne) {
         ReportFailure(QString::fromStdWString(Geometry::DescribeStance(scans).wrong));
         return false;
