@@ -162,6 +162,20 @@ TEST(GumAround, KeepsAMolarBehindTheLastToothThatWasCutOutButNoPadHoweverFineThe
     }
 }
 
+TEST(GumAround, KeepsAMolarThatHalfLiesInTheGum)
+{
+    StageRecipe recipe;
+    recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({10, -6, 3.8f}, 4.5f)};
+    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
+    const auto getHeight = [](float x, float y) {
+        const float dx = std::abs(x - 10), dy = std::abs(y - 4), fFromMiddle = std::hypot(dx, dy);
+        const float fMolar = std::min(1 + 1.1f * std::min(dx, dy), 5 * (4 - fFromMiddle));
+        return std::max(std::sin(0.3f * x) * std::sin(0.3f * y), fMolar);
+    };
+    recipe.gingiva = {MakeGum(getHeight)};
+    EXPECT_TRUE(IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {12, 6, 2.8f}));
+}
+
 TEST(GumAround, KeepsRoomForALabelButNothingThatHangsThereByAThread)
 {
     StageRecipe recipe;

@@ -161,6 +161,9 @@ public:
 
     bool IsFaulty() const { return bFaulty_; }
 
+    /// Of the last teeth on each side.
+    int nUncut = 0;
+
     void TryBase(float fNearer = 0, float fBackNearer = 0)
     {
         Workflow::GetInstance()->SetType(WorkflowDiagnostics);
@@ -198,8 +201,11 @@ public:
     Fixtures::Dentition CutOutTeeth()
     {
         Fixtures::Dentition teeth;
-        for (const GeometryObject* pObject : pDocument_->vObjects)
-            (pObject->IsLowerJawObject() ? teeth.lower : teeth.upper) = FindTeeth(*pObject);
+        for (const GeometryObject* pObject : pDocument_->vObjects) {
+            Fixtures::LabelledJaw& jaw = pObject->IsLowerJawObject() ? teeth.lower : teeth.upper;
+            jaw = FindTeeth(*pObject);
+            ForgetLastTeeth(jaw);
+        }
         Fixtures::AddToothRecords(*pDocument_, teeth);
         Fixtures::AddToothWidths(*pDocument_);
         pDocument_->ShowToothContours(true);
@@ -274,8 +280,10 @@ public:
                 CheckCrowns(*pModel, name);
                 CheckCovered(*pModel, bUpper ? teeth.upper : teeth.lower, name);
                 CheckStrength(*pModel, name);
-                if (pClosed == Aligners::GetStageModels(*pDocument_, bUpper).front())
+                if (pClosed == Aligners::GetStageModels(*pDocument_, bUpper).front()) {
                     CheckFoil(*pModel, bUpper ? teeth.upper : teeth.lower, name);
+                    CheckUncut(*pModel, name);
+                }
                 CheckPlaster(*pModel, name);
                 CheckCheeks(*pModel, name);
             }
@@ -757,6 +765,56 @@ private:
             }
         }
         return jaw;
+    }
+
+    /// As who places no points on them.
+    void ForgetLastTeeth(Fixtures::LabelledJaw& jaw)
+    {
+        uncut_[jaw.bUpper] = jaw;
+        std::set<int> forgotten;
+        for (const int nSide : {0, 1}) {
+            std::set<int> numbers;
+            for (const uint8_t nLabel : jaw.labels) {
+                if (nLabel != 0 && nLabel != Ridge && (nLabel / 10 == 1 || nLabel / 10 == 4) == (nSide == 0))
+                    numbers.insert(nLabel % 10 * 100 + nLabel);
+            }
+            for (int i = 0; i < nUncut && !numbers.empty(); ++i) {
+                forgotten.insert(*numbers.rbegin() % 100);
+                numbers.erase(std::prev(numbers.end()));
+            }
+        }
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            if (forgotten.contains(jaw.labels[f]))
+                jaw.labels[f] = 0;
+            else
+                uncut_[jaw.bUpper].labels[f] = 0;
+        }
+    }
+
+    /// What a model lacks of the teeth that nobody has cut out.
+    void CheckUncut(const GeometryObject& model, const QString& step) const
+    {
+        constexpr double Moved = 0.3, MostOfTooth = 5;
+        const Fixtures::LabelledJaw& jaw = uncut_[model.IsUpperJawObject()];
+        const DistanceTo distance(GetSurface(model));
+        std::map<int, std::array<double, 2>> areas;
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            const auto& [a, b, c] = jaw.surface.faces[f];
+            const Point &p = jaw.surface.points[a], &q = jaw.surface.points[b], &r = jaw.surface.points[c];
+            if (jaw.labels[f] == 0)
+                continue;
+            const double fArea = (q - p).Cross(r - p).Length() / 2;
+            areas[jaw.labels[f]][0] += fArea;
+            if (distance((p + q + r) / 3.0f, 2 * Moved) > Moved)
+                areas[jaw.labels[f]][1] += fArea;
+        }
+        for (const auto& [nTooth, area] : areas)
+            Judge(area[1] < MostOfTooth, model,
+                  QString("%1 lacks %2 of %3 mm2 of the uncut %4")
+                      .arg(step)
+                      .arg(area[1], 0, 'f', 1)
+                      .arg(area[0], 0, 'f', 0)
+                      .arg(nTooth));
     }
 
     void Judge(bool bGood, const GeometryObject& object, const QString& text) const
@@ -1259,6 +1317,8 @@ private:
     std::array<size_t, 2> flaps_{SIZE_MAX, SIZE_MAX};
     /// Of the upper and the lower model, when it was looked at first.
     std::map<bool, int> throughHoles_;
+    /// Of the lower and the upper jaw, only the teeth that weren't cut out.
+    std::array<Fixtures::LabelledJaw, 2> uncut_;
     Geometry::Geometry* pDocument_ = nullptr;
     mutable bool bFaulty_ = false;
 };
@@ -1303,6 +1363,8 @@ int main(int argc, char* argv[])
     parser.addOption({"finished", "That base first, and then Auto."});
     parser.addOption({"stages", "The stage models of aligners instead."});
     parser.addOption({"buttons", "Each button of the print models, on finished ones that come back."});
+    parser.addOption(
+        {"uncut", "So many of the last teeth on each side aren't cut out for them.", "count", "0"});
     parser.addOption({"raw", "The same, of scans without a base."});
     parser.addOption({"wafers", "The transfer wafers instead."});
     parser.addOption({"thermal", "The models for thermoforming instead."});
@@ -1329,6 +1391,7 @@ int main(int argc, char* argv[])
                         parser.isSet("over"), parser.isSet("centre"), parser.value("teeth"),
                         parser.value("plaster").split(',', Qt::SkipEmptyParts)},
                        parser.value("pictures"));
+    trial.nUncut = parser.value("uncut").toInt();
     const bool bStages = parser.isSet("stages") || parser.isSet("raw");
     if ((parser.isSet("base") || parser.isSet("finished") || bStages) && !parser.isSet("raw"))
         trial.TryBase(bStages ? 0 : parser.value("nearer").toFloat(), parser.value("back").toFloat());

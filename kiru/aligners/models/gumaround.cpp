@@ -344,12 +344,13 @@ View::Mask View::FindUncutMolars(const Mask& crest) const
 {
     // In millimetres. The last upper molars stand far above the biting plane. Bends are measured over some
     // way, so the end of the scan shows beside it as well.
-    constexpr float BelowTip = 8, AboveTip = 2.5f, HalfMolar = 5, ToCorner = 7, Around = 1.6f,
-                    AtEnd = 6.2f * Square;
+    constexpr float BelowTip = 8, AboveTip = 2.5f, HalfMolar = 4, ToFissures = 3, ToCorner = 6, Around = 1.6f,
+                    AtEnd = 4.1f * Square;
     // Of a bend.
     constexpr float Ridge = 0.3f, Groove = -0.16f;
-    // In square millimetres. A molar has ridges and grooves; folds and pads of gum have much of one of them.
-    constexpr float Least = 20, MostOfEach = 12;
+    // In square millimetres. A molar has ridges and grooves, even if half of it lies in the gum; folds and
+    // pads of gum have much of one of them, or grooves only around them.
+    constexpr float Least = 11, MostOfEach = 8;
     const Geometry::Relief& relief = gum_.pMesh->GetRelief();
     const Mask atEnd = Grow(atEnd_, AtEnd);
     std::array<std::vector<float>, 2> bent;
@@ -371,35 +372,22 @@ View::Mask View::FindUncutMolars(const Mask& crest) const
     // Of each square, as if it were the middle of a molar.
     std::array<std::vector<float>, 2> sums;
     sums.fill(std::vector<float>(heights_.size()));
-    const auto add = [&](size_t n, float fSign) {
-        for (const bool bGroove : {false, true}) {
-            if (const float fArea = fSign * bent[bGroove][n]; fArea != 0)
-                grid_.VisitAround(n, HalfMolar, [&](size_t m, float) { sums[bGroove][m] += fArea; });
+    for (const bool bGroove : {false, true}) {
+        for (size_t n = 0; n < heights_.size(); ++n) {
+            if (const float fArea = bent[bGroove][n]; fArea > 0)
+                grid_.VisitAround(n, bGroove ? ToFissures : HalfMolar,
+                                  [&](size_t m, float) { sums[bGroove][m] += fArea; });
         }
-    };
-    for (size_t n = 0; n < heights_.size(); ++n)
-        add(n, 1);
-    const auto getBent = [&](size_t n) {
-        return std::min(sums[0][n], MostOfEach) + std::min(sums[1][n], MostOfEach);
-    };
-    std::vector<size_t> middles;
+    }
+    Mask molars(heights_.size());
     for (size_t n = 0; n < heights_.size(); ++n) {
-        if (getBent(n) < Least || !IsBehindLastTooth(n))
+        if (std::min(sums[0][n], MostOfEach) + std::min(sums[1][n], MostOfEach) < Least ||
+            !IsBehindLastTooth(n))
             continue;
         // Cheek and tongue lie beside it.
         const Vector way = GetMiddle(n) - FindNearestTooth(n).middle;
         if (way.y > std::abs(way.x))
-            middles.push_back(n);
-    }
-    Mask molars(heights_.size());
-    while (!middles.empty()) {
-        const size_t nMiddle = *std::ranges::max_element(middles, {}, getBent);
-        grid_.VisitAround(nMiddle, ToCorner, [&](size_t n, float) {
-            molars[n] |= bent[0][n] > 0;
-            add(n, -1);
-            bent[0][n] = bent[1][n] = 0;
-        });
-        std::erase_if(middles, [&](size_t n) { return getBent(n) < Least; });
+            grid_.VisitAround(n, ToCorner, [&](size_t m, float) { molars[m] |= bent[0][m] > 0; });
     }
     return Grow(molars, Around);
 }
