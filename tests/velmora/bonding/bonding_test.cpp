@@ -155,6 +155,7 @@ protected:
         }
         return {};
     }
+    bool MayChooseModel() { return GetShown<QComboBox>().isEnabled(); }
     void ChooseFolder(const QString& path)
     {
         QTimer::singleShot(0, [path] {
@@ -210,10 +211,7 @@ TEST_F(BondingTest, ThermoformingFromTheStudyToTheUploadFolder)
     Next();
     EXPECT_EQ(opened.GetCurrentGeometry(), pMade);
     EXPECT_TRUE(GetCase().vObjects[1]->parameters.visible);
-    const auto mayChooseModel = [&] {
-        return editor.FindShown<QComboBox>([](const QWidget&) { return true; })->isEnabled();
-    };
-    EXPECT_FALSE(mayChooseModel());
+    EXPECT_FALSE(MayChooseModel());
 
     // Permissions wouldn't keep an administrator from writing; a file in the folder's place does.
     uploads.removeRecursively();
@@ -232,7 +230,7 @@ TEST_F(BondingTest, ThermoformingFromTheStudyToTheUploadFolder)
         EXPECT_LT(GetDistance(models[nSlot / 16], corner), 0.001f) << nSlot;
     // A step without controls of its own.
     Workflow::GetInstance()->ContinueAs(Controller::WorkflowDiagnostics, 1);
-    EXPECT_TRUE(mayChooseModel());
+    EXPECT_TRUE(MayChooseModel());
 
     // Whoever gives the scans a base there is asked before the models with brackets go.
     const size_t nFaces = pMade->vObjects[0]->GetFaceCount();
@@ -405,6 +403,7 @@ TEST_F(BondingTest, FromTheStudyToTheWafersBesideIt)
     QTest::qWait(50);
     EXPECT_GE(GetShownTab().height(), GetShownTab().heightForWidth(GetShownTab().width()));
     EXPECT_TRUE(GetNotice().endsWith("not accepted: 12.")) << "it has no jig";
+    EXPECT_FALSE(MayChooseModel()) << "the scans have no brackets";
     editor.Click(ExportJigs);
     editor.TakePicture("bonding_5");
     ExpectWafer(Path(L"case_u.stl"), true);

@@ -52,6 +52,15 @@ Geometry::Geometry* BondingTab::FindBracketModel()
     return pCurrent;
 }
 
+bool BondingTab::MayChooseModel() const
+{
+    const Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+    int nWithBrackets = 0;
+    for (uint32_t i = 0; pStudy && i < pStudy->GetGeometryCount(); ++i)
+        nWithBrackets += HasBrackets(*pStudy->GetGeometry(i));
+    return nWithBrackets != 1;
+}
+
 QStringList BondingTab::DescribeMissingBrackets(const Geometry::Geometry& document, bool bUpper, bool bLower)
 {
     using Job = Geometry::GeometryJobThermalBrackets;

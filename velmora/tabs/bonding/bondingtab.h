@@ -27,6 +27,9 @@ protected:
     BondingTab(std::wstring title, int tabId);
 
     Geometry::Geometry* FindModel() const override { return FindBracketModel(); }
+    /// Not where only one has brackets: of the others it would say that the file has none, and that the
+    /// wafers on the disk are outdated.
+    bool MayChooseModel() const override;
     /// Both that there are, whatever was chosen before.
     static void SelectAllJaws();
     virtual QStringList ListNotices(const Geometry::Geometry& document) const;
