@@ -738,10 +738,6 @@ Triangles after: %2</source>
         <translation>الفكان لا يستندان مسطحين على قاعدتيهما. أدرهما في الخطوة %2: %1.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
-        <translation>الفكان ليسا في وضع الإطباق، والتدوير لا يغيّر ذلك. حمّلهما في وضع الإطباق، أو واحدًا تلو الآخر.</translation>
-    </message>
-    <message>
         <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
         <translation>أسنان &quot;%1&quot; معلّقة بجانب قاعدته. تراجع عن ذلك وضع نقاطها عند طرفي القوس وعلى الأسنان الأمامية.</translation>
     </message>
@@ -797,6 +793,10 @@ Triangles after: %2</source>
         <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>تحرّك الفكان أحدهما بالنسبة إلى الآخر بمقدار %1 مم بعد أن حصلا على قاعدتيهما. تحقق من إطباقهما في الخطوة 3.</translation>
     </message>
+    <message>
+        <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
+        <translation>إذا لم يكن الفكان في وضع الإطباق بعد تدويرهما، فحمّلهما في وضع الإطباق، أو واحدًا تلو الآخر.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -827,6 +827,10 @@ Triangles after: %2</source>
     <message>
         <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
         <translation>أسنان هذا النموذج مقصوصة، لذلك لا يمكن أن يحصل على قاعدة جديدة. حمّل عمليات المسح التي صُنع منها.</translation>
+    </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Choose &quot;%1&quot; in the list of models.</source>
+        <translation>أسنان هذا النموذج مقصوصة، لذلك لا يمكن أن يحصل على قاعدة جديدة. اختر &quot;%1&quot; من قائمة النماذج.</translation>
     </message>
 </context>
 <context>

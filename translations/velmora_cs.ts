@@ -738,10 +738,6 @@ Trojúhelníků potom: %2</translation>
         <translation>Obě čelisti neleží na svých podstavcích rovně. Otočte je v kroku %2: %1.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
-        <translation>Čelisti nejsou ve skusu a otočení na tom nic nezmění. Načtěte je ve skusu, nebo každou zvlášť.</translation>
-    </message>
-    <message>
         <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
         <translation>Zuby „%1“ visí vedle podstavce. Vraťte ho zpět a umístěte jeho body na oba konce oblouku a na přední zuby.</translation>
     </message>
@@ -797,6 +793,10 @@ Trojúhelníků potom: %2</translation>
         <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Čelisti byly vůči sobě posunuty o %1 mm poté, co dostaly podstavce. Zkontrolujte jejich okluzi v kroku 3.</translation>
     </message>
+    <message>
+        <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
+        <translation>Pokud čelisti po otočení nebudou ve skusu, načtěte je ve skusu, nebo každou zvlášť.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -827,6 +827,10 @@ Trojúhelníků potom: %2</translation>
     <message>
         <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
         <translation>Zuby tohoto modelu jsou vyříznuté, proto nemůže dostat nový podstavec. Načtěte skeny, ze kterých vznikl.</translation>
+    </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Choose &quot;%1&quot; in the list of models.</source>
+        <translation>Zuby tohoto modelu jsou vyříznuté, proto nemůže dostat nový podstavec. Vyberte v seznamu modelů „%1“.</translation>
     </message>
 </context>
 <context>

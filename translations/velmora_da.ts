@@ -738,10 +738,6 @@ Trekanter efter: %2</translation>
         <translation>Begge kæber ligger ikke fladt på deres sokler. Drej dem i trin %2: %1.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
-        <translation>Kæberne er ikke i okklusion, og det ændrer drejningen ikke. Indlæs dem i okklusion eller en ad gangen.</translation>
-    </message>
-    <message>
         <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
         <translation>Tænder i »%1« hænger ved siden af soklen. Fortryd den, og sæt dens punkter i begge ender af tandbuen og på fortænderne.</translation>
     </message>
@@ -797,6 +793,10 @@ Trekanter efter: %2</translation>
         <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Kæberne blev flyttet %1 mm i forhold til hinanden, efter at de fik deres sokler. Kontrollér deres okklusion i trin 3.</translation>
     </message>
+    <message>
+        <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
+        <translation>Hvis kæberne ikke er i okklusion, når de er drejet, så indlæs dem i okklusion eller en ad gangen.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -827,6 +827,10 @@ Trekanter efter: %2</translation>
     <message>
         <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
         <translation>Tænderne i denne model er skåret ud, så den kan ikke få en ny sokkel. Indlæs de scanninger, den er lavet af.</translation>
+    </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Choose &quot;%1&quot; in the list of models.</source>
+        <translation>Tænderne i denne model er skåret ud, så den kan ikke få en ny sokkel. Vælg &quot;%1&quot; på listen over modeller.</translation>
     </message>
 </context>
 <context>

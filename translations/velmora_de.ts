@@ -738,10 +738,6 @@ Dreiecke nachher: %2</translation>
         <translation>Beide Kiefer liegen nicht flach auf ihren Sockeln. Drehen Sie sie in Schritt %2 so: %1.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
-        <translation>Die Kiefer stehen nicht in Okklusion, und daran ändert das Drehen nichts. Laden Sie sie in Okklusion oder einzeln nacheinander.</translation>
-    </message>
-    <message>
         <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
         <translation>Zähne von „%1“ hängen neben dem Sockel. Machen Sie ihn rückgängig, und setzen Sie seine Punkte an beide Enden des Zahnbogens und auf die Frontzähne.</translation>
     </message>
@@ -797,6 +793,10 @@ Dreiecke nachher: %2</translation>
         <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Die Kiefer wurden um %1 mm gegeneinander verschoben, nachdem sie ihre Sockel bekommen haben. Prüfen Sie ihre Okklusion in Schritt 3.</translation>
     </message>
+    <message>
+        <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
+        <translation>Wenn die Kiefer nach dem Drehen nicht in Okklusion stehen, laden Sie sie in Okklusion oder einzeln nacheinander.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -827,6 +827,10 @@ Dreiecke nachher: %2</translation>
     <message>
         <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
         <translation>Die Zähne dieses Modells sind ausgeschnitten, daher kann es keinen neuen Sockel bekommen. Laden Sie die Scans, aus denen es gemacht wurde.</translation>
+    </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Choose &quot;%1&quot; in the list of models.</source>
+        <translation>Die Zähne dieses Modells sind ausgeschnitten, daher kann es keinen neuen Sockel bekommen. Wählen Sie „%1“ in der Liste der Modelle.</translation>
     </message>
 </context>
 <context>

@@ -738,10 +738,6 @@ Triangles after: %2</translation>
         <translation>Both jaws don&apos;t lie flat on their bases: turn them by %1 in step %2.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
-        <translation>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</translation>
-    </message>
-    <message>
         <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
         <translation>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</translation>
     </message>
@@ -797,6 +793,10 @@ Triangles after: %2</translation>
         <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</translation>
     </message>
+    <message>
+        <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
+        <translation>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -827,6 +827,10 @@ Triangles after: %2</translation>
     <message>
         <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
         <translation>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</translation>
+    </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Choose &quot;%1&quot; in the list of models.</source>
+        <translation>The teeth of this model are cut out, so it can&apos;t get a new base. Choose &quot;%1&quot; in the list of models.</translation>
     </message>
 </context>
 <context>

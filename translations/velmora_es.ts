@@ -738,10 +738,6 @@ Triángulos después: %2</translation>
         <translation>Ambos maxilares no se apoyan planos sobre sus bases. Gírelos en el paso %2: %1.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
-        <translation>Los maxilares no están en oclusión, y girarlos no lo cambia. Cárguelos en oclusión o de uno en uno.</translation>
-    </message>
-    <message>
         <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
         <translation>Hay dientes de «%1» que cuelgan al lado de la base. Deshágala y coloque sus puntos en ambos extremos de la arcada y en los dientes anteriores.</translation>
     </message>
@@ -797,6 +793,10 @@ Triángulos después: %2</translation>
         <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Los maxilares se movieron %1 mm uno respecto al otro después de recibir sus bases. Compruebe su oclusión en el paso 3.</translation>
     </message>
+    <message>
+        <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
+        <translation>Si los maxilares no están en oclusión después de girarlos, cárguelos en oclusión o de uno en uno.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -827,6 +827,10 @@ Triángulos después: %2</translation>
     <message>
         <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
         <translation>Los dientes de este modelo están recortados, por lo que no puede recibir una base nueva. Cargue los escaneos de los que se hizo.</translation>
+    </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Choose &quot;%1&quot; in the list of models.</source>
+        <translation>Los dientes de este modelo están recortados, por lo que no puede recibir una base nueva. Elija &quot;%1&quot; en la lista de modelos.</translation>
     </message>
 </context>
 <context>

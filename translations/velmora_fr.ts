@@ -738,10 +738,6 @@ Triangles après : %2</translation>
         <translation>Les deux mâchoires ne reposent pas à plat sur leurs socles. Tournez-les à l&apos;étape %2 : %1.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
-        <translation>Les mâchoires ne sont pas en occlusion, et les tourner n&apos;y change rien. Chargez-les en occlusion, ou l&apos;une après l&apos;autre.</translation>
-    </message>
-    <message>
         <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
         <translation>Des dents de « %1 » dépassent à côté du socle. Annulez-le et placez ses points aux deux extrémités de l&apos;arcade et sur les dents antérieures.</translation>
     </message>
@@ -797,6 +793,10 @@ Triangles après : %2</translation>
         <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Les mâchoires ont été déplacées de %1 mm l&apos;une par rapport à l&apos;autre après avoir reçu leurs socles. Vérifiez leur occlusion à l&apos;étape 3.</translation>
     </message>
+    <message>
+        <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
+        <translation>Si les mâchoires ne sont pas en occlusion une fois tournées, chargez-les en occlusion, ou l&apos;une après l&apos;autre.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -827,6 +827,10 @@ Triangles après : %2</translation>
     <message>
         <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
         <translation>Les dents de ce modèle sont découpées, il ne peut donc pas recevoir de nouveau socle. Chargez les scans dont il est issu.</translation>
+    </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Choose &quot;%1&quot; in the list of models.</source>
+        <translation>Les dents de ce modèle sont découpées, il ne peut donc pas recevoir de nouveau socle. Choisissez « %1 » dans la liste des modèles.</translation>
     </message>
 </context>
 <context>

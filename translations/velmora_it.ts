@@ -738,10 +738,6 @@ Triangoli dopo: %2</translation>
         <translation>Entrambe le arcate non poggiano in piano sulle loro basi. Le ruoti nel passo %2: %1.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
-        <translation>Le arcate non sono in occlusione, e ruotarle non lo cambia. Le carichi in occlusione, oppure una alla volta.</translation>
-    </message>
-    <message>
         <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
         <translation>Alcuni denti di «%1» sporgono accanto alla base. La annulli e ne metta i punti ai due estremi dell&apos;arcata e sui denti anteriori.</translation>
     </message>
@@ -797,6 +793,10 @@ Triangoli dopo: %2</translation>
         <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Le arcate sono state spostate di %1 mm l&apos;una rispetto all&apos;altra dopo aver ricevuto le basi. Controlli la loro occlusione nel passo 3.</translation>
     </message>
+    <message>
+        <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
+        <translation>Se le arcate non sono in occlusione dopo averle ruotate, le carichi in occlusione, oppure una alla volta.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -827,6 +827,10 @@ Triangoli dopo: %2</translation>
     <message>
         <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
         <translation>I denti di questo modello sono ritagliati, quindi non può ricevere una nuova base. Carichi le scansioni da cui è stato ricavato.</translation>
+    </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Choose &quot;%1&quot; in the list of models.</source>
+        <translation>I denti di questo modello sono ritagliati, quindi non può ricevere una nuova base. Scelga &quot;%1&quot; nell&apos;elenco dei modelli.</translation>
     </message>
 </context>
 <context>

@@ -738,10 +738,6 @@ Trójkąty po: %2</translation>
         <translation>Obie szczęki nie leżą płasko na swoich bazach. Obróć je w kroku %2: %1.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
-        <translation>Szczęki nie są w zwarciu i obrót tego nie zmieni. Wczytaj je w zwarciu albo każdą osobno.</translation>
-    </message>
-    <message>
         <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
         <translation>Zęby „%1” wiszą obok bazy. Cofnij ją i umieść jej punkty na obu końcach łuku i na zębach przednich.</translation>
     </message>
@@ -797,6 +793,10 @@ Trójkąty po: %2</translation>
         <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Szczęki zostały przesunięte względem siebie o %1 mm po tym, jak otrzymały bazy. Sprawdź ich okluzję w kroku 3.</translation>
     </message>
+    <message>
+        <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
+        <translation>Jeśli po obróceniu szczęki nie są w zwarciu, wczytaj je w zwarciu albo każdą osobno.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -827,6 +827,10 @@ Trójkąty po: %2</translation>
     <message>
         <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
         <translation>Zęby tego modelu są wycięte, więc nie może on dostać nowej bazy. Wczytaj skany, z których powstał.</translation>
+    </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Choose &quot;%1&quot; in the list of models.</source>
+        <translation>Zęby tego modelu są wycięte, więc nie może on dostać nowej bazy. Wybierz „%1” na liście modeli.</translation>
     </message>
 </context>
 <context>

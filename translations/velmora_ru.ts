@@ -738,10 +738,6 @@ Triangles after: %2</source>
         <translation>Обе челюсти не лежат ровно на своих цоколях. Поверните их на шаге %2: %1.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
-        <translation>Челюсти не в окклюзии, и поворот этого не изменит. Загрузите их в окклюзии или по одной.</translation>
-    </message>
-    <message>
         <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
         <translation>Зубы «%1» висят рядом с цоколем. Отмените его и поставьте его точки на обоих концах дуги и на передних зубах.</translation>
     </message>
@@ -797,6 +793,10 @@ Triangles after: %2</source>
         <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Челюсти сдвинули друг относительно друга на %1 мм после того, как они получили цоколи. Проверьте их окклюзию на шаге 3.</translation>
     </message>
+    <message>
+        <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
+        <translation>Если после поворота челюсти не в окклюзии, загрузите их в окклюзии или по одной.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -827,6 +827,10 @@ Triangles after: %2</source>
     <message>
         <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
         <translation>Зубы этой модели вырезаны, поэтому она не может получить новый цоколь. Загрузите сканы, из которых она сделана.</translation>
+    </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Choose &quot;%1&quot; in the list of models.</source>
+        <translation>Зубы этой модели вырезаны, поэтому она не может получить новый цоколь. Выберите «%1» в списке моделей.</translation>
     </message>
 </context>
 <context>

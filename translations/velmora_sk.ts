@@ -738,10 +738,6 @@ Trojuholníkov potom: %2</translation>
         <translation>Obe čeľuste neležia na svojich podstavcoch rovno. Otočte ich v kroku %2: %1.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
-        <translation>Čeľuste nie sú v zhryze a otočenie na tom nič nezmení. Načítajte ich v zhryze alebo každú zvlášť.</translation>
-    </message>
-    <message>
         <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
         <translation>Zuby „%1“ visia vedľa podstavca. Vráťte ho späť a umiestnite jeho body na oba konce oblúka a na predné zuby.</translation>
     </message>
@@ -797,6 +793,10 @@ Trojuholníkov potom: %2</translation>
         <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Čeľuste boli voči sebe posunuté o %1 mm po tom, čo dostali podstavce. Skontrolujte ich oklúziu v kroku 3.</translation>
     </message>
+    <message>
+        <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
+        <translation>Ak čeľuste po otočení nie sú v zhryze, načítajte ich v zhryze alebo každú zvlášť.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -827,6 +827,10 @@ Trojuholníkov potom: %2</translation>
     <message>
         <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
         <translation>Zuby tohto modelu sú vyrezané, preto nemôže dostať nový podstavec. Načítajte skeny, z ktorých vznikol.</translation>
+    </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Choose &quot;%1&quot; in the list of models.</source>
+        <translation>Zuby tohto modelu sú vyrezané, preto nemôže dostať nový podstavec. Vyberte v zozname modelov „%1“.</translation>
     </message>
 </context>
 <context>

@@ -738,10 +738,6 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>İki çene de tabanlarının üzerinde düz durmuyor. %2. adımda döndürün: %1.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
-        <translation>Çeneler kapanışta değil ve döndürmek bunu değiştirmez. Onları kapanışta ya da teker teker yükleyin.</translation>
-    </message>
-    <message>
         <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
         <translation>&quot;%1&quot; modelinin dişleri tabanın yanında asılı kalıyor. Tabanı geri alın ve noktalarını arkın iki ucuna ve ön dişlere koyun.</translation>
     </message>
@@ -797,6 +793,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Çeneler tabanlarını aldıktan sonra birbirine göre %1 mm kaydırıldı. 3. adımda oklüzyonlarını kontrol edin.</translation>
     </message>
+    <message>
+        <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
+        <translation>Çeneler döndürüldükten sonra kapanışta değilse onları kapanışta ya da teker teker yükleyin.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -827,6 +827,10 @@ Sonraki üçgen sayısı: %2</translation>
     <message>
         <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
         <translation>Bu modelin dişleri kesilip ayrılmış, bu yüzden yeni taban alamaz. Yapıldığı taramaları yükleyin.</translation>
+    </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Choose &quot;%1&quot; in the list of models.</source>
+        <translation>Bu modelin dişleri kesilip ayrılmış, bu yüzden yeni taban alamaz. Model listesinden &quot;%1&quot; öğesini seçin.</translation>
     </message>
 </context>
 <context>

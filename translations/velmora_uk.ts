@@ -738,10 +738,6 @@ Triangles after: %2</source>
         <translation>Обидві щелепи не лежать рівно на своїх цоколях. Поверніть їх на кроці %2: %1.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
-        <translation>Щелепи не в оклюзії, і поворот цього не змінить. Завантажте їх в оклюзії або по одній.</translation>
-    </message>
-    <message>
         <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
         <translation>Зуби «%1» висять поруч із цоколем. Скасуйте його і поставте його точки на обох кінцях дуги та на передніх зубах.</translation>
     </message>
@@ -797,6 +793,10 @@ Triangles after: %2</source>
         <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Щелепи зсунули одну відносно одної на %1 мм після того, як вони отримали цоколі. Перевірте їхню оклюзію на кроці 3.</translation>
     </message>
+    <message>
+        <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
+        <translation>Якщо після повороту щелепи не в оклюзії, завантажте їх в оклюзії або по одній.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -827,6 +827,10 @@ Triangles after: %2</source>
     <message>
         <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
         <translation>Зуби цієї моделі вирізано, тому вона не може отримати новий цоколь. Завантажте скани, з яких її зроблено.</translation>
+    </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Choose &quot;%1&quot; in the list of models.</source>
+        <translation>Зуби цієї моделі вирізано, тому вона не може отримати новий цоколь. Виберіть «%1» у списку моделей.</translation>
     </message>
 </context>
 <context>

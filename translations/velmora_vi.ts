@@ -738,10 +738,6 @@ Số tam giác sau: %2</translation>
         <translation>Cả hai hàm không nằm phẳng trên đế của chúng. Hãy xoay ở bước %2: %1.</translation>
     </message>
     <message>
-        <source>The jaws aren&apos;t in their bite, and turning them doesn&apos;t change that. Load them as they bite, or one at a time.</source>
-        <translation>Hai hàm không ở đúng khớp cắn, và việc xoay không thay đổi điều đó. Hãy tải chúng ở đúng khớp cắn, hoặc từng hàm một.</translation>
-    </message>
-    <message>
         <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
         <translation>Răng của &quot;%1&quot; nằm chìa ra ngoài đế. Hãy hoàn tác đế và đặt các điểm của nó ở hai đầu cung răng và trên các răng trước.</translation>
     </message>
@@ -797,6 +793,10 @@ Số tam giác sau: %2</translation>
         <source>The jaws were moved against each other by %1 mm after they got their bases. Check their bite in step 3.</source>
         <translation>Hai hàm đã bị dịch chuyển %1 mm so với nhau sau khi có đế. Hãy kiểm tra khớp cắn của chúng ở bước 3.</translation>
     </message>
+    <message>
+        <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
+        <translation>Nếu hai hàm không ở đúng khớp cắn sau khi xoay, hãy tải chúng ở đúng khớp cắn, hoặc từng hàm một.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -827,6 +827,10 @@ Số tam giác sau: %2</translation>
     <message>
         <source>The teeth of this model are cut out, so it can&apos;t get a new base. Load the scans that it was made from.</source>
         <translation>Răng của mô hình này đã được tách ra nên nó không thể nhận đế mới. Hãy nạp các bản quét đã dùng để tạo ra nó.</translation>
+    </message>
+    <message>
+        <source>The teeth of this model are cut out, so it can&apos;t get a new base. Choose &quot;%1&quot; in the list of models.</source>
+        <translation>Răng của mô hình này đã được tách ra nên nó không thể nhận đế mới. Hãy chọn &quot;%1&quot; trong danh sách mô hình.</translation>
     </message>
 </context>
 <context>

@@ -699,9 +699,8 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
     // diagnostics set it.
     if (tooFar.size() > 1 && !IsDiagnostics() &&
         std::ranges::all_of(stances, [](const auto& stance) { return stance->toBase.Length() == 0; }))
-        wrong << QCoreApplication::translate("Geometry",
-                                             "The jaws aren't in their bite, and turning them doesn't change "
-                                             "that. Load them as they bite, or one at a time.");
+        wrong << QCoreApplication::translate("Geometry", "If the jaws aren't in their bite once they are "
+                                                         "turned, load them as they bite, or one at a time.");
     return {wrong.join('\n').toStdWString(), !tooFar.isEmpty(), tilted.join('\n').toStdWString(),
             doubts.join('\n').toStdWString()};
 }

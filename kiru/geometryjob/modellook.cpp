@@ -9,6 +9,7 @@
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/geometryjob/partswithteeth.h"
+#include "kiru/history/applicationhooks.h"
 #include "kiru/math/convexhull.h"
 #include "kiru/measurements/teeth/crownplaces.h"
 #include "kiru/surface/archcrest.h"
@@ -476,8 +477,15 @@ bool IsJawCutOut(std::span<const GeometryObject* const> objects, bool bUpper)
 
 QString DescribeCutOutTeeth(std::span<const GeometryObject* const> objects)
 {
-    if (!IsJawCutOut(objects, true) && !IsJawCutOut(objects, false))
+    const bool bUpper = IsJawCutOut(objects, true), bLower = IsJawCutOut(objects, false);
+    if (!bUpper && !bLower)
         return {};
+    const std::wstring other = ApplicationHooks::Get()->GetModelWithJaws(bUpper, bLower);
+    if (!other.empty())
+        return QCoreApplication::translate("GeometryJobHolder",
+                                           "The teeth of this model are cut out, so it can't get a new base. "
+                                           "Choose \"%1\" in the list of models.")
+            .arg(QString::fromStdWString(other));
     return QCoreApplication::translate(
         "GeometryJobHolder", "The teeth of this model are cut out, so it can't get a new base. Load the "
                              "scans that it was made from.");

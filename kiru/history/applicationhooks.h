@@ -64,6 +64,9 @@ public:
     /// Whether the jaw chooser includes the jaw.
     virtual bool IsMaxillaApplied() const { return true; }
     virtual bool IsMandibleApplied() const { return true; }
+    /// As the user finds it in the list of models: the first one of the case in which these jaws aren't cut
+    /// into teeth. Empty without one.
+    virtual std::wstring GetModelWithJaws(bool /*bUpper*/, bool /*bLower*/) const { return {}; }
     /// Whether an OverlayCategory is shown in the current step.
     virtual bool IsVisible(int /*nCategory*/) const { return false; }
 };

@@ -131,6 +131,11 @@ void HistoryWidget::ShowJaws(ApplyToJaws jaws)
                                                                     jaws != ApplyToMaxilla, nullptr);
 }
 
+QString HistoryWidget::GetModelName(uint32_t nModel)
+{
+    return tr("Model %1").arg(QChar('A' + nModel));
+}
+
 void HistoryWidget::SetViewsShown(bool bShown)
 {
     for (QAction* pAction : viewActions_)
@@ -152,7 +157,7 @@ void HistoryWidget::Update()
     if (pModels_->count() != nModels) {
         pModels_->clear();
         for (int i = 0; i < nModels; ++i)
-            pModels_->addItem(tr("Model %1").arg(QChar('A' + i)));
+            pModels_->addItem(GetModelName(static_cast<uint32_t>(i)));
     }
     pModels_->setVisible(nModels > 1);
     if (nModels > 0)

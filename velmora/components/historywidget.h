@@ -22,6 +22,9 @@ public:
     explicit HistoryWidget(QWidget* pParent);
     ~HistoryWidget() override;
 
+    /// In the list of the case's models.
+    static QString GetModelName(uint32_t nModel);
+
     /// Its buttons for the views are off while a file browser stands in their place.
     void SetViewsShown(bool bShown);
 

@@ -311,6 +311,19 @@ void OpenCase::KeepBarcode()
         CountWork();
 }
 
+QString OpenCase::GetWaferPath(bool bUpper) const
+{
+    const auto found = waferPaths_.find(GetPart(bUpper));
+    return found == waferPaths_.end() ? QString() : found->second;
+}
+
+void OpenCase::SetWaferPath(bool bUpper, const QString& path)
+{
+    // It may have replaced that of another model.
+    std::erase_if(waferPaths_, [&path](const auto& file) { return file.second == path; });
+    waferPaths_[GetPart(bUpper)] = path;
+}
+
 void OpenCase::ClaimFolder(bool bClaimed)
 {
     claimed_ = bClaimed ? barcode_ : std::wstring();

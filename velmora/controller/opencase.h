@@ -159,9 +159,9 @@ public:
     /// The working copy that was opened, if the user has given it a name of his own. Saved under another one,
     /// the old state would be what he finds next time.
     const QString& GetOwnCopyPath() const { return ownCopyPath_; }
-    /// Where the wafer of this jaw was exported to last.
-    const QString& GetWaferPath(bool bUpper) const { return waferPaths_[!bUpper]; }
-    void SetWaferPath(bool bUpper, const QString& path) { waferPaths_[!bUpper] = path; }
+    /// Where this jaw's wafer of the current model was exported to last.
+    QString GetWaferPath(bool bUpper) const;
+    void SetWaferPath(bool bUpper, const QString& path);
     /// The files of the steps go into the folder that the barcode names, once that is known to hold no other
     /// case.
     bool IsFolderClaimed() const { return !barcode_.empty() && claimed_ == barcode_; }
@@ -285,7 +285,8 @@ private:
     QUuid id_ = QUuid::createUuid();
     QString studyPath_;
     QString ownCopyPath_;
-    std::array<QString, 2> waferPaths_;
+    /// By the part of the case that they hold.
+    std::map<QString, QString> waferPaths_;
     QString volumePath_;
     /// That the case had then.
     std::wstring volumeBarcode_;

@@ -2,6 +2,9 @@
 
 #include "kiru/aligners/casealigners.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/modellook.h"
+#include "kiru/studies/study.h"
+#include "velmora/components/historywidget.h"
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
@@ -13,6 +16,7 @@
 
 #include <QCoreApplication>
 
+#include <algorithm>
 #include <utility>
 
 namespace Kiru::Controller
@@ -88,6 +92,22 @@ bool ShellHooks::IsMaxillaApplied() const
 bool ShellHooks::IsMandibleApplied() const
 {
     return ApplyToController::GetInstance()->IsMandibleApplied();
+}
+
+std::wstring ShellHooks::GetModelWithJaws(bool bUpper, bool bLower) const
+{
+    const Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+    for (uint32_t i = 0; pStudy && i < pStudy->GetGeometryCount(); ++i) {
+        const auto& objects = pStudy->GetGeometry(i)->vObjects;
+        const auto hasJaw = [&objects](bool bOfUpper) {
+            return std::ranges::any_of(objects, [bOfUpper](const Geometry::GeometryObjectRef& pObject) {
+                return Geometry::IsJawModel(*pObject) && pObject->IsUpperJawObject() == bOfUpper;
+            });
+        };
+        if ((!bUpper || hasJaw(true)) && (!bLower || hasJaw(false)))
+            return Components::HistoryWidget::GetModelName(i).toStdWString();
+    }
+    return {};
 }
 
 bool ShellHooks::IsVisible(int nCategory) const

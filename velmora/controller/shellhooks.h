@@ -28,6 +28,7 @@ public:
     void SetJawsVisibleInCurrentView(bool bMaxilla, bool bMandible, History::HistorySet* pSet) override;
     bool IsMaxillaApplied() const override;
     bool IsMandibleApplied() const override;
+    std::wstring GetModelWithJaws(bool bUpper, bool bLower) const override;
     bool IsVisible(int nCategory) const override;
 
 private:

@@ -478,6 +478,30 @@ TEST_F(BondingTest, NothingIsLostOnceTheWafersOfAnUnchangedStudyAreExported)
     EXPECT_FALSE(open.IsSaved()) << "the study has another bracket";
 }
 
+TEST_F(BondingTest, WafersOfAnotherModelAreNotOutdated)
+{
+    Studies::Study two(false);
+    for (int i = 0; i < 2; ++i)
+        MakeTeethStudy(two, GeneratedTeeth(), {0, false, TeethForm::WholeJaws, true});
+    ASSERT_TRUE(SaveStudy(two, study));
+    StartBonding(editor);
+    Next();
+    editor.Click(CreateJigs);
+    Next();
+    Next();
+    editor.Click(ExportJigs);
+    auto& models = GetShown<QComboBox>();
+    ASSERT_EQ(models.currentText(), "Model D");
+    emit models.activated(1);
+    ASSERT_FALSE(GetCase().GetWafer().GetWaferOfJaw(true));
+    editor.WillAnswer("Replace them?\ncase_report.xml", "Yes");
+    editor.WillAnswer("There is no wafer yet", "OK");
+    editor.Click(ExportJigs);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    for (const char* name : {"case_u.stl", "case_l.stl"})
+        EXPECT_TRUE(QFile::exists(folder.filePath(name))) << name;
+}
+
 TEST_F(BondingTest, TheFirstStepNamesTheStudyThatIsOpen)
 {
     WriteStudy(study, GeneratedTeeth(5000), TeethForm::WholeJaws);

@@ -322,6 +322,24 @@ TEST_F(PrintTest, ACaseWithItsTeethCutOutIsNoModel)
     EXPECT_EQ(GetUploads(), QStringList());
 }
 
+TEST_F(PrintTest, WhereTeethAreCutOutTheModelWithTheJawsIsNamed)
+{
+    const std::wstring path = Path(L"case.zev");
+    {
+        Studies::Study study(false);
+        MakeTeethStudy(study, GeneratedTeeth());
+        ASSERT_TRUE(SaveStudy(study, path));
+    }
+    editor.Start();
+    ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(path));
+    GoTo(Contour);
+    editor.Click("Go to last step - Upload");
+    FileControler::GetInstance()->GetStudy()->SetCurrentGeometry(1);
+    editor.WillAnswer("Choose \"Model A\" in the list", "OK");
+    editor.Click("Upload models for Conversion");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+}
+
 TEST_F(PrintExportTest, WhatIsNotPrintableIsSaidAndMayBeSent)
 {
     const auto getNotice = [] { return GetShownTab().findChild<QLabel*>("notice"); };

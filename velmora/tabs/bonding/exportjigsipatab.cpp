@@ -142,7 +142,7 @@ QStringList ExportJigsIpaTab::FindOutdated(const std::vector<File>& files) const
 {
     QStringList outdated;
     for (const bool bUpper : {true, false}) {
-        const QString& path = FileControler::GetInstance()->GetCase().GetWaferPath(bUpper);
+        const QString path = FileControler::GetInstance()->GetCase().GetWaferPath(bUpper);
         if (!GetDocument()->GetWafer().GetWaferOfJaw(bUpper) && QFile::exists(path) &&
             std::ranges::none_of(files, [&](const File& file) { return folder_ + file.name == path; }))
             outdated << path;
