@@ -797,6 +797,10 @@ Triangles after: %2</source>
         <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
         <translation>إذا لم يكن الفكان في وضع الإطباق بعد تدويرهما، فحمّلهما في وضع الإطباق، أو واحدًا تلو الآخر.</translation>
     </message>
+    <message>
+        <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
+        <translation>شيء عضّ عليه المريض، مثل السيليكون، يغطي أسنان أحد الفكين. يُرجى مسح ذلك الفك من جديد من دونه.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -797,6 +797,10 @@ Trojúhelníků potom: %2</translation>
         <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
         <translation>Pokud čelisti po otočení nebudou ve skusu, načtěte je ve skusu, nebo každou zvlášť.</translation>
     </message>
+    <message>
+        <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
+        <translation>Něco, do čeho pacient skousl, například silikon, zakrývá zuby jedné čelisti. Naskenujte tuto čelist bez toho.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

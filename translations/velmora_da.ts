@@ -797,6 +797,10 @@ Trekanter efter: %2</translation>
         <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
         <translation>Hvis kæberne ikke er i okklusion, når de er drejet, så indlæs dem i okklusion eller en ad gangen.</translation>
     </message>
+    <message>
+        <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
+        <translation>Noget, som patienten har bidt i, f.eks. silikone, dækker tænder i den ene kæbe. Scan denne kæbe uden det.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

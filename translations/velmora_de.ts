@@ -797,6 +797,10 @@ Dreiecke nachher: %2</translation>
         <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
         <translation>Wenn die Kiefer nach dem Drehen nicht in Okklusion stehen, laden Sie sie in Okklusion oder einzeln nacheinander.</translation>
     </message>
+    <message>
+        <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
+        <translation>Etwas, in das der Patient gebissen hat, etwa Silikon, bedeckt Zähne eines Kiefers. Bitte scannen Sie diesen Kiefer ohne das.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

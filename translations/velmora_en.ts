@@ -797,6 +797,10 @@ Triangles after: %2</translation>
         <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
         <translation>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</translation>
     </message>
+    <message>
+        <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
+        <translation>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -797,6 +797,10 @@ Triángulos después: %2</translation>
         <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
         <translation>Si los maxilares no están en oclusión después de girarlos, cárguelos en oclusión o de uno en uno.</translation>
     </message>
+    <message>
+        <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
+        <translation>Algo que el paciente ha mordido, como silicona, cubre dientes de una de las arcadas. Escanee esa arcada sin ello.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

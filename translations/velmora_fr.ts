@@ -797,6 +797,10 @@ Triangles après : %2</translation>
         <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
         <translation>Si les mâchoires ne sont pas en occlusion une fois tournées, chargez-les en occlusion, ou l&apos;une après l&apos;autre.</translation>
     </message>
+    <message>
+        <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
+        <translation>Quelque chose dans quoi le patient a mordu, comme du silicone, recouvre des dents d’une des mâchoires. Veuillez scanner cette mâchoire sans cela.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -797,6 +797,10 @@ Triangoli dopo: %2</translation>
         <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
         <translation>Se le arcate non sono in occlusione dopo averle ruotate, le carichi in occlusione, oppure una alla volta.</translation>
     </message>
+    <message>
+        <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
+        <translation>Qualcosa che il paziente ha morso, ad esempio silicone, copre i denti di una delle arcate. Scansioni questa arcata senza di esso.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -797,6 +797,10 @@ Trójkąty po: %2</translation>
         <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
         <translation>Jeśli po obróceniu szczęki nie są w zwarciu, wczytaj je w zwarciu albo każdą osobno.</translation>
     </message>
+    <message>
+        <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
+        <translation>Coś, w co pacjent wgryzł się, na przykład silikon, zakrywa zęby jednej ze szczęk. Zeskanuj tę szczękę bez tego.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

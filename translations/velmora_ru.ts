@@ -797,6 +797,10 @@ Triangles after: %2</source>
         <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
         <translation>Если после поворота челюсти не в окклюзии, загрузите их в окклюзии или по одной.</translation>
     </message>
+    <message>
+        <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
+        <translation>Что-то, что пациент прикусил, например силикон, закрывает зубы одной из челюстей. Отсканируйте эту челюсть без этого.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -797,6 +797,10 @@ Trojuholníkov potom: %2</translation>
         <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
         <translation>Ak čeľuste po otočení nie sú v zhryze, načítajte ich v zhryze alebo každú zvlášť.</translation>
     </message>
+    <message>
+        <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
+        <translation>Niečo, do čoho pacient zahryzol, napríklad silikón, zakrýva zuby jednej čeľuste. Naskenujte túto čeľusť bez toho.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -797,6 +797,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
         <translation>Çeneler döndürüldükten sonra kapanışta değilse onları kapanışta ya da teker teker yükleyin.</translation>
     </message>
+    <message>
+        <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
+        <translation>Hastanın ısırdığı bir şey, örneğin silikon, çenelerden birinin dişlerini örtüyor. Lütfen o çeneyi bu olmadan tarayın.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

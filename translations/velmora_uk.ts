@@ -797,6 +797,10 @@ Triangles after: %2</source>
         <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
         <translation>Якщо після повороту щелепи не в оклюзії, завантажте їх в оклюзії або по одній.</translation>
     </message>
+    <message>
+        <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
+        <translation>Щось, що пацієнт прикусив, наприклад силікон, закриває зуби однієї з щелеп. Відскануйте цю щелепу без цього.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -797,6 +797,10 @@ Số tam giác sau: %2</translation>
         <source>If the jaws aren&apos;t in their bite once they are turned, load them as they bite, or one at a time.</source>
         <translation>Nếu hai hàm không ở đúng khớp cắn sau khi xoay, hãy tải chúng ở đúng khớp cắn, hoặc từng hàm một.</translation>
     </message>
+    <message>
+        <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
+        <translation>Một vật mà bệnh nhân đã cắn vào, chẳng hạn silicone, che răng của một hàm. Vui lòng quét lại hàm đó khi không có vật này.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

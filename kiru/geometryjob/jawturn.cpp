@@ -6,6 +6,7 @@
 #include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/history/applicationhooks.h"
+#include "kiru/surface/biteprints.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/jawbite.h"
 #include "kiru/surface/modelfloor.h"
@@ -667,13 +668,24 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
                              "Geometry",
                              "Both jaws have the same scan. Please load the right one for each of them.")
                              .toStdWString()};
+    if (ArePair(jaws) && HoldsPrints(jaws[0]->GetRelief(), jaws[1]->GetRelief()))
+        return {.wrong = QCoreApplication::translate(
+                             "Geometry", "Something that the patient has bitten into, such as silicone, "
+                                         "covers teeth of one jaw. Please scan that jaw without it.")
+                             .toStdWString()};
     const QStringList exchange = DescribeExchange(jaws);
     if (AreExchanged(jaws))
         return {.wrong = exchange.join('\n').toStdWString()};
     const auto& [tooFar, tilted, bFrontKnown] = DescribeTurns(jaws, stances, true, false);
-    for (size_t i = 0; i < jaws.size() && tooFar.isEmpty() && ways.empty(); ++i) {
+    for (size_t i = 0; i < jaws.size() && ways.empty(); ++i) {
         const Relief& relief = jaws[i]->GetRelief();
-        if (stances[i] && !FindStance(relief) && !HasRidge(relief, jaws[i]->IsUpperJawObject()))
+        if (FindStance(relief))
+            continue;
+        // What tells no stance may still be a part of a jaw. The edges of a slab pass for a ridge, whichever
+        // way that would have to be turned.
+        const bool bUpper = jaws[i]->IsUpperJawObject(),
+                   bSlab = relief.toBase.Length() == 0 && IsSlab(relief, bUpper);
+        if (bSlab || (stances[i] && tooFar.isEmpty() && !HasRidge(relief, bUpper)))
             return {.wrong = QCoreApplication::translate("Geometry",
                                                          "No teeth and no ridge are found in \"%1\". Please "
                                                          "load the scan of a jaw.")

@@ -5,6 +5,7 @@
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/updatecutplanes.h"
+#include "kiru/surface/biteprints.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/generatehollow.h"
 #include "tests/geometryjob/jobfixture.h"
@@ -72,6 +73,51 @@ TEST(JawTurn, AnImpressionIsToldWhicheverWayItLies)
         EXPECT_THAT(QString::fromStdWString(DescribeStance(jaws).wrong).toStdString(),
                     testing::HasSubstr("an impression"))
             << fTurn;
+    }
+}
+
+TEST(JawTurn, SiliconeThatTheOtherJawHasBittenIntoIsTold)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth(60000);
+    const GeometryObjectRef pUpper = MakeObject(teeth.upper.surface);
+    pUpper->SetType(GeometryObjectTypes::UpperJawModel);
+    // In their bite, and as far in each other as jaws are that were aligned badly.
+    for (const float fOverlap : {0.0f, 0.8f, 1.5f}) {
+        Surface lower = teeth.lower.surface;
+        for (Math::Point& p : lower.points)
+            p.z += fOverlap;
+        EXPECT_FALSE(HoldsPrints(pUpper->GetRelief(), MakeObject(lower)->GetRelief())) << fOverlap;
+    }
+    // Its upper side has the shapes of three teeth, and lies on those of the lower jaw.
+    constexpr float Deepest = 2.5f;
+    Surface covered = teeth.lower.surface;
+    const int nPoints = static_cast<int>(covered.points.size());
+    covered.points.insert(covered.points.end(), teeth.upper.surface.points.begin(),
+                          teeth.upper.surface.points.end());
+    for (size_t f = 0; f < teeth.upper.labels.size(); ++f) {
+        const auto& [a, b, c] = teeth.upper.surface.faces[f];
+        if (teeth.upper.labels[f] >= 15 && teeth.upper.labels[f] <= 17 &&
+            teeth.upper.surface.points[a].z < Deepest)
+            covered.faces.push_back({a + nPoints, c + nPoints, b + nPoints});
+    }
+    const GeometryObjectRef pCovered = MakeObject(covered);
+    pCovered->SetType(GeometryObjectTypes::GetLowerJawModelType());
+    const GeometryObject* const jaws[] = {pUpper.get(), pCovered.get()};
+    EXPECT_THAT(QString::fromStdWString(DescribeStance(jaws).wrong).toStdString(),
+                testing::HasSubstr("bitten into"));
+}
+
+TEST(JawTurn, ASlabIsNoJawButABlockMayBeCut)
+{
+    for (const bool bUpper : {true, false}) {
+        for (const float fHeight : {4.0f, 20.0f}) {
+            const GeometryObjectRef pSolid = MakeObject(Fixtures::Box({-30, -25, 0}, {30, 25, fHeight}));
+            pSolid->SetType(bUpper ? GeometryObjectTypes::UpperJawModel
+                                   : GeometryObjectTypes::GetLowerJawModelType());
+            const GeometryObject* const jaws[] = {pSolid.get()};
+            EXPECT_EQ(DescribeStance(jaws).wrong.starts_with(L"No teeth and no ridge"), fHeight < 10)
+                << bUpper << " " << fHeight;
+        }
     }
 }
 
