@@ -801,6 +801,10 @@ Triangles after: %2</source>
         <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
         <translation>شيء عضّ عليه المريض، مثل السيليكون، يغطي أسنان أحد الفكين. يُرجى مسح ذلك الفك من جديد من دونه.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
+        <translation>مُسح &quot;%1&quot; من الأعلى فقط، لذلك تنقص جوانب من أسنانه. امسحه من عدة جهات.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

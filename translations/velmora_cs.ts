@@ -801,6 +801,10 @@ Trojúhelníků potom: %2</translation>
         <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
         <translation>Něco, do čeho pacient skousl, například silikon, zakrývá zuby jedné čelisti. Naskenujte tuto čelist bez toho.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
+        <translation>Model „%1“ byl naskenován jen shora, takže jeho zubům chybějí boky. Naskenujte ho z více stran.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -801,6 +801,10 @@ Trekanter efter: %2</translation>
         <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
         <translation>Noget, som patienten har bidt i, f.eks. silikone, dækker tænder i den ene kæbe. Scan denne kæbe uden det.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
+        <translation>»%1« blev kun scannet ovenfra, så sider af tænderne mangler. Scan modellen fra flere sider.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

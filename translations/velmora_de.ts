@@ -801,6 +801,10 @@ Dreiecke nachher: %2</translation>
         <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
         <translation>Etwas, in das der Patient gebissen hat, etwa Silikon, bedeckt Zähne eines Kiefers. Bitte scannen Sie diesen Kiefer ohne das.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
+        <translation>„%1“ wurde nur von oben gescannt, daher fehlen Seiten der Zähne. Scannen Sie das Modell von mehreren Seiten.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

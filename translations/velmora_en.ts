@@ -801,6 +801,10 @@ Triangles after: %2</translation>
         <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
         <translation>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
+        <translation>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

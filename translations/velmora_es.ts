@@ -801,6 +801,10 @@ Triángulos después: %2</translation>
         <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
         <translation>Algo que el paciente ha mordido, como silicona, cubre dientes de una de las arcadas. Escanee esa arcada sin ello.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
+        <translation>«%1» se escaneó solo desde arriba, por lo que faltan lados de sus dientes. Escanéelo desde varios lados.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

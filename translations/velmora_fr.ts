@@ -801,6 +801,10 @@ Triangles après : %2</translation>
         <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
         <translation>Quelque chose dans quoi le patient a mordu, comme du silicone, recouvre des dents d’une des mâchoires. Veuillez scanner cette mâchoire sans cela.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
+        <translation>« %1 » n&apos;a été scanné que par le dessus, si bien qu&apos;il manque des côtés de ses dents. Scannez-le de plusieurs côtés.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

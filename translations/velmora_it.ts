@@ -801,6 +801,10 @@ Triangoli dopo: %2</translation>
         <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
         <translation>Qualcosa che il paziente ha morso, ad esempio silicone, copre i denti di una delle arcate. Scansioni questa arcata senza di esso.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
+        <translation>«%1» è stato scansionato solo dall&apos;alto, perciò mancano lati dei suoi denti. Lo scansioni da più lati.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -801,6 +801,10 @@ Trójkąty po: %2</translation>
         <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
         <translation>Coś, w co pacjent wgryzł się, na przykład silikon, zakrywa zęby jednej ze szczęk. Zeskanuj tę szczękę bez tego.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
+        <translation>Model „%1” zeskanowano tylko z góry, więc brakuje boków jego zębów. Zeskanuj go z kilku stron.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

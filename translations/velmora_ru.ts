@@ -801,6 +801,10 @@ Triangles after: %2</source>
         <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
         <translation>Что-то, что пациент прикусил, например силикон, закрывает зубы одной из челюстей. Отсканируйте эту челюсть без этого.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
+        <translation>Модель «%1» отсканирована только сверху, поэтому у её зубов нет боковых сторон. Отсканируйте её с нескольких сторон.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

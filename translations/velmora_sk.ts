@@ -801,6 +801,10 @@ Trojuholníkov potom: %2</translation>
         <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
         <translation>Niečo, do čoho pacient zahryzol, napríklad silikón, zakrýva zuby jednej čeľuste. Naskenujte túto čeľusť bez toho.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
+        <translation>Model „%1“ bol naskenovaný len zhora, takže jeho zubom chýbajú boky. Naskenujte ho z viacerých strán.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

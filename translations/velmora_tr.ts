@@ -801,6 +801,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
         <translation>Hastanın ısırdığı bir şey, örneğin silikon, çenelerden birinin dişlerini örtüyor. Lütfen o çeneyi bu olmadan tarayın.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
+        <translation>&quot;%1&quot; yalnızca üstten tarandı, bu yüzden dişlerinin yanları eksik. Modeli birkaç yönden tarayın.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -801,6 +801,10 @@ Triangles after: %2</source>
         <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
         <translation>Щось, що пацієнт прикусив, наприклад силікон, закриває зуби однієї з щелеп. Відскануйте цю щелепу без цього.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
+        <translation>Модель «%1» відскановано лише зверху, тому в її зубів немає бічних сторін. Відскануйте її з кількох сторін.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

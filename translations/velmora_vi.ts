@@ -801,6 +801,10 @@ Số tam giác sau: %2</translation>
         <source>Something that the patient has bitten into, such as silicone, covers teeth of one jaw. Please scan that jaw without it.</source>
         <translation>Một vật mà bệnh nhân đã cắn vào, chẳng hạn silicone, che răng của một hàm. Vui lòng quét lại hàm đó khi không có vật này.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
+        <translation>&quot;%1&quot; chỉ được quét từ phía trên nên thiếu các mặt bên của răng. Hãy quét từ nhiều phía.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -19,6 +19,7 @@
 #include "kiru/surface/missingsides.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/seenfromabove.h"
 #include "kiru/surface/stilts.h"
 #include "kiru/surface/thinneck.h"
 #include "kiru/text/labels.h"
@@ -393,7 +394,7 @@ HolesInTeeth FindHolesInTeeth(const GeometryObject& scan)
         return std::ranges::any_of(sides, [&](const RoundHole& side) { return isOfSameTooth(side, tooth); });
     });
     std::ranges::move(sides, std::back_inserter(holes));
-    return {std::move(holes), std::move(halfTeeth)};
+    return {std::move(holes), std::move(halfTeeth), IsSeenFromAbove(relief, cusps, toRoots)};
 }
 
 const HolesInTeeth& GetHolesInTeeth(const GeometryObject& scan)
@@ -418,6 +419,11 @@ QStringList DescribeHolesInTeeth(const GeometryObject& scan)
                            "\"%1\" ends in the middle of a tooth, on the patient's right. Scan the "
                            "whole tooth, or cut the rest of it off the scan.")}};
     const HolesInTeeth& found = GetHolesInTeeth(scan);
+    // That explains all others.
+    if (found.bSeenFromAbove)
+        return {Say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" was scanned from above only, so that sides of its "
+                                                  "teeth are missing. Scan it from several sides."),
+                    scan)};
     for (const RoundHole& hole : found.holes)
         lines << Say(Texts[0][hole.middle.x > 0], scan);
     for (const HalfTooth& tooth : found.halfTeeth) {

@@ -56,6 +56,8 @@ struct HolesInTeeth {
     /// Too large to be closed as the tooth was.
     std::vector<RoundHole> holes;
     std::vector<HalfTooth> halfTeeth;
+    /// One look showed all that there is of the jaw.
+    bool bSeenFromAbove = false;
 };
 
 /// What tells the teeth of a scan that nobody has marked yet. GeometryObject::GetRelief keeps it.

@@ -414,14 +414,14 @@ QString DescribeHoles(const Geometry::Geometry& document, const Jaw& jaw)
         Point middle;
         for (uint32_t i = 0; i < 4; ++i)
             middle += bracket.GetToothMeasurementPoint(i) * 0.25f;
-        const auto& [holes, halfTeeth] = Geometry::GetHolesInTeeth(*pScan);
+        const auto& [holes, halfTeeth, bSeenFromAbove] = Geometry::GetHolesInTeeth(*pScan);
         const auto isHole = [&](const Geometry::RoundHole& hole) {
             return hole.middle.Distance(middle) < OnTooth;
         };
         const auto isHalf = [&](const Geometry::HalfTooth& tooth) {
             return tooth.bNeeded && tooth.place.Distance(middle) < OnTooth;
         };
-        if (std::ranges::any_of(holes, isHole) || std::ranges::any_of(halfTeeth, isHalf))
+        if (bSeenFromAbove || std::ranges::any_of(holes, isHole) || std::ranges::any_of(halfTeeth, isHalf))
             teeth.push_back(nSlot);
     }
     if (teeth.empty())

@@ -5,8 +5,10 @@
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/toolparameters.h"
+#include "kiru/surface/columngrid.h"
 #include "kiru/surface/crowns.h"
 #include "tests/geometryjob/jobfixture.h"
+#include "tests/support/fixtures/outlines.h"
 #include "tests/support/fixtures/plaster.h"
 #include "tests/support/fixtures/teeth.h"
 
@@ -504,6 +506,58 @@ TEST_F(ModelLookTest, FrontsOfTeethThatNoScannerSawAreTold)
         Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
         Fixtures::CastInPlaster(jaw, QString(pForm).split(','));
         EXPECT_NE(DescribeHolesInTeeth(*AddObject(jaw.surface, Upper)).isEmpty(), bTold) << pForm;
+    }
+}
+
+/// What a scanner sees of an upper jaw that looks straight at its teeth, with the table beside it or without.
+/// Walls close what it didn't see.
+Fixtures::Surface LookFromAbove(const Fixtures::Surface& jaw, bool bTable)
+{
+    constexpr float Spacing = 0.4f, Beside = 5, Table = 10;
+    const MeshArrays arrays = Fixtures::ToArrays(jaw);
+    const auto [left, right] = std::ranges::minmax(jaw.points, {}, &Math::Point::x);
+    const auto [front, back] = std::ranges::minmax(jaw.points, {}, &Math::Point::y);
+    const ColumnGrid grid{left.x - Beside, front.y - Beside, Spacing,
+                          static_cast<int>((right.x - left.x + 2 * Beside) / Spacing),
+                          static_cast<int>((back.y - front.y + 2 * Beside) / Spacing)};
+    std::vector<float> heights(size_t(grid.nColumns) * grid.nRows, bTable ? Table : FLT_MAX);
+    grid.VisitCrossings(arrays.vertices, arrays.faces, [&](int i, int j, float z, bool) {
+        float& fHeight = heights[size_t(i) * grid.nRows + j];
+        fHeight = std::min(fHeight, z);
+    });
+    Fixtures::Surface seen;
+    for (int n = 0; n < std::ssize(heights); ++n) {
+        const int i = n / grid.nRows, j = n % grid.nRows, nNext = n + grid.nRows;
+        seen.points.emplace_back(grid.GetX(i), grid.GetY(j), heights[n]);
+        if (i + 1 == grid.nColumns || j + 1 == grid.nRows)
+            continue;
+        for (const std::array<int, 3>& face : {std::array{n, nNext, nNext + 1}, {n, nNext + 1, n + 1}}) {
+            if (std::ranges::none_of(face, [&](int v) { return heights[v] == FLT_MAX; }))
+                seen.faces.push_back(face);
+        }
+    }
+    return seen;
+}
+
+TEST_F(ModelLookTest, AScanFromAboveAloneIsToldThoughWallsCloseIt)
+{
+    const Fixtures::Surface jaw = Fixtures::GeneratedTeeth().upper.surface;
+    for (const bool bTable : {false, true}) {
+        // However the jaw lay.
+        for (const float fTilt : {0.0f, 12.0f}) {
+            Math::Matrix turn, back;
+            turn.RotateX(fTilt);
+            back.RotateX(-fTilt);
+            Fixtures::Surface scan = jaw;
+            for (Math::Point& p : scan.points)
+                p = p * turn;
+            scan = LookFromAbove(scan, bTable);
+            for (Math::Point& p : scan.points)
+                p = p * back;
+            const QStringList told = DescribeHolesInTeeth(*AddObject(scan, Upper));
+            EXPECT_EQ(told.size(), 1) << bTable << fTilt;
+            EXPECT_TRUE(told.join("").contains("from above only")) << bTable << fTilt;
+        }
     }
 }
 

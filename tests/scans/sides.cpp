@@ -75,7 +75,7 @@ std::vector<Point> Look(const LabelledJaw& jaw)
 {
     const Geometry::GeometryObjectRef pScan = MakeObject(jaw.surface);
     pScan->SetType(jaw.bUpper ? 0 : 0x10000);
-    const auto [holes, halfTeeth] = Geometry::FindHolesInTeeth(*pScan);
+    const auto [holes, halfTeeth, bSeenFromAbove] = Geometry::FindHolesInTeeth(*pScan);
     std::vector<Point> places;
     for (const Geometry::RoundHole& hole : holes)
         places.push_back(hole.middle);
