@@ -22,6 +22,9 @@ bool IsSeenFromAbove(const Relief& relief, std::span<const Cusp> cusps, const Ve
     constexpr float LeastTurned = 0.1f;
     // In degrees, how askew the jaw may have lain.
     constexpr int Farthest = 28, Step = 4;
+    // Whoever has finished a model may have filled its undercuts as well, for a foil.
+    if (relief.bClosed)
+        return false;
     const SurfaceSamples& samples = relief.samples;
     const std::vector<uint8_t> nearTeeth = FindPlacesNear(samples.places, cusps, AroundTeeth);
     std::vector<Vector> normals;

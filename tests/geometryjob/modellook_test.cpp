@@ -561,6 +561,15 @@ TEST_F(ModelLookTest, AScanFromAboveAloneIsToldThoughWallsCloseIt)
     }
 }
 
+TEST_F(ModelLookTest, AFinishedModelMayHaveNoUndercuts)
+{
+    AddObject(LookFromAbove(Fixtures::GeneratedTeeth().upper.surface, false), Upper);
+    CalculateIntraoralPoints(document);
+    Run<GeometryJobForm>();
+    const Fixtures::Surface model = GetSurface(*document.GetGeometryObjectOfType(Upper));
+    EXPECT_EQ(DescribeHolesInTeeth(*AddObject(model, Upper)).join("").toStdString(), "");
+}
+
 TEST_F(ModelLookTest, AHoleInTheGumBesideTeethIsNoneInATooth)
 {
     SKIP_WITHOUT_SAMPLES();
