@@ -14,16 +14,16 @@ bool IsSeenFromAbove(const Relief& relief, std::span<const Cusp> cusps, const Ve
 {
     // In millimetres from a cusp, with some of the gum: prepared teeth have no necks, but that leans as well.
     constexpr float AroundTeeth = 9;
-    // In square millimetres. Less is a part of an arch, of which little may be hidden.
-    constexpr float LeastSurface = 1200;
     // Of the surface. A whole scan hides ten times as much, and three times with all its teeth prepared.
     constexpr float MostHidden = 0.002f;
     // The sine, of what is no more than rough.
     constexpr float LeastTurned = 0.1f;
     // In degrees, how askew the jaw may have lain.
     constexpr int Farthest = 28, Step = 4;
-    // Whoever has finished a model may have filled its undercuts as well, for a foil.
-    if (relief.bClosed)
+    // Whoever has finished a model may have filled its undercuts as well, for a foil. Of a few teeth, or of a
+    // ridge, little may be hidden.
+    const std::optional<JawStance>& stance = FindStance(relief);
+    if (relief.bClosed || !stance || !stance->IsOfWholeArch())
         return false;
     const SurfaceSamples& samples = relief.samples;
     const std::vector<uint8_t> nearTeeth = FindPlacesNear(samples.places, cusps, AroundTeeth);
@@ -35,9 +35,6 @@ bool IsSeenFromAbove(const Relief& relief, std::span<const Cusp> cusps, const Ve
             fSurface += samples.areas[i];
         }
     }
-    // A toothless ridge may look to one side as a whole.
-    if (fSurface < LeastSurface || !FindStance(relief))
-        return false;
     const Vector aside(1, 0, 0), across = toRoots.Cross(aside);
     const auto isSeenFrom = [&](const Vector& way) {
         float fHidden = 0;
