@@ -803,7 +803,7 @@ Triangles après : %2</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
-        <translation>« %1 » n&apos;a été scanné que par le dessus, si bien qu&apos;il manque des côtés de ses dents. Scannez-le de plusieurs côtés.</translation>
+        <translation>«&#xa0;%1&#xa0;» n&apos;a été scanné que par le dessus, si bien qu&apos;il manque des côtés de ses dents. Scannez-le de plusieurs côtés.</translation>
     </message>
 </context>
 <context>
