@@ -1,8 +1,11 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/history/historystack.h"
 #include "kiru/studies/chunks/originchunk.h"
 #include "kiru/studies/study.h"
+#include "kiru/surface/crowns.h"
+#include "tests/support/fixtures/teeth.h"
 #include "tests/support/objects.h"
 
 #include <QBuffer>
@@ -133,6 +136,33 @@ TEST_F(ModelOriginTest, IsKeptByWorkingCopies)
         EXPECT_EQ(FindWork<BaseWork>(model)->faults, L"A tooth is cut.");
         reopened.SetModelFilePath(path, nullptr, true);
         ASSERT_TRUE(reopened.Save());
+    }
+}
+
+TEST_F(ModelOriginTest, WhatTheTeethOfTheScanLackIsKeptToo)
+{
+    const QTemporaryDir folder;
+    const std::wstring path = folder.filePath("case.qz7").toStdWString();
+    const GeometryObjectRef pScan = MakeObject(Fixtures::GeneratedTeeth(5000).upper.surface, &document);
+    pScan->SetType(GeometryObjectTypes::UpperJawModel);
+    pScan->AssignName(L"upper");
+    // As it was before the border was smoothed.
+    pScan->GetRelief().holesInTeeth[true].Get([] {
+        return HolesInTeeth{{}, {{{20, 10, 1}, true}, {{-20, 10, 1}, false}}};
+    });
+    const QStringList lines = DescribeHolesInTeeth(*pScan);
+    ASSERT_EQ(lines.size(), 1);
+    document.ClearContent();
+    document.AddObject(pScan);
+    for (const bool bBased : {false, true}) {
+        if (bBased)
+            Grow(document, BaseWork{{{1, 2, 3}}});
+        study.SetModelFilePath(path, nullptr, true);
+        ASSERT_TRUE(study.Save());
+        Studies::Study reopened(true);
+        ASSERT_TRUE(reopened.LoadKIRUFile(path, nullptr));
+        const GeometryObjectRef pModel = reopened.GetGeometry(0)->vObjects[0];
+        EXPECT_EQ(DescribeHolesInTeeth(bBased ? *FindScan(*pModel).pScan : *pModel), lines) << bBased;
     }
 }
 

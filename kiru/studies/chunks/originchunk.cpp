@@ -3,6 +3,9 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/meshsection.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/modellook.h"
+#include "kiru/surface/crowns.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/log.h"
 
 #include <algorithm>
@@ -79,6 +82,23 @@ ModelWork ReadWork(size_t nKind, Utils::ChunkReader& in)
     }
 }
 
+template <typename Stream, typename Holes>
+void TransferHoles(Stream& stream, Holes& found)
+{
+    stream.List(found.holes, sizeof(Math::Point), [&](auto& hole) { TransferNumbers(stream, hole.middle); });
+    stream.List(found.halfTeeth, sizeof(Math::Point) + 1, [&](auto& tooth) {
+        TransferNumbers(stream, tooth.place);
+        stream.Flag(tooth.bNeeded);
+    });
+}
+
+/// Null for a model that came closed, and for a tooth.
+const GeometryObject* FindOpenScan(const GeometryObject& model)
+{
+    const GeometryObject* pScan = model.parameters.origin ? FindScan(model).pScan.get() : &model;
+    return pScan && IsJawModel(*pScan) && !IsSolid(pScan->vecVertices, pScan->vecFaces) ? pScan : nullptr;
+}
+
 /// The others can be made again, from these. What a hand has changed isn't begun from anew.
 bool IsBeforeNeeded(const ModelOrigin& origin)
 {
@@ -117,7 +137,8 @@ bool SaveModelOrigin(QIODevice& file, const GeometryObject& model, int code)
     std::vector<const ModelOrigin*> origins;
     for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p))
         origins.push_back(p);
-    if (origins.empty())
+    const GeometryObject* pScan = FindOpenScan(model);
+    if (origins.empty() && !pScan)
         return true;
     bool bPacked = true;
     return SaveChunk(file, ModelOriginId,
@@ -136,6 +157,9 @@ bool SaveModelOrigin(QIODevice& file, const GeometryObject& model, int code)
                                  bPacked &= WriteMesh(*pBefore, mesh);
                              out.Blob(mesh);
                          });
+                         // A border that was smoothed doesn't tell any more across which teeth it ran.
+                         if (pScan)
+                             TransferHoles(out, GetHolesInTeeth(*pScan));
                      }) &&
            bPacked;
 }
@@ -171,6 +195,7 @@ bool LoadModelOrigin(StudyChunk& chunk)
         if (!std::holds_alternative<GivenWork>(read)) {
             pBefore = Utils::MakeRef<GeometryObject>(&chunk.document);
             pBefore->SetType(pModel->typeCode);
+            pBefore->AssignName(pModel->parameters.name);
             if (!mesh.empty() && !ReadMesh(*pBefore, mesh))
                 return false;
         }
@@ -179,6 +204,16 @@ bool LoadModelOrigin(StudyChunk& chunk)
             break;
         pLater = pBefore;
     }
+    HolesInTeeth holes;
+    if (!chunk.HasMore())
+        return chunk.IsSound();
+    TransferHoles(chunk, holes);
+    // The relief takes time.
+    chunk.UnpackLater(0, [pModel, holes] {
+        if (const GeometryObject* pScan = FindOpenScan(*pModel))
+            pScan->GetRelief().holesInTeeth[pScan->IsUpperJawObject()].Get([&] { return holes; });
+        return true;
+    });
     return chunk.IsSound();
 }
 
