@@ -1,5 +1,6 @@
 #pragma once
 
+#include <atomic>
 #include <memory>
 #include <mutex>
 
@@ -14,13 +15,19 @@ public:
     template <typename Make>
     const T& Get(const Make& make) const
     {
-        std::call_once(state_->made, [&] { state_->value = make(); });
+        std::call_once(state_->made, [&] {
+            state_->value = make();
+            state_->bMade = true;
+        });
         return state_->value;
     }
+    /// Null until then.
+    const T* Find() const { return state_->bMade ? &state_->value : nullptr; }
 
 private:
     struct State {
         std::once_flag made;
+        std::atomic<bool> bMade = false;
         T value;
     };
     std::shared_ptr<State> state_ = std::make_shared<State>();

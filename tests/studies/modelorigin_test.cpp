@@ -152,6 +152,11 @@ TEST_F(ModelOriginTest, WhatTheTeethOfTheScanLackIsKeptToo)
     });
     const QStringList lines = DescribeHolesInTeeth(*pScan);
     ASSERT_EQ(lines.size(), 1);
+    Math::Matrix shift;
+    shift.Translate(0, 0, 7);
+    pScan->TransformMesh(shift);
+    EXPECT_EQ(DescribeHolesInTeeth(*pScan), lines);
+    EXPECT_EQ(GetHolesInTeeth(*pScan).halfTeeth[0].place.z, 8);
     document.ClearContent();
     document.AddObject(pScan);
     for (const bool bBased : {false, true}) {

@@ -5,6 +5,7 @@
 #include "kiru/mesh/mesh.h"
 #include "kiru/surface/boxgrid.h"
 #include "kiru/surface/concavity.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/holeloops.h"
 #include "kiru/surface/thinning/trianglethinning.h"
@@ -29,6 +30,32 @@ void KeepRecords(std::vector<Record>& records, const std::vector<bool>& kept)
             records[nKept++] = records[i];
     }
     records.resize(nKept);
+}
+
+/// A border that was smoothed doesn't tell any more across which teeth it ran, nor that there were walls.
+void KeepHiddenFacts(const Relief& before, const GeometryObject& moved, const Math::Matrix& way)
+{
+    const bool bUpper = moved.IsUpperJawObject();
+    const HolesInTeeth* pKnown = before.holesInTeeth[bUpper].Find();
+    const bool* pOpened = before.wasOpened.Find();
+    if (before.bClosed || (!pKnown && !pOpened))
+        return;
+    const Relief& relief = moved.GetRelief();
+    if (pOpened)
+        relief.SetOpened(*pOpened);
+    if (!pKnown)
+        return;
+    relief.holesInTeeth[bUpper].Get([&] {
+        HolesInTeeth found = *pKnown;
+        for (RoundHole& hole : found.holes) {
+            const Math::Point middle = hole.middle * way;
+            hole.outwards = (hole.middle + hole.outwards) * way - middle;
+            hole.middle = middle;
+        }
+        for (HalfTooth& tooth : found.halfTeeth)
+            tooth.place = tooth.place * way;
+        return found;
+    });
 }
 
 } // namespace
@@ -111,7 +138,10 @@ void GeometryObject::TransformMesh(const Math::Matrix& m, History::HistorySet* p
     const Math::Matrix atRest = Math::Inverse(owner ? owner->parameters.documentMatrix : Math::Matrix());
     MoveTo(Math::Product(atRest, m));
     parameters.matrix = atRest;
+    const std::shared_ptr<const Relief> before = relief;
     GeometryChanged();
+    if (before)
+        KeepHiddenFacts(*before, *this, m);
 }
 
 bool GeometryObject::MergeObjects(const std::vector<GeometryObject*>& sources)
