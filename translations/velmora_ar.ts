@@ -3088,16 +3088,16 @@ Do you want to replace it?</source>
         <translation>&quot;%1&quot; ليست له قاعدة، لكن للفك الآخر قاعدة.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
-        <translation>في النموذج B ليست للفك &quot;%1&quot; قاعدة. انقر على &quot;التقسيم&quot; في الخطوة %2 لقص أسنانه من جديد.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>في النموذج B الفك &quot;%1&quot; بلا قاعدته الجديدة. انقر على &quot;التقسيم&quot; في الخطوة %2 لقص أسنانه من جديد.</translation>
     </message>
     <message>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>لم تعد أسنان النموذج B مقصوصة. انقر على &quot;التقسيم&quot; في الخطوة %1 لقصها من جديد.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base.</source>
-        <translation>في النموذج B ليست للفك &quot;%1&quot; قاعدة.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base.</source>
+        <translation>في النموذج B الفك &quot;%1&quot; بلا قاعدته الجديدة.</translation>
     </message>
 </context>
 <context>

@@ -3088,16 +3088,16 @@ Chcete jej nahradit?</translation>
         <translation>„%1“ nemá podstavec, ale druhá čelist ho má.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
-        <translation>V modelu B nemá „%1“ podstavec. Chcete-li jeho zuby vyříznout znovu, klikněte v kroku %2 na „Segmentace“.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>V modelu B nemá „%1“ svůj nový podstavec. Chcete-li jeho zuby vyříznout znovu, klikněte v kroku %2 na „Segmentace“.</translation>
     </message>
     <message>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Zuby v modelu B už nejsou vyříznuté. Chcete-li je vyříznout znovu, klikněte v kroku %1 na „Segmentace“.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base.</source>
-        <translation>V modelu B nemá „%1“ podstavec.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base.</source>
+        <translation>V modelu B nemá „%1“ svůj nový podstavec.</translation>
     </message>
 </context>
 <context>

@@ -3088,16 +3088,16 @@ Vil du erstatte den?</translation>
         <translation>»%1« har ingen sokkel, men den anden kæbe har en.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
-        <translation>I model B har »%1« ingen sokkel. Klik på »Segmentering« i trin %2 for at skære tænderne ud på ny.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>I model B har »%1« ikke sin nye sokkel. Klik på »Segmentering« i trin %2 for at skære tænderne ud på ny.</translation>
     </message>
     <message>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Tænderne i model B er ikke længere skåret ud. Klik på »Segmentering« i trin %1 for at skære dem ud på ny.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base.</source>
-        <translation>I model B har »%1« ingen sokkel.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base.</source>
+        <translation>I model B har »%1« ikke sin nye sokkel.</translation>
     </message>
 </context>
 <context>

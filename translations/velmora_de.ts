@@ -3088,16 +3088,16 @@ Möchten Sie die Datei ersetzen?</translation>
         <translation>„%1“ hat keinen Sockel, der andere Kiefer aber hat einen.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
-        <translation>In Modell B hat „%1“ keinen Sockel. Klicken Sie in Schritt %2 auf „Segmentierung“, um die Zähne neu auszuschneiden.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>In Modell B hat „%1“ nicht seinen neuen Sockel. Klicken Sie in Schritt %2 auf „Segmentierung“, um die Zähne neu auszuschneiden.</translation>
     </message>
     <message>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Die Zähne von Modell B sind nicht mehr ausgeschnitten. Klicken Sie in Schritt %1 auf „Segmentierung“, um sie neu auszuschneiden.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base.</source>
-        <translation>In Modell B hat „%1“ keinen Sockel.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base.</source>
+        <translation>In Modell B hat „%1“ nicht seinen neuen Sockel.</translation>
     </message>
 </context>
 <context>

@@ -3088,16 +3088,16 @@ Do you want to replace it?</translation>
         <translation>&quot;%1&quot; has no base, but the other jaw has one.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
-        <translation>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>In Model B, &quot;%1&quot; doesn&apos;t have its new base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</translation>
     </message>
     <message>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base.</source>
-        <translation>In Model B, &quot;%1&quot; has no base.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base.</source>
+        <translation>In Model B, &quot;%1&quot; doesn&apos;t have its new base.</translation>
     </message>
 </context>
 <context>

@@ -3088,16 +3088,16 @@ Do you want to replace it?</source>
         <translation>«%1» no tiene base, pero el otro maxilar sí la tiene.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
-        <translation>En el modelo B, «%1» no tiene base. Haga clic en «Segmentación» en el paso %2 para recortar sus dientes de nuevo.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>En el modelo B, «%1» no tiene su nueva base. Haga clic en «Segmentación» en el paso %2 para recortar sus dientes de nuevo.</translation>
     </message>
     <message>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Los dientes del modelo B ya no están recortados. Haga clic en «Segmentación» en el paso %1 para recortarlos de nuevo.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base.</source>
-        <translation>En el modelo B, «%1» no tiene base.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base.</source>
+        <translation>En el modelo B, «%1» no tiene su nueva base.</translation>
     </message>
 </context>
 <context>

@@ -3088,16 +3088,16 @@ Voulez-vous le remplacer ?</translation>
         <translation>«&#xa0;%1&#xa0;» n&apos;a pas de socle, mais l&apos;autre mâchoire en a un.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
-        <translation>Dans le modèle B, «&#xa0;%1&#xa0;» n&apos;a pas de socle. Cliquez sur « Segmentation » à l&apos;étape %2 pour découper ses dents de nouveau.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>Dans le modèle B, «&#xa0;%1&#xa0;» n&apos;a pas son nouveau socle. Cliquez sur « Segmentation » à l&apos;étape %2 pour découper ses dents de nouveau.</translation>
     </message>
     <message>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Les dents du modèle B ne sont plus découpées. Cliquez sur « Segmentation » à l&apos;étape %1 pour les découper de nouveau.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base.</source>
-        <translation>Dans le modèle B, « %1 » n&apos;a pas de socle.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base.</source>
+        <translation>Dans le modèle B, « %1 » n&apos;a pas son nouveau socle.</translation>
     </message>
 </context>
 <context>

@@ -3088,16 +3088,16 @@ Vuole sostituirlo?</translation>
         <translation>«%1» non ha una base, ma l&apos;altra arcata ce l&apos;ha.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
-        <translation>Nel modello B, «%1» non ha una base. Faccia clic su «Segmentazione» nel passo %2 per ritagliare di nuovo i suoi denti.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>Nel modello B, «%1» non ha la sua nuova base. Faccia clic su «Segmentazione» nel passo %2 per ritagliare di nuovo i suoi denti.</translation>
     </message>
     <message>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>I denti del modello B non sono più ritagliati. Faccia clic su «Segmentazione» nel passo %1 per ritagliarli di nuovo.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base.</source>
-        <translation>Nel modello B, «%1» non ha una base.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base.</source>
+        <translation>Nel modello B, «%1» non ha la sua nuova base.</translation>
     </message>
 </context>
 <context>

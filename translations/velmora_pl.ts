@@ -3088,16 +3088,16 @@ Czy chcesz go zastąpić?</translation>
         <translation>Model „%1” nie ma bazy, a druga szczęka ją ma.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
-        <translation>W modelu B „%1” nie ma bazy. Kliknij „Segmentacja” w kroku %2, aby wyciąć jego zęby na nowo.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>W modelu B „%1” nie ma swojej nowej bazy. Kliknij „Segmentacja” w kroku %2, aby wyciąć jego zęby na nowo.</translation>
     </message>
     <message>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Zęby modelu B nie są już wycięte. Kliknij „Segmentacja” w kroku %1, aby wyciąć je na nowo.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base.</source>
-        <translation>W modelu B „%1” nie ma bazy.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base.</source>
+        <translation>W modelu B „%1” nie ma swojej nowej bazy.</translation>
     </message>
 </context>
 <context>

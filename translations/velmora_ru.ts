@@ -3087,16 +3087,16 @@ Do you want to replace it?</source>
         <translation>У модели «%1» нет цоколя, а у другой челюсти он есть.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
-        <translation>В модели B у «%1» нет цоколя. Нажмите «Сегментация» на шаге %2, чтобы вырезать зубы заново.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>В модели B у «%1» нет нового цоколя. Нажмите «Сегментация» на шаге %2, чтобы вырезать зубы заново.</translation>
     </message>
     <message>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Зубы модели B больше не вырезаны. Нажмите «Сегментация» на шаге %1, чтобы вырезать их заново.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base.</source>
-        <translation>В модели B у «%1» нет цоколя.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base.</source>
+        <translation>В модели B у «%1» нет нового цоколя.</translation>
     </message>
 </context>
 <context>

@@ -3088,16 +3088,16 @@ Chcete ho nahradiť?</translation>
         <translation>„%1“ nemá podstavec, ale druhá čeľusť ho má.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
-        <translation>V modeli B nemá „%1“ podstavec. Ak chcete jeho zuby vyrezať nanovo, kliknite v kroku %2 na „Segmentácia“.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>V modeli B nemá „%1“ svoj nový podstavec. Ak chcete jeho zuby vyrezať nanovo, kliknite v kroku %2 na „Segmentácia“.</translation>
     </message>
     <message>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Zuby v modeli B už nie sú vyrezané. Ak ich chcete vyrezať nanovo, kliknite v kroku %1 na „Segmentácia“.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base.</source>
-        <translation>V modeli B nemá „%1“ podstavec.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base.</source>
+        <translation>V modeli B nemá „%1“ svoj nový podstavec.</translation>
     </message>
 </context>
 <context>

@@ -3088,16 +3088,16 @@ Değiştirmek istiyor musunuz?</translation>
         <translation>&quot;%1&quot; tabansız, ama diğer çenenin tabanı var.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
-        <translation>Model B&apos;de &quot;%1&quot; tabansız. Dişlerini yeniden kesip çıkarmak için %2. adımda &quot;Segmentasyon&quot; düğmesine tıklayın.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>Model B&apos;de &quot;%1&quot; yeni tabanına sahip değil. Dişlerini yeniden kesip çıkarmak için %2. adımda &quot;Segmentasyon&quot; düğmesine tıklayın.</translation>
     </message>
     <message>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Model B&apos;nin dişleri artık kesilip çıkarılmış değil. Onları yeniden kesip çıkarmak için %1. adımda &quot;Segmentasyon&quot; düğmesine tıklayın.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base.</source>
-        <translation>Model B&apos;de &quot;%1&quot; tabansız.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base.</source>
+        <translation>Model B&apos;de &quot;%1&quot; yeni tabanına sahip değil.</translation>
     </message>
 </context>
 <context>

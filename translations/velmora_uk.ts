@@ -3087,16 +3087,16 @@ Do you want to replace it?</source>
         <translation>Модель «%1» не має цоколя, а інша щелепа його має.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
-        <translation>У моделі B «%1» не має цоколя. Натисніть «Сегментація» на кроці %2, щоб вирізати зуби заново.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>У моделі B «%1» не має нового цоколя. Натисніть «Сегментація» на кроці %2, щоб вирізати зуби заново.</translation>
     </message>
     <message>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Зуби моделі B більше не вирізані. Натисніть «Сегментація» на кроці %1, щоб вирізати їх заново.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base.</source>
-        <translation>У моделі B «%1» не має цоколя.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base.</source>
+        <translation>У моделі B «%1» не має нового цоколя.</translation>
     </message>
 </context>
 <context>

@@ -3088,16 +3088,16 @@ Bạn có muốn thay thế không?</translation>
         <translation>&quot;%1&quot; chưa có đế, nhưng hàm kia đã có.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
-        <translation>Trong Mẫu B, &quot;%1&quot; chưa có đế. Hãy nhấp &quot;Phân tách&quot; ở bước %2 để cắt rời răng của nó lần nữa.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base. Click &apos;Segmentation&apos; in step %2 to cut its teeth out anew.</source>
+        <translation>Trong Mẫu B, &quot;%1&quot; chưa có đế mới. Hãy nhấp &quot;Phân tách&quot; ở bước %2 để cắt rời răng của nó lần nữa.</translation>
     </message>
     <message>
         <source>The teeth of Model B aren&apos;t cut out any more. Click &apos;Segmentation&apos; in step %1 to cut them out anew.</source>
         <translation>Răng của Mẫu B không còn được cắt rời. Hãy nhấp &quot;Phân tách&quot; ở bước %1 để cắt rời chúng lần nữa.</translation>
     </message>
     <message>
-        <source>In Model B, &quot;%1&quot; has no base.</source>
-        <translation>Trong Mẫu B, &quot;%1&quot; chưa có đế.</translation>
+        <source>In Model B, &quot;%1&quot; doesn&apos;t have its new base.</source>
+        <translation>Trong Mẫu B, &quot;%1&quot; chưa có đế mới.</translation>
     </message>
 </context>
 <context>

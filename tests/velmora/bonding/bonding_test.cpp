@@ -243,6 +243,8 @@ TEST_F(BondingTest, ThermoformingFromTheStudyToTheUploadFolder)
     Next();
     EXPECT_TRUE(editor.HasAnsweredAll());
     EXPECT_EQ(opened.GetSetupGeometry(false)->vObjects[0]->GetFaceCount(), nFaces);
+    editor.Click(LastStep);
+    EXPECT_FALSE(GetNotice().contains("Model B")) << "its brackets would go";
 }
 
 TEST_F(BondingTest, BracketsThatAreNotAcceptedCanBeLeftOut)

@@ -470,7 +470,7 @@ TEST_F(SegmentationStepTest, AJawOfWhichNothingIsCutOutTakesItsBaseAlongAndTheTe
             editor.Click("Go to previous step");
         return text.toStdString();
     };
-    EXPECT_THAT(getNotice(), testing::HasSubstr("\"marked_lower\" has no base"));
+    EXPECT_THAT(getNotice(), testing::HasSubstr("\"marked_lower\" doesn't have its new base"));
     editor.WillAnswer("cut out already", "Yes");
     editor.Click(SegmentHint);
     Follow();

@@ -1,5 +1,6 @@
 #include "velmora/tabs/diagnostics/exportzevtab.h"
 
+#include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/contours/casecontours.h"
 #include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/document/geometry.h"
@@ -82,18 +83,21 @@ QStringList DescribeSetupWithoutBase()
             pSetup->GetGeometryObjectOfType(Geometry::GetGingivaCode(bUpper));
         if (!pCut)
             pCut = pSetup->GetGeometryObjectOfType(Geometry::GetJawCode(bUpper));
+        // One for thermoforming is finished, and would lose its brackets.
         if (pModel && pCut && Geometry::FindWork<Geometry::BaseWork>(*pModel) &&
-            !Geometry::FindWork<Geometry::BaseWork>(*pCut))
+            !Geometry::FindWork<Geometry::BaseWork>(*pCut) &&
+            !Geometry::GeometryJobThermalBrackets::IsThermalModel(*pCut))
             models << Geometry::GetShownName(*pModel);
     }
     const QString obstacle = models.isEmpty() ? QString() : DescribeNoWayBack();
     for (const QString& model : models) {
         lines << (obstacle.isEmpty()
-                      ? ExportZEVTab::tr("In Model B, \"%1\" has no base. Click 'Segmentation' in step %2 to "
-                                         "cut its teeth out anew.")
+                      ? ExportZEVTab::tr("In Model B, \"%1\" doesn't have its new base. Click 'Segmentation' "
+                                         "in step %2 to cut its teeth out anew.")
                             .arg(model)
                             .arg(Controller::Workflow::GetInstance()->FindStep(TabId::ToothSegmentation) + 1)
-                      : ExportZEVTab::tr("In Model B, \"%1\" has no base.").arg(model) + ' ' + obstacle);
+                      : ExportZEVTab::tr("In Model B, \"%1\" doesn't have its new base.").arg(model) + ' ' +
+                            obstacle);
     }
     return lines;
 }
