@@ -380,12 +380,55 @@ std::vector<uint32_t> AddFlapsBesideTongue(std::span<const Vertex> vertices, std
     return GetNumbers(found);
 }
 
+/// The edge of cheek may be as sharp as a tooth, but stands higher than the molars beside it.
+std::vector<Cusp> DropEdgesOfCheek(std::span<const Cusp> cusps, const Vector& toRoots)
+{
+    // In millimetres, and of a cosine.
+    constexpr float LeastWidth = 40, Farthest = 25, Above = 4, Inwards = 0.87f;
+    constexpr size_t Least = 8;
+    const Vector u = Math::GetUnit(Vector(0, 1, 0).Cross(toRoots)), v = toRoots.Cross(u);
+    const auto turn = [&](const Cusp& cusp) {
+        return Point(u.Dot(cusp.place), v.Dot(cusp.place), -toRoots.Dot(cusp.place));
+    };
+    std::vector<Cusp> kept(cusps.begin(), cusps.end());
+    std::vector<Point> tips;
+    std::ranges::transform(FindBitingCusps(cusps, toRoots), std::back_inserter(tips), turn);
+    if (tips.empty())
+        return kept;
+    const auto [left, right] = std::ranges::minmax(tips, {}, &Point::x);
+    const auto [front, back] = std::ranges::minmax(tips, {}, &Point::y);
+    // Else the middle isn't between two sides.
+    if (right.x - left.x < LeastWidth)
+        return kept;
+    const float xMiddle = (left.x + right.x) / 2, yMiddle = (front.y + back.y) / 2;
+    std::vector<float> heights;
+    std::erase_if(kept, [&](const Cusp& cusp) {
+        const Point p = turn(cusp);
+        if (p.y < yMiddle)
+            return false;
+        heights.clear();
+        for (const Point& tip : tips) {
+            const float fInwards = p.x > xMiddle ? p.x - tip.x : tip.x - p.x,
+                        fAway = std::hypot(p.x - tip.x, p.y - tip.y);
+            if (fAway < Farthest && fInwards > Inwards * fAway)
+                heights.push_back(tip.z);
+        }
+        if (heights.size() < Least)
+            return false;
+        const auto middle = heights.begin() + std::ssize(heights) / 2;
+        std::ranges::nth_element(heights, middle);
+        return p.z > *middle + Above;
+    });
+    return kept;
+}
+
 } // namespace
 
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                       const SurfaceSamples& samples, std::span<const Cusp> cusps,
+                                       const SurfaceSamples& samples, std::span<const Cusp> allCusps,
                                        const Vector& toRoots)
 {
+    const std::vector<Cusp> cusps = DropEdgesOfCheek(allCusps, toRoots);
     const std::vector<Cusp> tips = FindBitingCusps(cusps, toRoots);
     const Bite bite(tips, toRoots);
     const SurfaceSamples surface = AddVertices(samples, vertices);

@@ -191,6 +191,42 @@ TEST(Flaps, CheekThatTurnsOverGoesHoweverLowItIs)
     }
 }
 
+TEST(Flaps, CheekGoesWhoseEdgeIsAsSharpAsATooth)
+{
+    // Up beside the molars from a narrow border of gum, over, and down again outside.
+    constexpr int Up = 18, Over = 4, Down = 4;
+    constexpr float Gum = 11, Radius = 1;
+    Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
+    std::vector<std::array<int, 3>> faces;
+    std::vector<uint8_t> labels;
+    const float fTeeth = std::ranges::max(jaw.surface.points, {}, &Math::Point::z).z;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] != 0 || jaw.surface.points[jaw.surface.faces[f][0]].z > fTeeth - Gum) {
+            faces.push_back(jaw.surface.faces[f]);
+            labels.push_back(jaw.labels[f]);
+        }
+    }
+    jaw.surface.faces = faces;
+    std::vector<Math::Vector> rows;
+    for (int i = 1; i <= Up + Over + Down; ++i) {
+        const float fTurn =
+            std::numbers::pi_v<float> * static_cast<float>(std::clamp(i - Up, 0, Over)) / Over;
+        rows.emplace_back(2 + Radius * (1 - std::cos(fTurn)), 0,
+                          static_cast<float>(std::min(i, Up) - std::max(0, i - Up - Over)) +
+                              Radius * std::sin(fTurn));
+    }
+    const Fixtures::Surface scan = GrowSheet(
+        jaw.surface, [](const Math::Point& p) { return p.x >= 25 && p.y >= 5 && p.y <= 20; }, rows);
+    const std::vector<uint32_t> found = FindFlaps(scan, false);
+    EXPECT_TRUE(std::ranges::all_of(found, [&](uint32_t f) { return f >= labels.size() || !labels[f]; }));
+    float fHighest = -FLT_MAX;
+    for (size_t f = labels.size(); f < scan.faces.size(); ++f) {
+        if (!std::ranges::binary_search(found, f))
+            fHighest = std::max(fHighest, scan.points[scan.faces[f][0]].z);
+    }
+    EXPECT_LT(fHighest, fTeeth);
+}
+
 TEST(Flaps, ALipGoesThatIsNoHigherThanTheTeethBehindIt)
 {
     constexpr int Strips = 4, Foot = 5, Rows = 18;
