@@ -228,6 +228,32 @@ Vector FindCuspsOfSides(std::span<const Cusp> cusps, const JawStance& stance)
                          toFront * static_cast<float>(plane->slopes[1]));
 }
 
+/// The hollow of a tooth is as deep as its crown, to the cheek and to the tongue. The grooves beside a
+/// toothless ridge are open on one side.
+bool AreDeepAsCrowns(const Relief& hollows, const JawStance& stance)
+{
+    // In millimetres.
+    constexpr float Crown = 4.5f, Nearest = 2, Farthest = 12, Aside = 2;
+    std::vector<float> depths;
+    for (const Cusp& cusp : hollows.cusps) {
+        if (!cusp.bCertain)
+            continue;
+        const Vector alongRow = Math::GetUnit(stance.toCusps.Cross(cusp.place - stance.middle));
+        const Vector toCheek = alongRow.Cross(stance.toCusps);
+        std::array<float, 2> sides{};
+        for (const Point& p : hollows.samples.places) {
+            const Vector way = p - cusp.place;
+            const double fOut = way.Dot(toCheek);
+            if (std::abs(fOut) > Nearest && std::abs(fOut) < Farthest && std::abs(way.Dot(alongRow)) < Aside)
+                sides[fOut > 0] = std::max(sides[fOut > 0], -static_cast<float>(way.Dot(stance.toCusps)));
+        }
+        depths.push_back(std::ranges::min(sides));
+    }
+    const auto usual = depths.begin() + std::ssize(depths) * 3 / 4;
+    std::ranges::nth_element(depths, usual);
+    return usual != depths.end() && *usual > Crown;
+}
+
 std::optional<JawStance> MakeStance(const Relief& relief)
 {
     constexpr float LeastOfTeeth = 0.5f;
@@ -481,7 +507,8 @@ bool HasHollowTeeth(std::span<const Vertex> vertices, std::span<const Face> face
     const Relief hollows = FindRelief(vertices, turned);
     const std::optional<JawStance>& stance = FindStance(hollows);
     return stance && (stance->toFront.Length() > OnArch || stance->bMostlyTeeth) &&
-           SumCusps(hollows.cusps).fArea > std::max(sumCusps(seen), sumCusps(beyond));
+           SumCusps(hollows.cusps).fArea > std::max(sumCusps(seen), sumCusps(beyond)) &&
+           (stance->bMostlyTeeth || AreDeepAsCrowns(hollows, *stance));
 }
 
 } // namespace Kiru::Geometry

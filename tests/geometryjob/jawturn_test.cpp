@@ -137,6 +137,14 @@ TEST(JawTurn, AHollowModelWithoutAFloorIsNoImpression)
     EXPECT_TRUE(HasHollowTeeth(pImpression->vecVertices, pImpression->vecFaces, {0, 0, -1}));
 }
 
+TEST(JawTurn, TheGroovesBesideAToothlessRidgeAreNoHollowTeeth)
+{
+    Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
+    Fixtures::CastInPlaster(jaw, {"toothless", "horseshoe"});
+    const GeometryObjectRef pModel = MakeObject(jaw.surface);
+    EXPECT_FALSE(HasHollowTeeth(pModel->vecVertices, pModel->vecFaces, {0, 0, -1}));
+}
+
 TEST(JawTurn, WhatItSaysBringsAJawUpright)
 {
     std::vector<std::array<float, 3>> frames{{50, 0, 0}, {-20, 60, 15}, {0, 0, 130},
