@@ -242,13 +242,13 @@ void Mouth::ExtendBack()
 
 bool Mouth::StandsBetweenCrowns(float fBite) const
 {
-    // In millimetres: the height of a crown, and how far tongue stands above the gum beside it.
-    constexpr float Crown = 6, Wall = 5;
-    // In square millimetres.
-    constexpr int LeastArea = 75;
+    // In millimetres: the height of a crown.
+    constexpr float Crown = 6;
+    // In square millimetres. The screw of an expander takes less.
+    constexpr int LeastArea = 120;
     int nArea = 0;
     for (size_t i = 0; i < isTongue_.size(); ++i)
-        nArea += isTongue_[i] && heights_[i] > fBite - Crown && GetRise(i) > Wall;
+        nArea += isTongue_[i] && heights_[i] > fBite - Crown;
     return nArea > LeastArea;
 }
 

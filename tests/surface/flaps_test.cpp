@@ -332,16 +332,16 @@ Fixtures::Surface MakeRidge(float fUp)
 }
 
 /// As high as that in the middle of the arch, and open below.
-Fixtures::Surface MakeTongue(float fTop, float fBottom, float fFolds = 0)
+Fixtures::Surface MakeTongue(float fTop, float fBottom, float fFolds = 0, float fHalfWidth = 10)
 {
     constexpr int Around = 60, Rings = 20;
-    constexpr float HalfWidth = 10, HalfLength = 14, Back = 10;
+    constexpr float HalfLength = 14, Back = 10;
     Fixtures::Surface tongue;
     for (int i = 0; i <= Rings; ++i) {
         for (int k = 0; k < Around; ++k) {
             const float fAngle = 2 * std::numbers::pi_v<float> * k / Around,
                         fUp = std::numbers::pi_v<float> / 2 * i / (Rings + 1);
-            tongue.points.emplace_back(HalfWidth * std::cos(fAngle) * std::cos(fUp),
+            tongue.points.emplace_back(fHalfWidth * std::cos(fAngle) * std::cos(fUp),
                                        Back + HalfLength * std::sin(fAngle) * std::cos(fUp),
                                        fBottom + (fTop - fBottom) * std::sin(fUp) +
                                            fFolds * static_cast<float>((i / 2 + k / 2) % 2));
@@ -364,6 +364,10 @@ TEST(Flaps, TongueBetweenTheLowerTeethGoesThoughItIsNoHigherThanThey)
     EXPECT_TRUE(std::ranges::all_of(found, [&](uint32_t f) { return f >= nJaw; }));
     // Folds as sharp as cusps make no tooth of it.
     EXPECT_FALSE(FindFlaps(Join(teeth.lower.surface, MakeTongue(-3, -12, 1)), false).empty());
+    // It may hide all gum that lies deeper than its own edge.
+    Fixtures::Surface seen = teeth.lower.surface;
+    std::erase_if(seen.faces, [&](const auto& face) { return seen.points[face[0]].z < -8; });
+    EXPECT_FALSE(FindFlaps(Join(seen, MakeTongue(-3.5f, -8, 0, 14)), false).empty());
     // The floor of the mouth, flat, and as steep as it is in plaster.
     for (const float fTop : {-16.0f, -10.0f})
         EXPECT_TRUE(FindFlaps(Join(teeth.lower.surface, MakeTongue(fTop, -18)), false).empty()) << fTop;
