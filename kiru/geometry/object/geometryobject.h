@@ -237,6 +237,8 @@ public:
     // geometryobject_teeth.cpp: attachments on their tooth, gingiva that follows its teeth, teeth in a scan
     /// Found when somebody asks for it, from any thread, and kept until the mesh changes.
     const Relief& GetRelief() const;
+    /// Null until somebody has asked for it.
+    std::shared_ptr<const Relief> GetKnownRelief() const;
     /// After a change that has left the teeth alone, as it is known of the scan before.
     void TakeReliefOf(const GeometryObject& scan);
     /// Takes the vertices of a new attachment, given along the axes of its tooth, to the tooth's frame and

@@ -31,6 +31,12 @@ const Relief& GeometryObject::GetRelief() const
     return *relief;
 }
 
+std::shared_ptr<const Relief> GeometryObject::GetKnownRelief() const
+{
+    const std::lock_guard lock(reliefLock);
+    return relief;
+}
+
 void GeometryObject::TakeReliefOf(const GeometryObject& scan)
 {
     scan.GetRelief();

@@ -3,9 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/meshsection.h"
 #include "kiru/geometry/object/modelorigin.h"
-#include "kiru/geometryjob/modellook.h"
 #include "kiru/surface/crowns.h"
-#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/log.h"
 
 #include <algorithm>
@@ -90,13 +88,13 @@ void TransferHoles(Stream& stream, Holes& found)
         TransferNumbers(stream, tooth.place);
         stream.Flag(tooth.bNeeded);
     });
+    stream.Flag(found.bSeenFromAbove);
 }
 
-/// Null for a model that came closed, and for a tooth.
-const GeometryObject* FindOpenScan(const GeometryObject& model)
+/// Null for a model that came finished.
+const GeometryObject* GetScan(const GeometryObject& model)
 {
-    const GeometryObject* pScan = model.parameters.origin ? FindScan(model).pScan.get() : &model;
-    return pScan && IsJawModel(*pScan) && !IsSolid(pScan->vecVertices, pScan->vecFaces) ? pScan : nullptr;
+    return model.parameters.origin ? FindScan(model).pScan.get() : &model;
 }
 
 /// The others can be made again, from these. What a hand has changed isn't begun from anew.
@@ -137,8 +135,11 @@ bool SaveModelOrigin(QIODevice& file, const GeometryObject& model, int code)
     std::vector<const ModelOrigin*> origins;
     for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p))
         origins.push_back(p);
-    const GeometryObject* pScan = FindOpenScan(model);
-    if (origins.empty() && !pScan)
+    // A border that was smoothed doesn't tell any more across which teeth it ran.
+    const GeometryObject* pScan = GetScan(model);
+    const std::shared_ptr<const Relief> relief = pScan ? pScan->GetKnownRelief() : nullptr;
+    const HolesInTeeth* pHoles = relief ? relief->holesInTeeth[pScan->IsUpperJawObject()].Find() : nullptr;
+    if (origins.empty() && !pHoles)
         return true;
     bool bPacked = true;
     return SaveChunk(file, ModelOriginId,
@@ -157,9 +158,8 @@ bool SaveModelOrigin(QIODevice& file, const GeometryObject& model, int code)
                                  bPacked &= WriteMesh(*pBefore, mesh);
                              out.Blob(mesh);
                          });
-                         // A border that was smoothed doesn't tell any more across which teeth it ran.
-                         if (pScan)
-                             TransferHoles(out, GetHolesInTeeth(*pScan));
+                         if (pHoles)
+                             TransferHoles(out, *pHoles);
                      }) &&
            bPacked;
 }
@@ -210,7 +210,7 @@ bool LoadModelOrigin(StudyChunk& chunk)
     TransferHoles(chunk, holes);
     // The relief takes time.
     chunk.UnpackLater(0, [pModel, holes] {
-        if (const GeometryObject* pScan = FindOpenScan(*pModel))
+        if (const GeometryObject* pScan = GetScan(*pModel))
             pScan->GetRelief().holesInTeeth[pScan->IsUpperJawObject()].Get([&] { return holes; });
         return true;
     });
