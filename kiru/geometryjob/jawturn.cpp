@@ -4,6 +4,7 @@
 #include "kiru/geometry/object/jawsize.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometry/object/shownname.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/surface/biteprints.h"

@@ -150,6 +150,7 @@ TEST_F(ModelOriginTest, WhatTheTeethOfTheScanLackIsKeptToo)
     pScan->GetRelief().holesInTeeth[true].Get([] {
         return HolesInTeeth{{}, {{{20, 10, 1}, true}, {{-20, 10, 1}, false}}};
     });
+    pScan->GetRelief().SetOpened(true);
     const QStringList lines = DescribeHolesInTeeth(*pScan);
     ASSERT_EQ(lines.size(), 1);
     Math::Matrix shift;
@@ -167,7 +168,9 @@ TEST_F(ModelOriginTest, WhatTheTeethOfTheScanLackIsKeptToo)
         Studies::Study reopened(true);
         ASSERT_TRUE(reopened.LoadKIRUFile(path, nullptr));
         const GeometryObjectRef pModel = reopened.GetGeometry(0)->vObjects[0];
-        EXPECT_EQ(DescribeHolesInTeeth(bBased ? *FindScan(*pModel).pScan : *pModel), lines) << bBased;
+        const GeometryObject& scan = bBased ? *FindScan(*pModel).pScan : *pModel;
+        EXPECT_EQ(DescribeHolesInTeeth(scan), lines) << bBased;
+        EXPECT_TRUE(scan.GetRelief().WasOpened()) << bBased;
     }
 }
 

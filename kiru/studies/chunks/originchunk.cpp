@@ -135,7 +135,7 @@ bool SaveModelOrigin(QIODevice& file, const GeometryObject& model, int code)
     std::vector<const ModelOrigin*> origins;
     for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p))
         origins.push_back(p);
-    // A border that was smoothed doesn't tell any more across which teeth it ran.
+    // A border that was smoothed doesn't tell any more across which teeth it ran, nor that there were walls.
     const GeometryObject* pScan = GetScan(model);
     const std::shared_ptr<const Relief> relief = pScan ? pScan->GetKnownRelief() : nullptr;
     const HolesInTeeth* pHoles = relief ? relief->holesInTeeth[pScan->IsUpperJawObject()].Find() : nullptr;
@@ -158,8 +158,11 @@ bool SaveModelOrigin(QIODevice& file, const GeometryObject& model, int code)
                                  bPacked &= WriteMesh(*pBefore, mesh);
                              out.Blob(mesh);
                          });
-                         if (pHoles)
-                             TransferHoles(out, *pHoles);
+                         if (!pHoles)
+                             return;
+                         TransferHoles(out, *pHoles);
+                         const bool* pOpened = relief->wasOpened.Find();
+                         out.Flag(pOpened && *pOpened);
                      }) &&
            bPacked;
 }
@@ -204,14 +207,19 @@ bool LoadModelOrigin(StudyChunk& chunk)
             break;
         pLater = pBefore;
     }
-    HolesInTeeth holes;
     if (!chunk.HasMore())
         return chunk.IsSound();
+    HolesInTeeth holes;
+    bool bOpened = false;
     TransferHoles(chunk, holes);
+    chunk.Flag(bOpened);
     // The relief takes time.
-    chunk.UnpackLater(0, [pModel, holes] {
-        if (const GeometryObject* pScan = GetScan(*pModel))
-            pScan->GetRelief().holesInTeeth[pScan->IsUpperJawObject()].Get([&] { return holes; });
+    chunk.UnpackLater(0, [pModel, holes, bOpened] {
+        if (const GeometryObject* pScan = GetScan(*pModel)) {
+            const Relief& relief = pScan->GetRelief();
+            relief.holesInTeeth[pScan->IsUpperJawObject()].Get([&] { return holes; });
+            relief.SetOpened(bOpened);
+        }
         return true;
     });
     return chunk.IsSound();
