@@ -112,9 +112,11 @@ struct View {
     }
 };
 
-/// As a scanner in the mouth would have seen it.
-SurfaceSamples DropWalls(const Relief& relief)
+/// As a scanner in the mouth would have seen it: without the walls of plaster.
+SurfaceSamples GetSamplesOfMouth(const Relief& relief)
 {
+    if (!relief.block)
+        return relief.samples;
     SurfaceSamples kept;
     for (size_t i = 0; i < relief.bends.size(); ++i) {
         if (relief.bends[i].bInWall)
@@ -128,7 +130,7 @@ SurfaceSamples DropWalls(const Relief& relief)
 
 std::optional<RidgeStance> MakeRidge(const Relief& relief)
 {
-    const SurfaceSamples samples = relief.block ? DropWalls(relief) : relief.samples;
+    const SurfaceSamples samples = GetSamplesOfMouth(relief);
     constexpr float LeastOpening = 0.25f;
     const Vector opening = std::accumulate(samples.normals.begin(), samples.normals.end(), Vector());
     if (!(opening.Length() > LeastOpening * std::reduce(samples.areas.begin(), samples.areas.end())))
@@ -194,10 +196,11 @@ bool HasRidge(const Relief& relief, bool bUpper)
     const std::optional<RidgeStance>& ridge = FindRidge(relief);
     if (!ridge || ridge->fMisfit < WorstFit)
         return ridge.has_value();
-    const std::vector<Rise> rises = FindRises(relief.samples, {0, 0, bUpper ? 1.0f : -1.0f}, {});
+    const SurfaceSamples samples = GetSamplesOfMouth(relief);
+    const std::vector<Rise> rises = FindRises(samples, {0, 0, bUpper ? 1.0f : -1.0f}, {});
     float fCrest = 0;
     for (size_t i = 0; i < rises.size(); ++i)
-        fCrest += rises[i] == Rise::Ridge || rises[i] == Rise::Post ? relief.samples.areas[i] : 0;
+        fCrest += rises[i] == Rise::Ridge || rises[i] == Rise::Post ? samples.areas[i] : 0;
     return fCrest > LeastCrest;
 }
 
