@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/gj_smoothedges.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/history/historyset.h"
 #include "kiru/surface/repair/smoothborder.h"
 
@@ -19,10 +20,12 @@ void GJ_SmoothEdges::DoThreadJob()
                        const GeometryObjectRef pCopy = MakeCopy(*pSource);
                        if (!pCopy)
                            return {};
+                       // A smoothed border hides which teeth it ran across.
+                       if (IsJawModel(*pSource))
+                           GetHolesInTeeth(*pSource);
                        if (!SmoothScanBorder(pCopy->vecVertices, pCopy->vecFaces, Iterations))
                            return pSource;
                        pCopy->GeometryChanged();
-                       // A smoothed border hides which teeth it ran across.
                        pCopy->TakeReliefOf(*pSource);
                        return pCopy;
                    });
