@@ -448,8 +448,13 @@ Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
     const auto judge = [&](Jaws which, JawStance stance, bool bUpper, bool bTilted) {
         if (!bFronts)
             stance.toFront = {};
-        const bool bTooFar = IsTooFarOff(stance, bUpper);
-        const bool bTold = bTooFar || stance.IsOfWholeArch();
+        const bool bTooFar = IsTooFarOff(stance, bUpper), bFrontKnown = stance.IsFrontCertain();
+        const bool bTold = bTooFar || stance.IsOfWholeArch() || stance.bOfRidge;
+        if (stance.bOfRidge && !bTooFar) {
+            // It may be lost more at the back than at the front, but hardly so from left to right.
+            stance.toCusps = Math::GetUnit(Vector(stance.toCusps.x, 0, stance.toCusps.z));
+            stance.toFront = {};
+        }
         // By nature it is hardly off by more.
         constexpr float OfTilted = 2;
         if (bTilted && !stance.bOfBase)
@@ -458,7 +463,7 @@ Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
         if (turn != Angles{})
             (bTooFar ? turns.tooFar : turns.tilted)
                 << Describe(which, stance, bUpper, turn, bOnBases, IsOfRightJaw(jaws, which));
-        turns.bFrontKnown &= stance.IsFrontCertain();
+        turns.bFrontKnown &= bFrontKnown;
     };
     const auto shared = FindSharedStance(jaws, stances);
     if (shared && !HaveTwoBases(stances)) {

@@ -823,6 +823,26 @@ TEST(JawTurn, WithoutTeethTheRidgeTellsHowAJawStands)
     }
 }
 
+TEST(JawTurn, AToothlessJawThatLeansAsideIsToldBeforeItIsTooFarOff)
+{
+    for (const bool bUpper : {true, false}) {
+        for (const auto& [turn, said] :
+             {std::pair(std::array{13.5f, 0.0f, 0.0f}, "tilted too far: turn it by -1"),
+              {{0.0f, 10.0f, 0.0f}, ""},
+              {{5.0f, 0.0f, 10.0f}, ""}}) {
+            const GeometryObjectRef pScan = MakeObject(Turn(ToothlessJaw(bUpper), MakeTurn(turn)));
+            pScan->SetType(bUpper ? GeometryObjectTypes::UpperJawModel
+                                  : GeometryObjectTypes::GetLowerJawModelType());
+            const GeometryObject* const jaws[] = {pScan.get()};
+            const StanceWords words = DescribeStance(jaws);
+            EXPECT_EQ(words.wrong, L"");
+            const std::string tilted = QString::fromStdWString(words.tilted).toStdString();
+            EXPECT_THAT(tilted, testing::HasSubstr(said));
+            EXPECT_EQ(tilted.empty(), std::string(said).empty()) << tilted;
+        }
+    }
+}
+
 TEST(JawTurn, WhatHasNeitherTeethNorARidgeIsNoJaw)
 {
     constexpr int Width = 90, Length = 70;
