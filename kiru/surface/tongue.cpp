@@ -33,6 +33,18 @@ public:
           const Vector& toRoots);
 
     bool IsTongueAnywhere() const { return bAny_; }
+    bool IsNearTongue(const Point& p) const
+    {
+        // In millimetres. Crowns are wider.
+        constexpr int Near = 6;
+        const auto nColumn = static_cast<int>(std::floor(u_.Dot(p) - grid_.fLeft)),
+                   nRow = static_cast<int>(std::floor(v_.Dot(p) - grid_.fFront));
+        bool bNear = false;
+        grid_.VisitSquare(
+            GetNumber(std::clamp(nColumn, 0, grid_.nColumns - 1), std::clamp(nRow, 0, grid_.nRows - 1)), Near,
+            [&](size_t i, int, int) { bNear |= isTongue_[i] != 0; });
+        return bNear;
+    }
     /// The gum beside it looks to the middle.
     bool IsTongue(const Point& p, const Vector& outwards) const
     {
@@ -285,6 +297,10 @@ std::vector<uint32_t> FindFacesOfTongue(std::span<const Vertex> vertices, std::s
             tops[v] = Top::EndOfScan;
     }
     const Mesh::VertexCells cells(places);
+    // A worn or half-grown last tooth may have no certain cusp, and tongue may have grown to the gum behind
+    // it.
+    std::ranges::copy_if(relief.cusps, std::back_inserter(teeth),
+                         [&](const Cusp& cusp) { return !cusp.bCertain && !mouth.IsNearTongue(cusp.place); });
     for (const Cusp& cusp : teeth) {
         if (const int nNearest = cells.FindNearest(cusp.place); nNearest >= 0 && tops[nNearest] == Top::None)
             tops[nNearest] = Top::Jaw;
