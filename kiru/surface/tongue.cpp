@@ -98,13 +98,15 @@ private:
     void DropTeeth(std::span<const Cusp> teeth);
     /// A few squares are rags.
     void DropSmall();
-    /// Between the last teeth it may lie close to them, without a gap.
-    void ExtendBack();
+    /// Between the last teeth it may lie close to them, without a gap, and it goes on behind them.
+    void ExtendBack(std::span<const float> surface);
     /// The floor of the mouth lies lower, however steep it is, in plaster too.
     bool StandsBetweenCrowns(float fBite) const;
 
     const Vector toRoots_, u_, v_;
+    /// It reaches to the end of the scan.
     ColumnGrid grid_;
+    int nRowsOfTeeth_ = 0;
     /// Nothing outside of the teeth.
     std::vector<float> heights_;
     std::vector<uint8_t> isTongue_;
@@ -115,7 +117,7 @@ Mouth::Mouth(std::span<const Point> surface, std::span<const Cusp> tips, std::sp
              const Vector& toRoots)
     : toRoots_(toRoots), u_(Math::GetUnit(Vector(0, 1, 0).Cross(toRoots))), v_(toRoots.Cross(u_))
 {
-    float uMin = FLT_MAX, vMin = FLT_MAX, uMax = -FLT_MAX, vMax = -FLT_MAX;
+    float uMin = FLT_MAX, vMin = FLT_MAX, uMax = -FLT_MAX, vMax = -FLT_MAX, vEnd = -FLT_MAX;
     for (const Cusp& tip : tips) {
         const auto u = static_cast<float>(u_.Dot(tip.place)), v = static_cast<float>(v_.Dot(tip.place));
         uMin = std::min(uMin, u);
@@ -123,16 +125,21 @@ Mouth::Mouth(std::span<const Point> surface, std::span<const Cusp> tips, std::sp
         uMax = std::max(uMax, u);
         vMax = std::max(vMax, v);
     }
+    for (const Point& p : surface)
+        vEnd = std::max(vEnd, static_cast<float>(v_.Dot(p)));
     // In millimetres.
     constexpr float Narrowest = 25, Widest = 200;
     if (!(uMax - uMin > Narrowest && uMax - uMin < Widest && vMax - vMin < Widest))
         return;
-    grid_ = {uMin, vMin, 1, static_cast<int>(uMax - uMin) + 1, static_cast<int>(vMax - vMin) + 1};
+    nRowsOfTeeth_ = static_cast<int>(vMax - vMin) + 1;
+    grid_ = {uMin, vMin, 1, static_cast<int>(uMax - uMin) + 1,
+             std::max(nRowsOfTeeth_, static_cast<int>(std::min(vEnd - vMin, Widest)) + 1)};
     heights_.assign(static_cast<size_t>(grid_.nColumns) * grid_.nRows, Nothing);
     for (const Point& p : surface) {
         if (const size_t i = Find(p); i < heights_.size())
             heights_[i] = std::max(heights_[i], GetHeight(p));
     }
+    const std::vector<float> all = heights_;
     const ArchHull hull(tips, toRoots);
     for (size_t i = 0; i < heights_.size(); ++i) {
         if (!hull.Contains(u_ * (grid_.GetX(GetColumn(i)) + 0.5f) + v_ * (grid_.GetY(GetRow(i)) + 0.5f)))
@@ -149,7 +156,7 @@ Mouth::Mouth(std::span<const Point> surface, std::span<const Cusp> tips, std::sp
     std::ranges::nth_element(bite, middle);
     bAny_ = StandsBetweenCrowns(*middle);
     if (bAny_)
-        ExtendBack();
+        ExtendBack(all);
 }
 
 Mouth::Way Mouth::GetWayOutwards(size_t nPlace) const
@@ -157,8 +164,8 @@ Mouth::Way Mouth::GetWayOutwards(size_t nPlace) const
     constexpr float OffMiddle = 0.5f;
     const float fRight = static_cast<float>(GetColumn(nPlace)) - static_cast<float>(grid_.nColumns) / 2,
                 fAside = std::abs(fRight) < OffMiddle ? OffMiddle : fRight,
-                fAhead =
-                    std::min(0.0f, static_cast<float>(GetRow(nPlace)) - static_cast<float>(grid_.nRows) / 2),
+                fAhead = std::min(0.0f,
+                                  static_cast<float>(GetRow(nPlace)) - static_cast<float>(nRowsOfTeeth_) / 2),
                 fLength = std::hypot(fAside, fAhead);
     return {fAside / fLength, fAhead / fLength};
 }
@@ -241,14 +248,16 @@ void Mouth::DropSmall()
     }
 }
 
-void Mouth::ExtendBack()
+void Mouth::ExtendBack(std::span<const float> surface)
 {
     // In millimetres, from one square to the next.
     constexpr float HighestStep = 1;
     for (size_t i = 1; i < isTongue_.size(); ++i) {
-        if (GetRow(i) > 0 && heights_[i] != Nothing && isTongue_[i - 1] &&
-            std::abs(heights_[i] - heights_[i - 1]) < HighestStep && GetRise(i) <= LeastRise)
-            isTongue_[i] = true;
+        if (GetRow(i) == 0 || isTongue_[i] || !isTongue_[i - 1] ||
+            std::abs(surface[i] - surface[i - 1]) >= HighestStep)
+            continue;
+        heights_[i] = surface[i];
+        isTongue_[i] = true;
     }
 }
 
