@@ -11,6 +11,7 @@
 #include <functional>
 #include <map>
 #include <numbers>
+#include <set>
 #include <span>
 #include <tuple>
 
@@ -371,6 +372,39 @@ TEST(Flaps, TongueBetweenTheLowerTeethGoesThoughItIsNoHigherThanThey)
     // The floor of the mouth, flat, and as steep as it is in plaster.
     for (const float fTop : {-16.0f, -10.0f})
         EXPECT_TRUE(FindFlaps(Join(teeth.lower.surface, MakeTongue(fTop, -18)), false).empty()) << fTop;
+}
+
+TEST(Flaps, AWornLastToothStaysThoughTongueHasGrownToIt)
+{
+    // In millimetres: as round as a ball of this radius, and lower than its neighbours.
+    constexpr float Radius = 5, Top = -2;
+    const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
+    const int nLast = jaw.GetToothNumbers().back();
+    Fixtures::Surface scan = jaw.surface;
+    std::set<int> ofTooth;
+    Math::Vector sum;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] == nLast)
+            ofTooth.insert(scan.faces[f].begin(), scan.faces[f].end());
+    }
+    for (const int v : ofTooth)
+        sum += scan.points[v] - Math::Point();
+    const Math::Point middle = Math::Point() + sum / static_cast<float>(ofTooth.size());
+    int nBesideTongue = *ofTooth.begin();
+    for (const int v : ofTooth) {
+        Math::Point& p = scan.points[v];
+        const float fAway = std::hypot(p.x - middle.x, p.y - middle.y),
+                    fUp = std::sqrt(std::max(0.0f, Radius * Radius - fAway * fAway));
+        p.z = std::min(p.z, Top - Radius + fUp);
+        if (p.z > -5 && std::abs(p.x) < std::abs(scan.points[nBesideTongue].x))
+            nBesideTongue = v;
+    }
+    scan = Join(scan, MakeTongue(-3, -12));
+    const auto nTongue = static_cast<int>(scan.points.size()) - 1;
+    scan.faces.push_back({nBesideTongue, nTongue, nTongue - 1});
+    const std::vector<uint32_t> found = FindFlaps(scan, false);
+    EXPECT_GT(found.size(), scan.faces.size() - jaw.labels.size() - 2);
+    EXPECT_LE(std::ranges::count_if(found, [&](uint32_t f) { return f < jaw.labels.size(); }), 2);
 }
 
 TEST(Flaps, ARidgeWithoutTeethStays)
