@@ -229,20 +229,24 @@ void TakeWalls(Relief& relief, const Mesh::VertexCells& cells, const PlasterBloc
     // Of a cosine. The flat cover over a gap in the wall may be larger than the floor.
     constexpr float Opposite = 0.7f;
     // Of the whole surface. Without teeth, only edges of the plaster are sharp, and look to all sides.
-    constexpr float LeastOfTeeth = 0.01f;
+    constexpr float LeastOfTeeth = 0.01f, LeastBiting = 0.014f;
     const SurfaceSamples& samples = relief.samples;
+    const float fArea = std::reduce(samples.areas.begin(), samples.areas.end());
     const Vector& toRoots = block.GetWayToFloor();
     Vector outwards;
     for (const Cusp& cusp : relief.cusps)
         outwards += cusp.bCertain ? cusp.outwards : Vector();
-    if (outwards.Length() > LeastOfTeeth * std::reduce(samples.areas.begin(), samples.areas.end()) &&
-        -outwards.Dot(toRoots) < Opposite * outwards.Length())
+    if (outwards.Length() > LeastOfTeeth * fArea && -outwards.Dot(toRoots) < Opposite * outwards.Length())
         return;
     const std::vector<Cusp> biting = FindBitingCusps(relief.cusps, toRoots);
+    float fBiting = 0;
+    for (const Cusp& cusp : biting)
+        fBiting += static_cast<float>(cusp.outwards.Length());
     // A closed model may have been cut flat through its gum, which is as upright. What is sharp right at the
-    // walls is their own edge, and tells nothing.
+    // walls is their own edge, and tells nothing, nor do the folds of a toothless ridge.
     const float fBelowTips = block.GetReach({}, toRoots) - GetHighestTip(biting, toRoots);
-    if (relief.bClosed && fBelowTips > AroundCusp && fBelowTips < LongestCrown)
+    if (relief.bClosed && fBelowTips > AroundCusp && fBelowTips < LongestCrown &&
+        fBiting > LeastBiting * fArea)
         return;
     const std::vector<uint8_t> onCrowns = FindSamplesOfCrowns(relief, biting, toRoots);
     std::vector<uint8_t> inWalls(onCrowns.size());
