@@ -263,14 +263,17 @@ void Mouth::ExtendBack(std::span<const float> surface)
 
 bool Mouth::StandsBetweenCrowns(float fBite) const
 {
-    // In millimetres: the height of a crown.
-    constexpr float Crown = 6;
-    // In square millimetres. The screw of an expander takes less.
-    constexpr int LeastArea = 120;
-    int nArea = 0;
-    for (size_t i = 0; i < isTongue_.size(); ++i)
-        nArea += isTongue_[i] && heights_[i] > fBite - Crown;
-    return nArea > LeastArea;
+    // In millimetres: the height of a crown, and how far steep tongue stands above the gum beside it.
+    constexpr float Crown = 6, Wall = 5;
+    // In square millimetres. A shallow floor in plaster has less that isn't steep.
+    constexpr int LeastSteep = 75, LeastArea = 220;
+    int nSteep = 0, nArea = 0;
+    for (size_t i = 0; i < isTongue_.size(); ++i) {
+        const bool bHigh = isTongue_[i] && heights_[i] > fBite - Crown;
+        nArea += bHigh;
+        nSteep += bHigh && GetRise(i) > Wall;
+    }
+    return nSteep > LeastSteep || nArea > LeastArea;
 }
 
 } // namespace

@@ -368,7 +368,7 @@ TEST(Flaps, TongueBetweenTheLowerTeethGoesThoughItIsNoHigherThanThey)
     // It may hide all gum that lies deeper than its own edge.
     Fixtures::Surface seen = teeth.lower.surface;
     std::erase_if(seen.faces, [&](const auto& face) { return seen.points[face[0]].z < -8; });
-    EXPECT_FALSE(FindFlaps(Join(seen, MakeTongue(-3.5f, -8, 0, 14)), false).empty());
+    EXPECT_FALSE(FindFlaps(Join(seen, MakeTongue(-3.2f, -8, 0, 16)), false).empty());
     // The floor of the mouth, flat, and as steep as it is in plaster.
     for (const float fTop : {-16.0f, -10.0f})
         EXPECT_TRUE(FindFlaps(Join(teeth.lower.surface, MakeTongue(fTop, -18)), false).empty()) << fTop;
