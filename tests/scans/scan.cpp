@@ -866,7 +866,7 @@ void Reshape(LabelledJaw& jaw, unsigned nSeed)
         const unsigned nCount = 1 + own() % 12, nFirst = own();
         const std::vector<int> numbers = jaw.GetToothNumbers();
         std::vector<int> lost;
-        for (unsigned i = 0; i < nCount; ++i)
+        for (unsigned i = 0; i < nCount && !numbers.empty(); ++i)
             lost.push_back(numbers[(nFirst + i) % numbers.size()]);
         DropTeeth(jaw, lost);
     }
