@@ -566,12 +566,12 @@ Triangles after: %2</source>
         <translation>حروف &quot;%1&quot; تخترق الجدار. تراجع عنها، ثم قلّل عمقها أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>في سن من &quot;%1&quot; في الجانب الأيمن للمريض ثقب أكبر من أن يُسد على شكل السن. تراجع عن القص أو امسح السن من جديد.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>في سن من &quot;%1&quot; في الجانب الأيمن للمريض ثقب أكبر من أن يُسد على شكل السن. امسح السن من جديد، أو تراجع عن القص إن كنت قد قصصته.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>في سن من &quot;%1&quot; في الجانب الأيسر للمريض ثقب أكبر من أن يُسد على شكل السن. تراجع عن القص أو امسح السن من جديد.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>في سن من &quot;%1&quot; في الجانب الأيسر للمريض ثقب أكبر من أن يُسد على شكل السن. امسح السن من جديد، أو تراجع عن القص إن كنت قد قصصته.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

@@ -566,12 +566,12 @@ Trojúhelníků potom: %2</translation>
         <translation>Písmena textu „%1“ procházejí stěnou skrz. Vraťte je zpět a zmenšete jejich hloubku, nebo je umístěte jinam pravým kliknutím.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>Zub modelu „%1“ na pravé straně pacienta má díru, která je příliš velká na to, aby se uzavřela v jeho tvaru. Vraťte řez zpět, nebo zub naskenujte znovu.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Zub modelu „%1“ na pravé straně pacienta má díru, která je příliš velká na to, aby se uzavřela v jeho tvaru. Naskenujte zub znovu, nebo pokud jste do něj řezali, vraťte řez zpět.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>Zub modelu „%1“ na levé straně pacienta má díru, která je příliš velká na to, aby se uzavřela v jeho tvaru. Vraťte řez zpět, nebo zub naskenujte znovu.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Zub modelu „%1“ na levé straně pacienta má díru, která je příliš velká na to, aby se uzavřela v jeho tvaru. Naskenujte zub znovu, nebo pokud jste do něj řezali, vraťte řez zpět.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

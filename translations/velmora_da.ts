@@ -566,12 +566,12 @@ Trekanter efter: %2</translation>
         <translation>Bogstaverne i »%1« går gennem væggen. Fortryd dem, og gør dem mindre dybe, eller placér dem et andet sted med et højreklik.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>En tand i »%1« har i patientens højre side et hul, der er for stort til at blive lukket i tandens form. Fortryd snittet, eller scan tanden igen.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>En tand i »%1« har i patientens højre side et hul, der er for stort til at blive lukket i tandens form. Scan tanden igen, eller fortryd snittet, hvis du har skåret i den.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>En tand i »%1« har i patientens venstre side et hul, der er for stort til at blive lukket i tandens form. Fortryd snittet, eller scan tanden igen.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>En tand i »%1« har i patientens venstre side et hul, der er for stort til at blive lukket i tandens form. Scan tanden igen, eller fortryd snittet, hvis du har skåret i den.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

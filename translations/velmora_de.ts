@@ -566,12 +566,12 @@ Dreiecke nachher: %2</translation>
         <translation>Die Buchstaben von „%1“ gehen durch die Wand hindurch. Machen Sie sie rückgängig und dann weniger tief, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>Ein Zahn von „%1“ hat rechts (vom Patienten aus) ein Loch, das zu groß ist, um es in der Form des Zahns zu schließen. Machen Sie den Schnitt rückgängig, oder scannen Sie den Zahn neu.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Ein Zahn von „%1“ hat rechts (vom Patienten aus) ein Loch, das zu groß ist, um es in der Form des Zahns zu schließen. Scannen Sie den Zahn neu, oder machen Sie den Schnitt rückgängig, falls Sie ihn beschnitten haben.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>Ein Zahn von „%1“ hat links (vom Patienten aus) ein Loch, das zu groß ist, um es in der Form des Zahns zu schließen. Machen Sie den Schnitt rückgängig, oder scannen Sie den Zahn neu.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Ein Zahn von „%1“ hat links (vom Patienten aus) ein Loch, das zu groß ist, um es in der Form des Zahns zu schließen. Scannen Sie den Zahn neu, oder machen Sie den Schnitt rückgängig, falls Sie ihn beschnitten haben.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

@@ -566,12 +566,12 @@ Triángulos después: %2</translation>
         <translation>Las letras de «%1» atraviesan la pared. Deshágalas y hágalas menos profundas, o colóquelas en otro lugar con un clic derecho.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>Un diente de «%1» tiene un agujero demasiado grande para cerrarlo con la forma del diente, en el lado derecho del paciente. Deshaga el corte o escanee de nuevo el diente.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Un diente de «%1» tiene un agujero demasiado grande para cerrarlo con la forma del diente, en el lado derecho del paciente. Escanee de nuevo el diente o, si lo ha cortado, deshaga el corte.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>Un diente de «%1» tiene un agujero demasiado grande para cerrarlo con la forma del diente, en el lado izquierdo del paciente. Deshaga el corte o escanee de nuevo el diente.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Un diente de «%1» tiene un agujero demasiado grande para cerrarlo con la forma del diente, en el lado izquierdo del paciente. Escanee de nuevo el diente o, si lo ha cortado, deshaga el corte.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

@@ -566,12 +566,12 @@ Triangles après : %2</translation>
         <translation>Les lettres de « %1 » traversent la paroi. Annulez-les, puis réduisez leur profondeur ou placez-les ailleurs par un clic droit.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>Une dent de « %1 » a un trou trop grand pour être refermé selon la forme de la dent, du côté droit du patient. Annulez la coupe ou scannez de nouveau la dent.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Une dent de « %1 » a un trou trop grand pour être refermé selon la forme de la dent, du côté droit du patient. Scannez de nouveau la dent ou, si vous l’avez coupée, annulez la coupe.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>Une dent de « %1 » a un trou trop grand pour être refermé selon la forme de la dent, du côté gauche du patient. Annulez la coupe ou scannez de nouveau la dent.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Une dent de « %1 » a un trou trop grand pour être refermé selon la forme de la dent, du côté gauche du patient. Scannez de nouveau la dent ou, si vous l’avez coupée, annulez la coupe.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

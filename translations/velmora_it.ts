@@ -566,12 +566,12 @@ Triangoli dopo: %2</translation>
         <translation>Le lettere di «%1» attraversano la parete. Le annulli e le renda meno profonde, oppure le posizioni altrove con un clic destro.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>Un dente di «%1» ha un foro troppo grande per essere chiuso nella forma del dente, sul lato destro del paziente. Annulli il taglio o scansioni di nuovo il dente.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Un dente di «%1» ha un foro troppo grande per essere chiuso nella forma del dente, sul lato destro del paziente. Scansioni di nuovo il dente o, se lo ha tagliato, annulli il taglio.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>Un dente di «%1» ha un foro troppo grande per essere chiuso nella forma del dente, sul lato sinistro del paziente. Annulli il taglio o scansioni di nuovo il dente.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Un dente di «%1» ha un foro troppo grande per essere chiuso nella forma del dente, sul lato sinistro del paziente. Scansioni di nuovo il dente o, se lo ha tagliato, annulli il taglio.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

@@ -566,12 +566,12 @@ Trójkąty po: %2</translation>
         <translation>Litery tekstu „%1” przechodzą przez ściankę na wylot. Cofnij je i zmniejsz ich głębokość albo umieść je gdzie indziej prawym przyciskiem myszy.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>Ząb modelu „%1” po prawej stronie pacjenta ma dziurę zbyt dużą, by zamknąć ją w kształcie zęba. Cofnij cięcie lub zeskanuj ząb ponownie.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Ząb modelu „%1” po prawej stronie pacjenta ma dziurę zbyt dużą, by zamknąć ją w kształcie zęba. Zeskanuj ząb ponownie lub, jeśli był przycinany, cofnij cięcie.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>Ząb modelu „%1” po lewej stronie pacjenta ma dziurę zbyt dużą, by zamknąć ją w kształcie zęba. Cofnij cięcie lub zeskanuj ząb ponownie.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Ząb modelu „%1” po lewej stronie pacjenta ma dziurę zbyt dużą, by zamknąć ją w kształcie zęba. Zeskanuj ząb ponownie lub, jeśli był przycinany, cofnij cięcie.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

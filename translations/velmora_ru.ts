@@ -566,12 +566,12 @@ Triangles after: %2</source>
         <translation>Буквы «%1» проходят сквозь стенку. Отмените их и уменьшите глубину или разместите их в другом месте правой кнопкой мыши.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>У зуба модели «%1» с правой стороны пациента есть отверстие, слишком большое, чтобы закрыть его по форме зуба. Отмените разрез или отсканируйте зуб заново.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>У зуба модели «%1» с правой стороны пациента есть отверстие, слишком большое, чтобы закрыть его по форме зуба. Отсканируйте зуб заново или, если вы его обрезали, отмените разрез.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>У зуба модели «%1» с левой стороны пациента есть отверстие, слишком большое, чтобы закрыть его по форме зуба. Отмените разрез или отсканируйте зуб заново.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>У зуба модели «%1» с левой стороны пациента есть отверстие, слишком большое, чтобы закрыть его по форме зуба. Отсканируйте зуб заново или, если вы его обрезали, отмените разрез.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

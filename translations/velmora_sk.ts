@@ -566,12 +566,12 @@ Trojuholníkov potom: %2</translation>
         <translation>Písmená textu „%1“ prechádzajú cez stenu. Vráťte ich späť a zmenšite ich hĺbku, alebo ich umiestnite inam pravým kliknutím.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>Zub modelu „%1“ na pravej strane pacienta má dieru, ktorá je príliš veľká na to, aby sa uzavrela v jeho tvare. Vráťte rez späť alebo zub naskenujte znova.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Zub modelu „%1“ na pravej strane pacienta má dieru, ktorá je príliš veľká na to, aby sa uzavrela v jeho tvare. Naskenujte zub znova alebo, ak ste doň rezali, vráťte rez späť.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>Zub modelu „%1“ na ľavej strane pacienta má dieru, ktorá je príliš veľká na to, aby sa uzavrela v jeho tvare. Vráťte rez späť alebo zub naskenujte znova.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Zub modelu „%1“ na ľavej strane pacienta má dieru, ktorá je príliš veľká na to, aby sa uzavrela v jeho tvare. Naskenujte zub znova alebo, ak ste doň rezali, vráťte rez späť.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

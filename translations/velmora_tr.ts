@@ -566,12 +566,12 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; metninin harfleri duvarı delip geçiyor. Geri alın ve derinliklerini azaltın ya da sağ tıklayarak başka bir yere yerleştirin.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>&quot;%1&quot; modelinin hastanın sağındaki bir dişinde dişin biçiminde kapatılamayacak kadar büyük bir delik var. Kesimi geri alın ya da dişi yeniden tarayın.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>&quot;%1&quot; modelinin hastanın sağındaki bir dişinde dişin biçiminde kapatılamayacak kadar büyük bir delik var. Dişi yeniden tarayın ya da dişi kestiyseniz kesimi geri alın.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>&quot;%1&quot; modelinin hastanın solundaki bir dişinde dişin biçiminde kapatılamayacak kadar büyük bir delik var. Kesimi geri alın ya da dişi yeniden tarayın.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>&quot;%1&quot; modelinin hastanın solundaki bir dişinde dişin biçiminde kapatılamayacak kadar büyük bir delik var. Dişi yeniden tarayın ya da dişi kestiyseniz kesimi geri alın.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

@@ -566,12 +566,12 @@ Triangles after: %2</source>
         <translation>Літери «%1» проходять крізь стінку. Скасуйте їх і зменште глибину або розмістіть їх в іншому місці правою кнопкою миші.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>Зуб моделі «%1» з правого боку пацієнта має отвір, завеликий, щоб закрити його за формою зуба. Скасуйте розріз або відскануйте зуб заново.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Зуб моделі «%1» з правого боку пацієнта має отвір, завеликий, щоб закрити його за формою зуба. Відскануйте зуб заново або, якщо ви його обрізали, скасуйте розріз.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>Зуб моделі «%1» з лівого боку пацієнта має отвір, завеликий, щоб закрити його за формою зуба. Скасуйте розріз або відскануйте зуб заново.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Зуб моделі «%1» з лівого боку пацієнта має отвір, завеликий, щоб закрити його за формою зуба. Відскануйте зуб заново або, якщо ви його обрізали, скасуйте розріз.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

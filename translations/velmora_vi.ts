@@ -566,12 +566,12 @@ Số tam giác sau: %2</translation>
         <translation>Các chữ của &quot;%1&quot; xuyên qua thành. Hãy hoàn tác rồi làm chúng nông hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Undo the cut, or scan the tooth anew.</source>
-        <translation>Một răng của &quot;%1&quot; ở bên phải bệnh nhân có lỗ quá lớn để đóng theo hình dạng của răng. Hãy hoàn tác vết cắt hoặc quét lại răng đó.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s right. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Một răng của &quot;%1&quot; ở bên phải bệnh nhân có lỗ quá lớn để đóng theo hình dạng của răng. Hãy quét lại răng đó hoặc, nếu bạn đã cắt nó, hãy hoàn tác vết cắt.</translation>
     </message>
     <message>
-        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Undo the cut, or scan the tooth anew.</source>
-        <translation>Một răng của &quot;%1&quot; ở bên trái bệnh nhân có lỗ quá lớn để đóng theo hình dạng của răng. Hãy hoàn tác vết cắt hoặc quét lại răng đó.</translation>
+        <source>A tooth of &quot;%1&quot; has a hole too large to be closed in its shape, on the patient&apos;s left. Scan the tooth anew or, if you have cut it, undo that.</source>
+        <translation>Một răng của &quot;%1&quot; ở bên trái bệnh nhân có lỗ quá lớn để đóng theo hình dạng của răng. Hãy quét lại răng đó hoặc, nếu bạn đã cắt nó, hãy hoàn tác vết cắt.</translation>
     </message>
     <message>
         <source>The teeth don&apos;t tell where the front is. If the narrow end of the base doesn&apos;t lie there, turn the jaws by 180° around Z in step %1, and make their bases anew.</source>

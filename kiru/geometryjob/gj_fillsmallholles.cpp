@@ -55,20 +55,34 @@ bool UnfoldClosed(GeometryObject& model, GeometryObject& source)
 }
 
 /// They would get a flat plate, of which nobody hears when the form closes the rest. So would the gap around
-/// a tooth that hangs loose.
-void LeaveTeethOpen(GeometryObject& scan)
+/// a tooth that hangs loose. Returns the last teeth that aren't whole.
+std::vector<HalfTooth> LeaveTeethOpen(GeometryObject& scan)
 {
     if (HasLooseTeeth(scan)) {
         scan.holes.clear();
-        return;
+        return {};
     }
     std::vector<bool> onRim(scan.GetVertexCount());
-    for (const RoundHole& hole : FindHolesInTeeth(scan).holes) {
+    HolesInTeeth found = FindHolesInTeeth(scan);
+    for (const RoundHole& hole : found.holes) {
         for (const uint32_t v : hole.rim)
             onRim[v] = true;
     }
     std::erase_if(scan.holes, [&](const std::list<uint32_t>& hole) {
         return std::ranges::all_of(hole, [&](uint32_t v) { return onRim[v]; });
+    });
+    return std::move(found.halfTeeth);
+}
+
+/// A hole behind the last tooth doesn't show any more once it is filled.
+void KeepHalfTeeth(const GeometryObject& filled, std::span<const HalfTooth> halfTeeth)
+{
+    if (halfTeeth.empty())
+        return;
+    filled.GetRelief().holesInTeeth[filled.IsUpperJawObject()].Get([&] {
+        HolesInTeeth found = FindHolesInTeeth(filled);
+        found.halfTeeth.assign(halfTeeth.begin(), halfTeeth.end());
+        return found;
     });
 }
 
@@ -90,14 +104,16 @@ void GJ_FillSmallHolles::DoThreadJob()
                            pCopy->GeometryChanged();
                        pCopy->SearchHoles(true);
                        LeaveRimOpen(*pCopy);
+                       std::vector<HalfTooth> halfTeeth;
                        if (!pCopy->holes.empty())
-                           LeaveTeethOpen(*pCopy);
+                           halfTeeth = LeaveTeethOpen(*pCopy);
                        const bool bHoles = !pCopy->holes.empty();
                        if (bHoles) {
                            const size_t nFaces = pCopy->vecFaces.size();
                            pCopy->FillAllHoles();
                            RoundFilling(pCopy->vecVertices, pCopy->vecFaces, nFaces);
                            pCopy->GeometryChanged();
+                           KeepHalfTeeth(*pCopy, halfTeeth);
                        }
                        // The base that a scan got here is sound.
                        const bool bGiven = !FindWork<BaseWork>(*pSource);

@@ -379,6 +379,14 @@ HolesInTeeth FindHolesInTeeth(const GeometryObject& scan)
     if (stance.IsFrontCertain())
         halfTeeth = FindHalfTeeth(scan.vecVertices, borders, relief, stance, scan.IsUpperJawObject());
     DropOpeningsOfFlaps(scan, borders, holes, sides, halfTeeth);
+    if (stance.IsFrontCertain()) {
+        const auto behind = std::ranges::partition(holes, [&](const RoundHole& hole) {
+            return !IsBehindRow(hole, scan.vecVertices, cusps, crowns, stance);
+        });
+        for (const RoundHole& hole : behind)
+            halfTeeth.push_back({hole.middle, false});
+        holes.erase(behind.begin(), behind.end());
+    }
     for (HalfTooth& tooth : halfTeeth)
         tooth.bNeeded = tooth.bNeeded && !IsWisdomTooth(tooth.place, relief, scan.IsUpperJawObject());
     // The half that is missing has a side as well, and one of the two is told.
@@ -408,10 +416,10 @@ QStringList DescribeHolesInTeeth(const GeometryObject& scan)
     static const char* const Texts[][2] = {
         {QT_TRANSLATE_NOOP("Geometry",
                            "A tooth of \"%1\" has a hole too large to be closed in its shape, on the "
-                           "patient's left. Undo the cut, or scan the tooth anew."),
+                           "patient's left. Scan the tooth anew or, if you have cut it, undo that."),
          QT_TRANSLATE_NOOP("Geometry",
                            "A tooth of \"%1\" has a hole too large to be closed in its shape, on the "
-                           "patient's right. Undo the cut, or scan the tooth anew.")},
+                           "patient's right. Scan the tooth anew or, if you have cut it, undo that.")},
         {QT_TRANSLATE_NOOP("Geometry",
                            "\"%1\" ends in the middle of a tooth, on the patient's left. Scan the "
                            "whole tooth, or cut the rest of it off the scan."),

@@ -52,18 +52,29 @@ public:
         constexpr double LongestTooth = 8;
         return toBack_.Dot(place) > ends_[GetSide(place)] - LongestTooth;
     }
+    bool EndsBefore(const Point& place) const
+    {
+        constexpr double Beside = 1;
+        return toBack_.Dot(place) > ends_[GetSide(place)] - Beside;
+    }
     /// No farther down than a crown goes.
     bool IsBesideCrown(const Point& place) const
     {
         constexpr double Beside = 10, Height = 7;
-        double fHighest = DBL_MAX;
+        const double fDepth = GetDepth(place, Beside);
+        return fDepth > -DBL_MAX && fDepth < Height;
+    }
+    /// Below the highest cusp that is so near, seen from the other jaw; the least number for none.
+    double GetDepth(const Point& place, double fBeside) const
+    {
+        double fDepth = -DBL_MAX;
         for (const Cusp& cusp : cusps_) {
-            const Vector way = cusp.place - place;
+            const Vector way = place - cusp.place;
             const double fBelow = toRoots_.Dot(way);
-            if (fBelow < fHighest && way.Dot(way) - fBelow * fBelow < Beside * Beside)
-                fHighest = fBelow;
+            if (fBelow > fDepth && way.Dot(way) - fBelow * fBelow < fBeside * fBeside)
+                fDepth = fBelow;
         }
-        return fHighest < DBL_MAX && fHighest > -Height;
+        return fDepth;
     }
 
 private:
@@ -162,6 +173,30 @@ std::vector<HalfTooth> FindHalfTeeth(std::span<const Vertex> vertices,
                 {place, bCounted && fHalf > CertainlyHalf && fAway > SixthTooth && fAway < fSeventhTooth});
     }
     return found;
+}
+
+bool IsBehindRow(const RoundHole& hole, std::span<const Vertex> vertices, std::span<const Cusp> cusps,
+                 std::span<const Cusp> crowns, const JawStance& stance)
+{
+    // In millimetres. Where a tooth bites, no pit lies so far below its cusps.
+    constexpr double OnTooth = 5, DeepestPit = 2.5;
+    // Of a low tooth, the back looks aside, and gum lies behind that.
+    constexpr double LeastUpwards = 0.75, MostOnCrown = 0.4;
+    constexpr float OnCrown = 0.7f;
+    const Arch arch(cusps, stance);
+    if (!arch.EndsBefore(hole.middle))
+        return false;
+    if (arch.GetDepth(hole.middle, OnTooth) > DeepestPit)
+        return true;
+    std::vector<Point> behind;
+    for (const uint32_t v : hole.rim) {
+        const Point& place = vertices[v].ptPosition;
+        if (stance.toFront.Dot(place - hole.middle) < 0)
+            behind.push_back(place);
+    }
+    const auto nOnCrown = std::ranges::count(FindPlacesNear(behind, crowns, OnCrown), true);
+    return stance.toCusps.Dot(hole.outwards) < LeastUpwards &&
+           static_cast<double>(nOnCrown) < MostOnCrown * static_cast<double>(behind.size());
 }
 
 } // namespace Kiru::Geometry

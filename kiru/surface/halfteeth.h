@@ -9,8 +9,10 @@
 namespace Kiru::Geometry
 {
 
+struct Cusp;
 struct JawStance;
 struct Relief;
+struct RoundHole;
 
 /// The last tooth of a scan that ends in the middle of it.
 struct HalfTooth {
@@ -25,5 +27,10 @@ struct HalfTooth {
 std::vector<HalfTooth> FindHalfTeeth(std::span<const Vertex> vertices,
                                      std::span<const Mesh::BorderLoop> borders, const Relief& relief,
                                      const JawStance& stance, bool bUpper);
+
+/// Whether a hole lies behind the last tooth of a row, where few scanners get to see everything, and takes
+/// nothing that bites. The cusps are those that bite.
+bool IsBehindRow(const RoundHole& hole, std::span<const Vertex> vertices, std::span<const Cusp> cusps,
+                 std::span<const Cusp> crowns, const JawStance& stance);
 
 } // namespace Kiru::Geometry

@@ -231,6 +231,30 @@ TEST_F(ModelLookTest, AHoleThatCanOnlyBeClosedFlatIsTold)
     }
 }
 
+TEST_F(ModelLookTest, AHoleBehindTheLastToothIsClosedWithARemark)
+{
+    constexpr float Radius = 2.4f;
+    // In the middle of the back of a tooth.
+    for (const auto& [nTooth, bTold] : std::initializer_list<std::pair<int, bool>>{{27, false}, {26, true}}) {
+        document.ClearContent();
+        const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
+        const auto [low, high] = GetMeshBounds(ToMesh(Fixtures::GetLabelledFaces(jaw, nTooth)));
+        const Math::Point back((low.x + high.x) / 2, high.y, (low.z + high.z) / 2);
+        Fixtures::Surface scan = jaw.surface;
+        std::erase_if(scan.faces, [&](const auto& face) {
+            return std::ranges::any_of(face, [&](int v) { return scan.points[v].Distance(back) < Radius; });
+        });
+        AddObject(scan, Upper);
+        const auto getModel = [&]() -> GeometryObject& { return *document.GetGeometryObjectOfType(Upper); };
+        EXPECT_NE(DescribeHolesInTeeth(getModel()).isEmpty(), bTold) << nTooth;
+        Run<GJ_FillSmallHolles>();
+        PickFormPoints(getModel());
+        Run<GeometryJobForm>();
+        EXPECT_NE(DescribePrintFaults(getModel()).isEmpty(), bTold) << nTooth;
+        EXPECT_EQ(DescribeHalfTeeth(getModel()).join("").contains("on the patient's left"), !bTold) << nTooth;
+    }
+}
+
 TEST_F(ModelLookTest, ADieBesideItsJawIsNoToothWithAHole)
 {
     SKIP_WITHOUT_SAMPLES();
