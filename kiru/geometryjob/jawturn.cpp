@@ -496,9 +496,10 @@ bool AreTurnedInBite(const GeometryObject& upper, const GeometryObject& lower)
            GetAngle(above.toFront, Math::Point(below.toFront) * turn - Math::Point()) < fTurn;
 }
 
-/// Of two upright jaws with teeth.
+/// Of two upright jaws with teeth. They may be as far open as they like where only their places on a plate
+/// matter.
 bool AreOutOfBite(std::span<const GeometryObject* const> jaws,
-                  std::span<const std::optional<JawStance>> stances)
+                  std::span<const std::optional<JawStance>> stances, bool bMayBeOpen = false)
 {
     const auto hasTeeth = [](const GeometryObject* pJaw) {
         return FindStance(pJaw->GetRelief()).has_value();
@@ -511,7 +512,8 @@ bool AreOutOfBite(std::span<const GeometryObject* const> jaws,
     const bool bWithRidge =
         std::ranges::any_of(stances, [](const auto& stance) { return stance && stance->bOfRidge; });
     const bool bUpperFirst = jaws[0]->IsUpperJawObject();
-    return !CanBeBite(jaws[!bUpperFirst]->GetRelief(), jaws[bUpperFirst]->GetRelief(), bWithRidge) ||
+    return !CanBeBite(jaws[!bUpperFirst]->GetRelief(), jaws[bUpperFirst]->GetRelief(),
+                      bWithRidge || bMayBeOpen) ||
            (!bWithRidge && AreTurnedInBite(*jaws[!bUpperFirst], *jaws[bUpperFirst]));
 }
 
@@ -784,7 +786,7 @@ QStringList DescribeEmptyPlate(std::span<const GeometryObject* const> models)
     }
     if (!pLongest)
         return {};
-    if (!AreOutOfBite(scans, FindStances(scans, scans, {})))
+    if (!AreOutOfBite(scans, FindStances(scans, scans, {}), true))
         return {};
     return {QCoreApplication::translate(
                 "Geometry", "The jaws aren't in their bite, so the back plane leaves %1 mm of "

@@ -185,7 +185,7 @@ bool DoTeethMeet(const Relief& upper, const Relief& lower)
     return nTouching > 0 && nTouching >= MoreTouching * nInside;
 }
 
-bool CanBeBite(const Relief& upper, const Relief& lower, bool bWithRidge)
+bool CanBeBite(const Relief& upper, const Relief& lower, bool bAnyGap)
 {
     // In millimetres, and square ones. Scanners let teeth that touch overlap a little.
     constexpr float Deep = 0.7f, FarApart = 20;
@@ -207,7 +207,7 @@ bool CanBeBite(const Relief& upper, const Relief& lower, bool bWithRidge)
     };
     if (nInside > MostInside || AreBeside(above, below))
         return false;
-    return bWithRidge || gaps.empty() ||
+    return bAnyGap || gaps.empty() ||
            (std::ranges::min(gaps, {}, &std::pair<int, float>::second).second < FarApart &&
             (isPart(upper) || isPart(lower) || !IsOpenToOneSide(gaps, DoTeethMeet(upper, lower))));
 }

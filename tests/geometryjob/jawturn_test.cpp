@@ -1115,12 +1115,16 @@ TEST_F(MisplacedJaws, AreNoQuadrantsThatStandOnTheirBasesAsTheyWereScanned)
 TEST_F(MisplacedJaws, ShareABackPlaneThatLeavesOneAnEmptyPlate)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    Fixtures::Surface shorter = teeth.upper.surface;
+    const float yLast = std::ranges::max(shorter.points, {}, &Math::Point::y).y - 10;
+    std::erase_if(shorter.faces, [&](const auto& face) { return shorter.points[face[0]].y > yLast; });
+    // Where the upper scan is shorter, the plate is no sign of a wrong bite, however far open that is.
     for (const float fBehind : {0.0f, 18.0f, -18.0f}) {
         SCOPED_TRACE(fBehind);
         document.ClearContent();
         Math::Matrix way;
-        way.Translate(0, fBehind, 0);
-        AddObject(teeth.upper.surface, Upper)->parameters.name = L"upper";
+        way.Translate(0, fBehind, fBehind == 0 ? -50.0f : 0);
+        AddObject(fBehind == 0 ? shorter : teeth.upper.surface, Upper)->parameters.name = L"upper";
         AddObject(Turn(teeth.lower.surface, way), Lower)->parameters.name = L"lower";
         CalculateIntraoralPoints(document);
         GeometryJobForm form(&document);
