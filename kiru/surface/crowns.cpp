@@ -283,44 +283,128 @@ struct BitingPlane {
     std::vector<size_t> tips;
 };
 
-std::optional<BitingPlane> FindBitingPlane(std::span<const Cusp> cusps, const Vector& toRoots)
+double GetMiddle(std::span<double> values)
 {
-    constexpr int Passes = 10;
-    if (cusps.empty())
-        return {};
-    std::vector<float> heights;
-    for (const Cusp& cusp : cusps)
-        heights.push_back(toRoots.Dot(cusp.place));
-    std::vector<float> sorted = heights;
-    std::ranges::nth_element(sorted, sorted.begin() + sorted.size() / 4);
-    const float x = std::abs(toRoots.x), y = std::abs(toRoots.y), z = std::abs(toRoots.z);
-    BitingPlane plane{x > std::max(y, z) ? Vector(0, 0, 1) : Vector(1, 0, 0),
-                      y > std::max(x, z) ? Vector(0, 0, 1) : Vector(0, 1, 0),
-                      {0, 0, sorted[sorted.size() / 4]},
-                      {}};
-    for (int nPass = 0; nPass <= Passes; ++nPass) {
-        // A tilted jaw has its tips far from the level place where this begins.
-        const double fAbovePlane = std::max(1.5, 6 - 0.6 * nPass);
-        plane.tips.clear();
+    const auto middle = values.begin() + std::ssize(values) / 2;
+    std::ranges::nth_element(values, middle);
+    return middle == values.end() ? 0 : *middle;
+}
+
+/// Lays a plane through cusps, and through those near it again, until it has settled.
+class BiteFit
+{
+public:
+    BiteFit(std::span<const Cusp> cusps, const Vector& toRoots) : cusps_(cusps)
+    {
+        for (const Cusp& cusp : cusps)
+            heights_.push_back(toRoots.Dot(cusp.place));
+        std::vector<float> sorted = heights_;
+        std::ranges::nth_element(sorted, sorted.begin() + sorted.size() / 4);
+        const float x = std::abs(toRoots.x), y = std::abs(toRoots.y), z = std::abs(toRoots.z);
+        plane_ = {x > std::max(y, z) ? Vector(0, 0, 1) : Vector(1, 0, 0),
+                  y > std::max(x, z) ? Vector(0, 0, 1) : Vector(0, 1, 0),
+                  {0, 0, sorted[sorted.size() / 4]},
+                  {}};
+    }
+
+    const BitingPlane& GetPlane() const { return plane_; }
+    /// With as much below it as above, or with all that a tooth may stand higher.
+    void Settle(bool bEvenly)
+    {
+        constexpr int Passes = 10;
+        for (int nPass = 0; nPass <= Passes; ++nPass) {
+            // A tilted jaw has its tips far from the level place where this begins.
+            const double fBelow = std::max(Below, 6 - 0.6 * nPass);
+            TakeTips(fBelow, bEvenly ? fBelow : BeyondBite);
+            if (nPass == Passes || !LayThroughTips())
+                break;
+        }
+    }
+    /// Level on both sides, and in front and behind, with the middle of all cusps there. A few count for
+    /// nothing, however high they stand.
+    void LayThroughMiddles()
+    {
+        plane_.slopes = {FindSlope(plane_.x), FindSlope(plane_.y), 0};
+        std::vector<double> levels;
+        for (size_t i = 0; i < cusps_.size(); ++i)
+            levels.push_back(heights_[i] - plane_.GetHeight(cusps_[i].place));
+        plane_.slopes[2] = GetMiddle(levels);
+    }
+    void TakeTips() { TakeTips(Below, BeyondBite); }
+    /// Cusps that lie about as high as the plane.
+    size_t CountNear() const
+    {
+        constexpr double Near = 4;
+        size_t nNear = 0;
+        for (size_t i = 0; i < cusps_.size(); ++i)
+            nNear += std::abs(heights_[i] - plane_.GetHeight(cusps_[i].place)) < Near;
+        return nNear;
+    }
+
+private:
+    /// In millimetres.
+    static constexpr double Below = 1.5;
+
+    void TakeTips(double fBelow, double fAbove)
+    {
+        plane_.tips.clear();
+        for (size_t i = 0; i < cusps_.size(); ++i) {
+            const double fOff = heights_[i] - plane_.GetHeight(cusps_[i].place);
+            if (fOff <= fBelow && fOff >= -fAbove)
+                plane_.tips.push_back(i);
+        }
+    }
+    /// False when they lie in a row.
+    bool LayThroughTips()
+    {
         std::array<std::array<double, 4>, 3> rows{};
-        for (size_t i = 0; i < cusps.size(); ++i) {
-            const double fOff = heights[i] - plane.GetHeight(cusps[i].place);
-            if (fOff > fAbovePlane || fOff < -BeyondBite)
-                continue;
-            plane.tips.push_back(i);
-            const std::array<double, 4> row{plane.x.Dot(cusps[i].place), plane.y.Dot(cusps[i].place), 1,
-                                            heights[i]};
+        for (const size_t i : plane_.tips) {
+            const std::array<double, 4> row{plane_.x.Dot(cusps_[i].place), plane_.y.Dot(cusps_[i].place), 1,
+                                            heights_[i]};
             for (size_t k = 0; k < rows.size(); ++k) {
                 for (size_t j = 0; j < row.size(); ++j)
                     rows[k][j] += row[k] * row[j];
             }
         }
-        const auto next = Solve(rows);
-        if (!next || nPass == Passes)
-            break;
-        plane.slopes = *next;
+        const auto slopes = Solve(rows);
+        plane_.slopes = slopes.value_or(plane_.slopes);
+        return slopes.has_value();
     }
-    return plane;
+    double FindSlope(const Vector& along) const
+    {
+        std::vector<double> places;
+        for (const Cusp& cusp : cusps_)
+            places.push_back(along.Dot(cusp.place));
+        std::vector<double> sorted = places;
+        const double fMiddle = GetMiddle(sorted);
+        std::array<std::vector<double>, 2> ways, heights;
+        for (size_t i = 0; i < places.size(); ++i) {
+            ways[places[i] > fMiddle].push_back(places[i]);
+            heights[places[i] > fMiddle].push_back(heights_[i]);
+        }
+        const double fWay = GetMiddle(ways[1]) - GetMiddle(ways[0]);
+        return fWay > 0 ? (GetMiddle(heights[1]) - GetMiddle(heights[0])) / fWay : 0;
+    }
+
+    const std::span<const Cusp> cusps_;
+    std::vector<float> heights_;
+    BitingPlane plane_;
+};
+
+std::optional<BitingPlane> FindBitingPlane(std::span<const Cusp> cusps, const Vector& toRoots)
+{
+    if (cusps.empty())
+        return {};
+    BiteFit usual(cusps, toRoots), ofMost = usual;
+    usual.Settle(false);
+    // Cheek with an edge as sharp as teeth may have drawn it up to itself, away from those of the other side.
+    constexpr double FarMore = 1.33;
+    ofMost.LayThroughMiddles();
+    ofMost.Settle(true);
+    if (static_cast<double>(ofMost.CountNear()) < FarMore * static_cast<double>(usual.CountNear()))
+        return usual.GetPlane();
+    ofMost.TakeTips();
+    return ofMost.GetPlane();
 }
 
 /// Without any teeth it is that of all.

@@ -11,6 +11,7 @@
 #include <algorithm>
 #include <cfloat>
 #include <cmath>
+#include <functional>
 
 namespace Kiru::Geometry
 {
@@ -286,12 +287,16 @@ std::vector<uint32_t> FindFacesOfTongue(std::span<const Vertex> vertices, std::s
     if (!stance || !stance->IsOfWholeArch() || !relief.ShowsEndOfGum() || relief.WasOpened())
         return {};
     const Vector toRoots = FindWayToRoots(relief, false);
-    const std::vector<Cusp> tips = FindBitingCusps(relief.cusps, toRoots);
+    const auto looksUp = [&](const Cusp& cusp) {
+        return -toRoots.Dot(cusp.outwards) > 0.5 * cusp.outwards.Length();
+    };
+    // The side of cheek is as sharp, and would make the arch so wide that the molars before it stood within.
+    std::vector<Cusp> tips = FindBitingCusps(relief.cusps, toRoots);
+    std::erase_if(tips, std::not_fn(looksUp));
     // A tooth may stand so far out of the bite that none of its cusps is one of those.
     std::vector<Cusp> teeth;
-    std::ranges::copy_if(relief.cusps, std::back_inserter(teeth), [&](const Cusp& cusp) {
-        return cusp.bCertain && -toRoots.Dot(cusp.outwards) > 0.5 * cusp.outwards.Length();
-    });
+    std::ranges::copy_if(relief.cusps, std::back_inserter(teeth),
+                         [&](const Cusp& cusp) { return cusp.bCertain && looksUp(cusp); });
     const Mouth mouth(relief.samples.places, tips, teeth, toRoots);
     if (!mouth.IsTongueAnywhere())
         return {};

@@ -6,6 +6,7 @@
 
 #include <algorithm>
 #include <cfloat>
+#include <cmath>
 #include <numbers>
 
 namespace Kiru::Geometry
@@ -58,6 +59,24 @@ TEST(Crowns, PlanesAtTheirEndsSpareTheTeeth)
             }
         }
     }
+}
+
+TEST(Crowns, TheEdgeOfCheekDoesntTiltTheBite)
+{
+    // It rises beside the last molars of one side. Teeth are sharp down to their fissures.
+    constexpr int Teeth = 1000, Edge = 200, Depths = 10;
+    std::vector<Cusp> cusps;
+    for (int i = 0; i < Teeth; ++i) {
+        const float x = 50 * (static_cast<float>(i) / Teeth - 0.5f);
+        cusps.push_back({{x, x * x / 14 - 20, -0.8f * static_cast<float>(i % Depths)}, true, {0, 0, 1}});
+    }
+    for (int i = 0; i < Edge; ++i)
+        cusps.push_back({{-30, 20, 2 + 14 * static_cast<float>(i) / Edge}, true, {0, 0, 1}});
+    int tips[2] = {};
+    for (const Cusp& cusp : FindBitingCusps(cusps, {0, 0, -1}))
+        tips[cusp.place.x > 0] += std::abs(cusp.place.x) < 26;
+    EXPECT_GT(tips[0], Teeth / 4);
+    EXPECT_GT(tips[1], Teeth / 4);
 }
 
 TEST(Crowns, LoosePartsOutsideTheArchDontBelongToTheJaw)
