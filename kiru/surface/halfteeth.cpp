@@ -181,7 +181,7 @@ bool IsBehindRow(const RoundHole& hole, std::span<const Vertex> vertices, std::s
     // In millimetres. Where a tooth bites, no pit lies so far below its cusps.
     constexpr double OnTooth = 5, DeepestPit = 2.5;
     // Of a low tooth, the back looks aside, and gum lies behind that.
-    constexpr double LeastUpwards = 0.75, MostOnCrown = 0.4;
+    constexpr double Behind = 0.6, LeastUpwards = 0.78, MostOnCrown = 0.3;
     constexpr float OnCrown = 0.7f;
     const Arch arch(cusps, stance);
     if (!arch.EndsBefore(hole.middle))
@@ -191,7 +191,7 @@ bool IsBehindRow(const RoundHole& hole, std::span<const Vertex> vertices, std::s
     std::vector<Point> behind;
     for (const uint32_t v : hole.rim) {
         const Point& place = vertices[v].ptPosition;
-        if (stance.toFront.Dot(place - hole.middle) < 0)
+        if (stance.toFront.Dot(place - hole.middle) < -Behind)
             behind.push_back(place);
     }
     const auto nOnCrown = std::ranges::count(FindPlacesNear(behind, crowns, OnCrown), true);
