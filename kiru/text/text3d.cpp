@@ -131,7 +131,7 @@ void Text3D::PlaceOnBase(const GeometryObject& model, bool bUpper, float fToward
     turn.m[12] = turn.m[13] = turn.m[14] = 0;
     // Half a jaw has nothing in the middle, and may be narrower than the text is long. A drain may be there,
     // or a high palate behind a thin base.
-    constexpr float Turns[] = {0, 90, 60, -60};
+    constexpr float Turns[] = {0, 90, 60, -60, 30, -30};
     float fBestTurn = 0, fBestShare = -1;
     Math::Vector best;
     const auto put = [&](float fTurn, const Math::Vector& way) {

@@ -374,6 +374,32 @@ TEST_F(MergerTest, OnAHorseshoeTheLabelFindsAnotherPlace)
         EXPECT_TRUE(Examine(GetModel(bUpper, 1)).IsSolid());
 }
 
+TEST_F(MergerTest, WhereFewTeethAreLeftTheGumFollowsTheArchAndTheLabelLiesOnIt)
+{
+    // So the last molars are nearer to each other than to the front teeth.
+    constexpr float Narrow = 0.7f;
+    Dentition teeth = GeneratedTeeth(8000);
+    for (Math::Point& p : teeth.lower.surface.points)
+        p.x *= Narrow;
+    Make(1, teeth, false);
+    const auto isLeft = [](int nTooth) { return nTooth == 47 || nTooth / 10 == 3 || nTooth < 15; };
+    std::vector<GeometryObject*> lost;
+    for (GeometryObject* pObject : pCase->vObjects) {
+        if (pObject->IsTooth() && !isLeft(pObject->typeCode >> 8 & 0xFF))
+            lost.push_back(pObject);
+    }
+    for (GeometryObject* pTooth : lost)
+        pCase->RemoveObject(pTooth);
+    pCase->GetSections().ResetMergeCutPlanes();
+    History::HistorySet set;
+    SetMergeCut(*pCase, true, set);
+    ASSERT_EQ(Merge(), "");
+    for (const bool bUpper : {true, false}) {
+        const SurfaceFacts facts = Examine(GetModel(bUpper, 0));
+        EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
+    }
+}
+
 TEST_F(MergerTest, AProposedLabelGoesWhereItLeavesAllModelsWholeAndAPlacedOneIsToldNotTo)
 {
     Make(0, GeneratedTeeth(8000), false);

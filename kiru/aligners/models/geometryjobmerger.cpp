@@ -204,7 +204,10 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
             const GeometryObject& part = *jaw.parts[i];
             const bool bRecess = part.IsAttachment() && part.parameters.attachmentType == RecessKind;
             (bRecess ? recipe.recesses : recipe.teeth)
-                .push_back({meshes[i], part.GetTransform(place), part.IsAttachment()});
+                .push_back({.pMesh = meshes[i],
+                            .place = part.GetTransform(place),
+                            .bAttachment = part.IsAttachment(),
+                            .nFdiNumber = static_cast<uint32_t>(part.typeCode) >> 8 & 0xFF});
         }
         if (jaw.pGingiva) {
             ToothPull pull(*jaw.pGingiva);
@@ -320,6 +323,32 @@ void TieGum(std::vector<Stage>& stages)
     }
 }
 
+/// The case proposes a place on its whole base. Where only some teeth are left, nothing of the models may lie
+/// there.
+bool PlaceOnModels(Text3D& text, const GeometryObject& base, const Stage& stage,
+                   const std::function<bool()>& areWhole)
+{
+    if (!text.IsPlaceProposed() || stage.recipe.gingiva.empty())
+        return false;
+    const StagePart& gum = stage.recipe.gingiva[0];
+    GeometryObject trimmed(base.owner);
+    trimmed.typeCode = base.typeCode;
+    trimmed.parameters = base.parameters;
+    trimmed.parameters.matrix = gum.place;
+    trimmed.vecVertices = gum.pMesh->vecVertices;
+    trimmed.vecFaces = gum.pMesh->vecFaces;
+    trimmed.CalculateBoundBox();
+    const auto place = [&](const GeometryObject& model) {
+        text.PlaceOnBase(model, stage.bUpper, LabelTowardsIncisors);
+        text.SettleOn(model);
+    };
+    place(trimmed);
+    if (text.LiesOn(trimmed) && areWhole())
+        return true;
+    place(base);
+    return false;
+}
+
 /// Whether a proposed label leaves a model whole is only seen now that there are stages. It goes to the
 /// nearest place at which it does, or gets less deep, and the models of its jaw are made anew. False when it
 /// wasn't the label's fault, or neither helps.
@@ -344,7 +373,8 @@ bool MoveLabel(Geometry& document, std::vector<Stage>& stages)
         return MergeStage(stage.recipe, failure) != nullptr;
     };
     const auto areWhole = [&] { return std::ranges::all_of(stages, isWhole); };
-    if (!text.FindBetterPlace(*pBase, areWhole) && !MakeLessDeep(document, bUpper, stages, areWhole))
+    if (!text.FindBetterPlace(*pBase, areWhole) && !MakeLessDeep(document, bUpper, stages, areWhole) &&
+        !PlaceOnModels(text, *pBase, *failed, areWhole))
         return false;
     for (Stage& stage : stages) {
         stage.failure.clear();

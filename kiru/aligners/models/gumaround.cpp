@@ -62,6 +62,7 @@ private:
         /// As seen from above.
         Point middle;
         float fTip;
+        uint32_t nFdiNumber;
     };
 
     size_t Find(int i, int j) const { return static_cast<size_t>(i) * grid_.nRows + j; }
@@ -114,6 +115,13 @@ private:
     Mask Grow(const Mask& mask, float fReach) const;
     /// The squares that hang together.
     std::vector<std::vector<size_t>> FindParts(const Mask& mask) const;
+    /// The way from one side of the arch to the other leads through the front, however near the last molars
+    /// are to each other.
+    bool CanBeNeighbours(const Tooth& a, const Tooth& b) const;
+    /// Along an arc.
+    std::vector<size_t> GetWay(const Tooth& from, const Tooth& to, float fRadius) const;
+    /// Where many teeth are missing, the arc that runs highest.
+    std::vector<size_t> FindWayOnRidge(const Tooth& from, const Tooth& to) const;
     /// Between neighbours, along the arch, however far apart they stand.
     Mask FindCrest() const;
     /// A base draws the gum out to its back, as straight as no gum is.
@@ -232,7 +240,7 @@ void View::AddTooth(const StagePart& tooth, const Math::Matrix& toView)
         tops[n] = std::max(tops[n], z);
         bottoms[n] = std::min(bottoms[n], z);
     });
-    Tooth added{{}, std::ranges::max(tops)};
+    Tooth added{{}, std::ranges::max(tops), tooth.nFdiNumber};
     int nSquares = 0;
     for (size_t n = 0; n < tops.size(); ++n) {
         // Gum lies above a root.
@@ -293,10 +301,54 @@ std::vector<std::vector<size_t>> View::FindParts(const Mask& mask) const
     return parts;
 }
 
+bool View::CanBeNeighbours(const Tooth& a, const Tooth& b) const
+{
+    const auto isFirstOfSide = [this](const Tooth& tooth) {
+        return std::ranges::none_of(teeth_, [&tooth](const Tooth& other) {
+            return other.nFdiNumber / 10 == tooth.nFdiNumber / 10 && other.nFdiNumber < tooth.nFdiNumber;
+        });
+    };
+    return a.nFdiNumber / 10 == b.nFdiNumber / 10 || (isFirstOfSide(a) && isFirstOfSide(b));
+}
+
+std::vector<size_t> View::GetWay(const Tooth& from, const Tooth& to, float fRadius) const
+{
+    std::vector<size_t> squares;
+    const Vector way = to.middle - from.middle;
+    const Vector outwards = Math::GetUnit(from.middle + way / 2 - middle_);
+    const float fLength = from.middle.Distance(to.middle);
+    for (float f = 0; f < fLength; f += Square) {
+        const Point p = from.middle + way * (f / fLength) + outwards * (f * (fLength - f) / (2 * fRadius));
+        if (const std::optional<size_t> square = Find(p))
+            squares.push_back(*square);
+    }
+    return squares;
+}
+
+std::vector<size_t> View::FindWayOnRidge(const Tooth& from, const Tooth& to) const
+{
+    // In millimetres. Over a short way it makes no difference.
+    constexpr float RadiusOfArch = 22, Short = 25, Others[] = {18, 30, 45, 90, 1000};
+    std::vector<size_t> best = GetWay(from, to, RadiusOfArch);
+    if (from.middle.Distance(to.middle) < Short)
+        return best;
+    const auto getHeight = [this](const std::vector<size_t>& way) {
+        float fSum = 0;
+        for (const size_t n : way)
+            fSum += std::max(heights_[n], box_.ptMin.z);
+        return fSum / static_cast<float>(std::max<size_t>(way.size(), 1));
+    };
+    for (const float fRadius : Others) {
+        if (std::vector<size_t> way = GetWay(from, to, fRadius); getHeight(way) > getHeight(best))
+            best = std::move(way);
+    }
+    return best;
+}
+
 View::Mask View::FindCrest() const
 {
     // In millimetres.
-    constexpr float HalfWidth = 2.5f, RadiusOfArch = 22;
+    constexpr float HalfWidth = 2.5f;
     Mask crest(heights_.size());
     std::vector<const Tooth*> joined, left;
     for (const Tooth& tooth : teeth_)
@@ -307,7 +359,8 @@ View::Mask View::FindCrest() const
         auto next = left.begin();
         for (const Tooth* pTooth : joined) {
             for (auto other = left.begin(); other != left.end(); ++other) {
-                if (const float fWay = pTooth->middle.Distance((*other)->middle); fWay < fShortest) {
+                if (const float fWay = pTooth->middle.Distance((*other)->middle);
+                    fWay < fShortest && CanBeNeighbours(*pTooth, **other)) {
                     fShortest = fWay;
                     pFrom = pTooth;
                     next = other;
@@ -315,14 +368,8 @@ View::Mask View::FindCrest() const
             }
         }
         if (pFrom) {
-            const Vector way = (*next)->middle - pFrom->middle;
-            const Vector outwards = Math::GetUnit(pFrom->middle + way / 2 - middle_);
-            for (float f = 0; f < fShortest; f += Square) {
-                const Point p = pFrom->middle + way * (f / fShortest) +
-                                outwards * (f * (fShortest - f) / (2 * RadiusOfArch));
-                if (const std::optional<size_t> square = Find(p))
-                    crest[*square] = true;
-            }
+            for (const size_t n : FindWayOnRidge(*pFrom, **next))
+                crest[n] = true;
         }
         joined.push_back(*next);
         left.erase(next);

@@ -26,6 +26,8 @@ struct StagePart {
     bool bAttachment = false;
     /// Null unless the mesh is a clean solid that takes part in several stages.
     std::shared_ptr<const Geometry::SolidCells> pCells = {};
+    /// Of a tooth: its quadrant from 1 on, and its place in that. Zero where nobody knows it.
+    uint32_t nFdiNumber = 0;
 };
 
 /// All that one stage model is made of, so that making it asks nothing of the case.
