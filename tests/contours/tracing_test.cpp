@@ -347,6 +347,54 @@ TEST(ContourTracingTest, WhatTwoContoursLeaveBetweenThemBelongsToATooth)
     EXPECT_NEAR(getArea(regions[1]), 56, 0.1);
 }
 
+TEST(ContourTracingTest, ATunnelBesideTheGumLineDoesNotBelongToTheTooth)
+{
+    constexpr float Edge = 0.25f;
+    constexpr int Columns = 160;
+    Surface plate = FlatPlate(Columns, 80, Edge);
+    // From within the contour to far behind it.
+    const auto openCell = [&plate](int x, int y) {
+        const int n = y * Columns + x;
+        std::erase_if(plate.faces, [n](const auto& c) {
+            return c == std::array{n, n - Columns, n - 1} ||
+                   c == std::array{n - 1, n - Columns, n - Columns - 1};
+        });
+        return std::array{n, n - Columns, n - Columns - 1, n - 1};
+    };
+    std::array ring = openCell(50, 36);
+    const auto lengthen = [&](const std::array<int, 4>& next) {
+        for (size_t i = 0; i < 4; ++i) {
+            const size_t k = (i + 1) % 4;
+            plate.faces.push_back({ring[i], ring[k], next[k]});
+            plate.faces.push_back({ring[i], next[k], next[i]});
+        }
+        ring = next;
+    };
+    for (int x = 13; x < 34; ++x) {
+        const auto n = static_cast<int>(plate.points.size());
+        for (const Math::Vector& way :
+             {Math::Vector(0, 0.1f, 0), {0, -0.1f, 0}, {0, -0.1f, 0.2f}, {0, 0.1f, 0.2f}})
+            plate.points.push_back(Math::Point(static_cast<float>(x), 9, -1) + way);
+        lengthen({n, n + 1, n + 2, n + 3});
+    }
+    const auto [a, b, c, d] = openCell(140, 36);
+    lengthen({b, a, d, c});
+
+    const Geometry::MeshArrays arrays = ToArrays(plate);
+    const JawSurface surface(arrays.vertices, arrays.faces);
+    OutlinedTooth tooth;
+    const PointD corners[] = {{5, 5, 0}, {5, 13, 0}, {13, 13, 0}, {13, 5, 0}};
+    for (size_t k = 0; k < 4; ++k) {
+        const VectorD way = corners[(k + 1) % 4] - corners[k];
+        for (double f = 0; f < way.Length(); f += Edge)
+            tooth.contour.push_back(PointAt(surface, corners[k] + way * (f / way.Length())));
+    }
+    const Region region = SelectFacesAboveContour(surface, {&tooth, 1}, 0);
+    EXPECT_GT(region.size(), 2000);
+    for (const uint32_t f : region)
+        EXPECT_LT(surface.GetTriangle(f)[0].x, 17);
+}
+
 TEST(ContourTracingTest, OneFoldOfTheScanDoesNotFlattenTheGrooves)
 {
     // A dense plate with a gentle groove across it and, far from that, a single deep pit.

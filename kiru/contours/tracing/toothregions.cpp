@@ -165,6 +165,34 @@ private:
     double fBorder_ = 0;
 };
 
+/// Where a slit in the base begins at the gum line, the tooth may run along it to the back of the jaw. But a
+/// crown widens from its gum line by less than half a right angle.
+void DropBesideCrown(const JawSurface& jaw, const Path& path, Region& region)
+{
+    // In millimetres.
+    constexpr double Uneven = 2;
+    const PointD first = jaw.GetPosition(path.front());
+    VectorD sum, normals;
+    for (size_t i = 0; i < path.size(); ++i) {
+        const PointD a = jaw.GetPosition(path[i]), b = jaw.GetPosition(path[(i + 1) % path.size()]);
+        sum += a - first;
+        normals += GetAreaNormal({first, a, b});
+    }
+    const PointD centre = first + sum / static_cast<double>(path.size());
+    const VectorD toTip = Math::GetUnit(normals);
+    const auto getAway = [&](const PointD& p) {
+        const VectorD way = p - centre;
+        return (way - toTip * way.Dot(toTip)).Length();
+    };
+    double fWidest = 0;
+    for (const uint32_t v : path)
+        fWidest = std::max(fWidest, getAway(jaw.GetPosition(v)));
+    std::erase_if(region, [&](uint32_t f) {
+        const PointD p = jaw.GetTriangle(f)[0];
+        return getAway(p) > fWidest + Uneven + std::max(0.0, toTip.Dot(p - centre));
+    });
+}
+
 /// Those under the bracket points on the biting surface.
 std::vector<uint32_t> FindCrownFaces(const JawSurface& jaw, const ToothPoints& tooth)
 {
@@ -251,7 +279,9 @@ Region SelectFacesAboveContour(const JawSurface& jaw, std::span<const OutlinedTo
                 second.Take(f, Flood::Tooth);
         }
     }
-    return second.Run();
+    region = second.Run();
+    DropBesideCrown(jaw, path, region);
+    return region;
 }
 
 std::vector<Region> SelectToothRegions(const JawSurface& jaw, std::span<const OutlinedTooth> teeth)
