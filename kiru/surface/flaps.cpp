@@ -380,11 +380,19 @@ std::vector<uint32_t> AddFlapsBesideTongue(std::span<const Vertex> vertices, std
     return GetNumbers(found);
 }
 
-/// The edge of cheek may be as sharp as a tooth, but stands higher than the molars beside it.
+float TakeMiddle(std::span<float> values)
+{
+    const auto middle = values.begin() + std::ssize(values) / 2;
+    std::ranges::nth_element(values, middle);
+    return *middle;
+}
+
+/// The edge of cheek may be as sharp as a tooth, but stands higher than the molars beside it, or farther out
+/// than they are wide.
 std::vector<Cusp> DropEdgesOfCheek(std::span<const Cusp> cusps, const Vector& toRoots)
 {
     // In millimetres, and of a cosine.
-    constexpr float LeastWidth = 40, Farthest = 25, Above = 4, Inwards = 0.87f;
+    constexpr float LeastWidth = 40, Farthest = 25, Above = 4, WidestTooth = 12, Inwards = 0.87f;
     constexpr size_t Least = 8;
     const Vector u = Math::GetUnit(Vector(0, 1, 0).Cross(toRoots)), v = toRoots.Cross(u);
     const auto turn = [&](const Cusp& cusp) {
@@ -401,23 +409,23 @@ std::vector<Cusp> DropEdgesOfCheek(std::span<const Cusp> cusps, const Vector& to
     if (right.x - left.x < LeastWidth)
         return kept;
     const float xMiddle = (left.x + right.x) / 2, yMiddle = (front.y + back.y) / 2;
-    std::vector<float> heights;
+    std::vector<float> heights, ways;
     std::erase_if(kept, [&](const Cusp& cusp) {
         const Point p = turn(cusp);
         if (p.y < yMiddle)
             return false;
         heights.clear();
+        ways.clear();
         for (const Point& tip : tips) {
             const float fInwards = p.x > xMiddle ? p.x - tip.x : tip.x - p.x,
                         fAway = std::hypot(p.x - tip.x, p.y - tip.y);
-            if (fAway < Farthest && fInwards > Inwards * fAway)
+            if (fAway < Farthest && fInwards > Inwards * fAway) {
                 heights.push_back(tip.z);
+                ways.push_back(fInwards);
+            }
         }
-        if (heights.size() < Least)
-            return false;
-        const auto middle = heights.begin() + std::ssize(heights) / 2;
-        std::ranges::nth_element(heights, middle);
-        return p.z > *middle + Above;
+        return heights.size() >= Least &&
+               (p.z > TakeMiddle(heights) + Above || TakeMiddle(ways) > WidestTooth);
     });
     return kept;
 }
