@@ -233,7 +233,7 @@ TEST_F(ModelLookTest, AHoleThatCanOnlyBeClosedFlatIsTold)
 
 TEST_F(ModelLookTest, AHoleBehindTheLastToothIsClosedWithARemark)
 {
-    constexpr float Radius = 2.4f;
+    constexpr float Radius = 2;
     // In the middle of the back of a tooth.
     for (const auto& [nTooth, bTold] : std::initializer_list<std::pair<int, bool>>{{27, false}, {26, true}}) {
         document.ClearContent();
