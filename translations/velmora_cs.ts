@@ -805,6 +805,10 @@ Trojúhelníků potom: %2</translation>
         <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
         <translation>Model „%1“ byl naskenován jen shora, takže jeho zubům chybějí boky. Naskenujte ho z více stran.</translation>
     </message>
+    <message>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Modely se nedají zavřít: to, co vyčnívá vedle zubů „%1“, například dáseň nebo tvář, je drží %2 mm od sebe. Odřízněte to ze skenu, nebo čelist naskenujte znovu.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

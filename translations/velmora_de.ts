@@ -805,6 +805,10 @@ Dreiecke nachher: %2</translation>
         <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
         <translation>„%1“ wurde nur von oben gescannt, daher fehlen Seiten der Zähne. Scannen Sie das Modell von mehreren Seiten.</translation>
     </message>
+    <message>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Die Modelle lassen sich nicht schließen: Was neben den Zähnen von „%1“ aufragt, etwa Zahnfleisch oder Wange, hält sie %2 mm auseinander. Schneiden Sie es vom Scan ab, oder scannen Sie den Kiefer neu.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -805,6 +805,10 @@ Triángulos después: %2</translation>
         <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
         <translation>«%1» se escaneó solo desde arriba, por lo que faltan lados de sus dientes. Escanéelo desde varios lados.</translation>
     </message>
+    <message>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Los modelos no se pueden cerrar: lo que sobresale junto a los dientes de «%1», como la encía o la mejilla, los mantiene separados %2 mm. Recórtelo del escaneo o vuelva a escanear el maxilar.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

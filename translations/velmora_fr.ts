@@ -805,6 +805,10 @@ Triangles après : %2</translation>
         <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
         <translation>«&#xa0;%1&#xa0;» n&apos;a été scanné que par le dessus, si bien qu&apos;il manque des côtés de ses dents. Scannez-le de plusieurs côtés.</translation>
     </message>
+    <message>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Les modèles ne peuvent pas se fermer : ce qui dépasse à côté des dents de « %1 », par exemple la gencive ou la joue, les tient écartés de %2 mm. Coupez-le du scan ou scannez à nouveau la mâchoire.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

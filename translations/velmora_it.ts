@@ -805,6 +805,10 @@ Triangoli dopo: %2</translation>
         <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
         <translation>«%1» è stato scansionato solo dall&apos;alto, perciò mancano lati dei suoi denti. Lo scansioni da più lati.</translation>
     </message>
+    <message>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>I modelli non possono chiudersi: ciò che sporge accanto ai denti di «%1», ad esempio gengiva o guancia, li tiene a %2 mm di distanza. Lo tagli dalla scansione o scansioni di nuovo l’arcata.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -805,6 +805,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
         <translation>Модель «%1» отсканирована только сверху, поэтому у её зубов нет боковых сторон. Отсканируйте её с нескольких сторон.</translation>
     </message>
+    <message>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Модели не смыкаются: то, что выступает рядом с зубами «%1», например десна или щека, удерживает их на расстоянии %2 мм. Отрежьте это от скана или отсканируйте челюсть заново.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

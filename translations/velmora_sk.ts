@@ -805,6 +805,10 @@ Trojuholníkov potom: %2</translation>
         <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
         <translation>Model „%1“ bol naskenovaný len zhora, takže jeho zubom chýbajú boky. Naskenujte ho z viacerých strán.</translation>
     </message>
+    <message>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Modely sa nedajú zavrieť: to, čo vyčnieva vedľa zubov „%1“, napríklad ďasno alebo líce, ich drží %2 mm od seba. Odrežte to zo skenu alebo čeľusť naskenujte znova.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -805,6 +805,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
         <translation>&quot;%1&quot; yalnızca üstten tarandı, bu yüzden dişlerinin yanları eksik. Modeli birkaç yönden tarayın.</translation>
     </message>
+    <message>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Modeller kapanamıyor: &quot;%1&quot; dişlerinin yanında diş eti veya yanak gibi çıkıntı yapan kısım onları %2 mm ayrı tutuyor. Bunu taramadan kesin ya da çeneyi yeniden tarayın.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -805,6 +805,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
         <translation>Модель «%1» відскановано лише зверху, тому в її зубів немає бічних сторін. Відскануйте її з кількох сторін.</translation>
     </message>
+    <message>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Моделі не змикаються: те, що виступає поруч із зубами «%1», наприклад ясна або щока, утримує їх на відстані %2 мм. Відріжте це від скану або відскануйте щелепу заново.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -805,6 +805,10 @@ Số tam giác sau: %2</translation>
         <source>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</source>
         <translation>&quot;%1&quot; chỉ được quét từ phía trên nên thiếu các mặt bên của răng. Hãy quét từ nhiều phía.</translation>
     </message>
+    <message>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Các mô hình không thể khép lại: phần nhô ra cạnh răng của &quot;%1&quot;, chẳng hạn như nướu hoặc má, giữ chúng cách nhau %2 mm. Hãy cắt phần đó khỏi bản quét hoặc quét lại hàm.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

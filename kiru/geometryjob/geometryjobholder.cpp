@@ -195,6 +195,13 @@ void GeometryJobHolder::DoThreadJob()
         return;
     // It stands as its scan does, of which more is known.
     items_.back().faults += DescribeLean(jaws, true);
+    std::vector<const GeometryObject*> models;
+    std::vector<ModelScan> scans;
+    for (const Item& item : items_) {
+        models.push_back(item.pCopy.get());
+        scans.push_back({item.pSource, item.way});
+    }
+    items_.back().faults += DescribeObstacle(models, scans);
     if (!stance.doubt.empty())
         items_.back().faults << QString::fromStdWString(stance.doubt);
 }

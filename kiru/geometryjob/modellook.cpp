@@ -13,9 +13,11 @@
 #include "kiru/math/convexhull.h"
 #include "kiru/measurements/teeth/crownplaces.h"
 #include "kiru/surface/archcrest.h"
+#include "kiru/surface/closing.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/flaps.h"
 #include "kiru/surface/halfteeth.h"
+#include "kiru/surface/jawbite.h"
 #include "kiru/surface/missingsides.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -23,6 +25,7 @@
 #include "kiru/surface/stilts.h"
 #include "kiru/surface/thinneck.h"
 #include "kiru/text/labels.h"
+#include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
 #include <QLocale>
@@ -220,9 +223,23 @@ bool WouldTeethBreakOff(const ScanRecord& scan, const GeometryObject& model)
     return std::ranges::count(FindPlacesNear(end.places, GetCrowns(scan), BelowCrown), true) > 0;
 }
 
-/// What of the scan stands higher than any tooth, such as cheek or tongue, in the user's words. Empty when
-/// there is none.
-QString DescribeTower(const GeometryObject& scan, const GeometryObject& model)
+std::vector<Cusp> MoveTips(std::vector<Cusp> tips, const Math::Matrix& way)
+{
+    for (Cusp& tip : tips)
+        tip.place = tip.place * way;
+    return tips;
+}
+
+const std::vector<Cusp>& GetTips(const GeometryObject& scan)
+{
+    return scan.GetRelief().tips[scan.IsUpperJawObject()].Get([&] {
+        return FindTipsOfTeeth(scan.vecVertices, scan.vecFaces, scan.GetRelief(), GetWayToRoots(scan));
+    });
+}
+
+/// What of the scan stands higher on its model than any tooth, such as cheek or tongue, in the user's words.
+/// Empty when there is none.
+QString DescribeTower(const GeometryObject& scan, const Math::Matrix& way, const GeometryObject& model)
 {
     // In millimetres. A tooth that has outgrown the others stands out by up to 7 mm.
     constexpr float Highest = 8;
@@ -231,7 +248,7 @@ QString DescribeTower(const GeometryObject& scan, const GeometryObject& model)
     if (!stance || !(stance->IsFrontCertain() || stance->bMostlyTeeth))
         return {};
     const Math::Vector toRoots = GetWayToRoots(scan);
-    const float fTip = GetHighestTip(FindBitingCusps(scan.GetRelief().cusps, toRoots), toRoots);
+    const float fTip = GetHighestTip(MoveTips(GetTips(scan), way), toRoots);
     const float fAbove =
         fTip - std::min(toRoots.Dot(model.boundBox.ptMin), toRoots.Dot(model.boundBox.ptMax));
     if (fTip == FLT_MAX || fAbove < Highest)
@@ -613,9 +630,41 @@ QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& mod
     QStringList lines =
         Describe(LookAtModel(RecordForModel(scan), model.vecVertices, model.vecFaces, limits), model) +
         DescribeHolesInTeeth(scan);
-    if (const QString tower = DescribeTower(scan, model); !tower.isEmpty())
+    if (const QString tower = DescribeTower(scan, {}, model); !tower.isEmpty())
         lines << tower;
     return lines;
+}
+
+QStringList DescribeObstacle(std::span<const GeometryObject* const> models, std::span<const ModelScan> scans)
+{
+    if (models.size() != 2 || models[0]->IsUpperJawObject() == models[1]->IsUpperJawObject() ||
+        !scans[0].pScan || !scans[1].pScan)
+        return {};
+    // Brackets may meet first, and nobody closes these.
+    if (std::ranges::any_of(models, [](const GeometryObject* pModel) {
+            return GeometryJobThermalBrackets::IsThermalModel(*pModel);
+        }))
+        return {};
+    const size_t nUpper = !models[0]->IsUpperJawObject(), nLower = !nUpper;
+    std::vector<Cusp> tips[2];
+    Utils::ForBlocks(2, 1,
+                     [&](size_t i, size_t) { tips[i] = MoveTips(GetTips(*scans[i].pScan), scans[i].way); });
+    const auto getModel = [&](size_t i) {
+        return ClosingModel{models[i]->vecVertices, models[i]->vecFaces, tips[i]};
+    };
+    const std::optional<Obstacle> obstacle = FindObstacle(getModel(nUpper), getModel(nLower));
+    if (!obstacle || !CanBeBite(scans[nUpper].pScan->GetRelief(), scans[nLower].pScan->GetRelief()))
+        return {};
+    for (size_t i = 0; i < 2; ++i) {
+        if (!DescribeTower(*scans[i].pScan, scans[i].way, *models[i]).isEmpty())
+            return {};
+    }
+    return {Say(QT_TRANSLATE_NOOP(
+                    "Geometry", "The models can't close: what stands out beside the teeth of \"%1\", such as "
+                                "gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw "
+                                "anew."),
+                *models[obstacle->bUpper ? nUpper : nLower])
+                .arg(QLocale().toString(obstacle->fApart, 'f', 0))};
 }
 
 QStringList DescribePrintFaults(const GeometryObject& model)
@@ -662,9 +711,9 @@ QStringList DescribePrintFaults(const GeometryObject& model)
                                        "place it elsewhere by a right click."),
                      model);
     lines << DescribeUselessDrains(model) << Text::DescribeLabelFaults(model);
-    if (const GeometryObjectRef pScan = FindScan(model).pScan) {
-        lines << DescribeHolesInTeeth(*pScan);
-        if (const QString tower = DescribeTower(*pScan, model); !tower.isEmpty())
+    if (const ModelScan found = FindScan(model); found.pScan) {
+        lines << DescribeHolesInTeeth(*found.pScan);
+        if (const QString tower = DescribeTower(*found.pScan, found.way, model); !tower.isEmpty())
             lines << tower;
     }
     if (lines.isEmpty() && WouldTeethBreakOff(scan, model))

@@ -11,6 +11,7 @@ namespace Kiru::Geometry
 
 class GeometryObject;
 struct HolesInTeeth;
+struct ModelScan;
 
 /// The base of a diagnostic model is as large as its planes and the other jaw ask for, whatever its own scan
 /// holds. Without a palate, the gum there ends at the plane as it does outside.
@@ -46,6 +47,10 @@ QString DescribeLooseTeeth(std::span<const GeometryObject* const> scans);
 QString Describe(const ModelFinding& finding, const GeometryObject& model);
 /// Several faults may ask for the same. Only the last of them goes on to say so.
 void SayRemediesOnce(QStringList& faults);
+/// That the models of two jaws can't close, since something else meets before their teeth do, in the user's
+/// words. Empty where they can, for jaws that aren't in their bite, and where the faults of one model say
+/// what stands out.
+QStringList DescribeObstacle(std::span<const GeometryObject* const> models, std::span<const ModelScan> scans);
 /// What is wrong with a model that was made of the scan, in the user's words and a line for each; empty for a
 /// good one. Both stand at the same place.
 QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& model,

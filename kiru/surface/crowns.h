@@ -99,6 +99,8 @@ struct Relief {
     Utils::Kept<std::optional<float>> upperSigns;
     Utils::Kept<std::optional<RidgeStance>> ridge;
     std::array<Utils::Kept<HolesInTeeth>, 2> holesInTeeth;
+    /// Those that bite, without the edges of cheek and gum.
+    std::array<Utils::Kept<std::vector<Cusp>>, 2> tips;
     /// The records without cheek and tongue, which no model has.
     std::array<Utils::Kept<ScanRecord>, 2> recordsWithoutFlaps;
     Utils::Kept<bool> wasOpened;

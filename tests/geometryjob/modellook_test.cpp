@@ -1,3 +1,4 @@
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/geometryjob/geometryjobplanecut.h"
 #include "kiru/geometryjob/gj_fillsmallholles.h"
@@ -83,6 +84,27 @@ TEST_F(ModelLookTest, WhatStandsFarAboveTheTeethIsTold)
         })->ptPosition.z = surface.points[0].z;
         printed.GeometryChanged();
         EXPECT_TRUE(DescribePrintFaults(printed).join("").contains("cheek")) << nType;
+    }
+}
+
+TEST_F(ModelLookTest, ModelsThatCannotCloseAreTold)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    const GeometryObjectRef pUpper(AddObject(teeth.upper.surface, Upper)),
+        pLower(AddObject(teeth.lower.surface, Lower));
+    const ModelScan scans[] = {{pUpper, {}}, {pLower, {}}};
+    const Math::Point last = *std::ranges::max_element(
+        teeth.upper.surface.points, {}, [](const Math::Point& p) { return p.z < 1 ? p.y : -FLT_MAX; });
+    for (const float fHeight : {-2.0f, 5.0f}) {
+        // As wide as gum behind a last tooth.
+        Fixtures::Surface surface = teeth.lower.surface;
+        const int n = static_cast<int>(surface.points.size());
+        for (const auto& [x, y] : {std::pair(-2, -2), {-2, 2}, {2, 2}, {2, -2}})
+            surface.points.push_back(last + Math::Vector(x, y, fHeight));
+        surface.faces.insert(surface.faces.end(), {{n, n + 1, n + 2}, {n, n + 2, n + 3}});
+        const GeometryObject* const models[] = {pUpper.get(), AddObject(surface, Lower)};
+        const QString told = DescribeObstacle(models, scans).join('\n');
+        EXPECT_EQ(told.contains("can't close"), fHeight > 0) << qPrintable(told);
     }
 }
 

@@ -93,8 +93,11 @@ QStringList PrintTab::FindDoubts()
         if (Geometry::FindScan(model).pScan || Geometry::IsHollow(model))
             models.push_back(&model);
     }
+    std::vector<Geometry::ModelScan> scans;
+    for (const Geometry::GeometryObject* pModel : models)
+        scans.push_back(Geometry::FindScan(*pModel));
     return Geometry::DescribeExchange(firsts) + Geometry::DescribeLean(models, true) +
-           Geometry::DescribeEmptyPlate(models);
+           Geometry::DescribeEmptyPlate(models) + Geometry::DescribeObstacle(models, scans);
 }
 
 bool PrintTab::AreModelsSound()
