@@ -419,7 +419,9 @@ std::vector<Cusp> DropEdgesOfCheek(std::span<const Cusp> cusps, const Vector& to
         for (const Point& tip : tips) {
             const float fInwards = p.x > xMiddle ? p.x - tip.x : tip.x - p.x,
                         fAway = std::hypot(p.x - tip.x, p.y - tip.y);
-            if (fAway < Farthest && fInwards > Inwards * fAway) {
+            // Beside incisors, those of the other side would count.
+            const bool bSameSide = (p.x > xMiddle) == (tip.x > xMiddle);
+            if (bSameSide && fAway < Farthest && fInwards > Inwards * fAway) {
                 heights.push_back(tip.z);
                 ways.push_back(fInwards);
             }
