@@ -136,14 +136,33 @@ float FindHighestCusp(const WaferPlan& plan, std::span<const Geometry::Cusp> cus
     return fHighest;
 }
 
+/// In the frame of the plan the front teeth lie ahead, in that of a case the other way round.
+std::vector<uint32_t> FindFlaps(Geometry::MeshArrays surface, std::vector<Geometry::Cusp> cusps,
+                                const Vector& toRoots)
+{
+    const auto turn = [](Vector& v) {
+        v.x = -v.x;
+        v.y = -v.y;
+    };
+    for (Geometry::Vertex& vertex : surface.vertices)
+        turn(vertex.ptPosition);
+    for (Geometry::Cusp& cusp : cusps) {
+        turn(cusp.place);
+        turn(cusp.outwards);
+    }
+    Vector turned = toRoots;
+    turn(turned);
+    return FindFacesOfFlaps(surface.vertices, surface.faces,
+                            TakeSurfaceSamples(surface.vertices, surface.faces), cusps, turned);
+}
+
 /// Cheek that was scanned beside the teeth gives way to a wafer, and would leave a slit in it. Takes it out
 /// of the surface, and returns it as high as the cusps, over which the wafer passes.
 Geometry::MeshArrays TakeFlaps(const WaferPlan& plan, std::span<const Geometry::Cusp> cusps,
                                const Vector& toRoots, Geometry::MeshArrays& surface)
 {
     Geometry::MeshArrays flaps{surface.vertices, {}};
-    const Geometry::SurfaceSamples samples = TakeSurfaceSamples(surface.vertices, surface.faces);
-    for (const uint32_t f : FindFacesOfFlaps(surface.vertices, surface.faces, samples, cusps, toRoots))
+    for (const uint32_t f : FindFlaps(surface, {cusps.begin(), cusps.end()}, toRoots))
         flaps.faces.push_back(std::exchange(surface.faces[f], {}));
     std::erase_if(surface.faces,
                   [](const Geometry::Face& face) { return face.nVertices[0] == face.nVertices[1]; });
