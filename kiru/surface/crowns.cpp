@@ -1,5 +1,6 @@
 #include "kiru/surface/crowns.h"
 
+#include "kiru/math/middle.h"
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/archhull.h"
 #include "kiru/surface/crownsurface.h"
@@ -283,13 +284,6 @@ struct BitingPlane {
     std::vector<size_t> tips;
 };
 
-double GetMiddle(std::span<double> values)
-{
-    const auto middle = values.begin() + std::ssize(values) / 2;
-    std::ranges::nth_element(values, middle);
-    return middle == values.end() ? 0 : *middle;
-}
-
 /// Lays a plane through cusps, and through those near it again, until it has settled.
 class BiteFit
 {
@@ -328,7 +322,7 @@ public:
         std::vector<double> levels;
         for (size_t i = 0; i < cusps_.size(); ++i)
             levels.push_back(heights_[i] - plane_.GetHeight(cusps_[i].place));
-        plane_.slopes[2] = GetMiddle(levels);
+        plane_.slopes[2] = Math::TakeMiddle(levels);
     }
     void TakeTips() { TakeTips(Below, BeyondBite); }
     /// Cusps that lie about as high as the plane.
@@ -376,14 +370,14 @@ private:
         for (const Cusp& cusp : cusps_)
             places.push_back(along.Dot(cusp.place));
         std::vector<double> sorted = places;
-        const double fMiddle = GetMiddle(sorted);
+        const double fMiddle = Math::TakeMiddle(sorted);
         std::array<std::vector<double>, 2> ways, heights;
         for (size_t i = 0; i < places.size(); ++i) {
             ways[places[i] > fMiddle].push_back(places[i]);
             heights[places[i] > fMiddle].push_back(heights_[i]);
         }
-        const double fWay = GetMiddle(ways[1]) - GetMiddle(ways[0]);
-        return fWay > 0 ? (GetMiddle(heights[1]) - GetMiddle(heights[0])) / fWay : 0;
+        const double fWay = Math::TakeMiddle(ways[1]) - Math::TakeMiddle(ways[0]);
+        return fWay > 0 ? (Math::TakeMiddle(heights[1]) - Math::TakeMiddle(heights[0])) / fWay : 0;
     }
 
     const std::span<const Cusp> cusps_;

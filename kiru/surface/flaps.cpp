@@ -1,5 +1,6 @@
 #include "kiru/surface/flaps.h"
 
+#include "kiru/math/middle.h"
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
@@ -380,13 +381,6 @@ std::vector<uint32_t> AddFlapsBesideTongue(std::span<const Vertex> vertices, std
     return GetNumbers(found);
 }
 
-float TakeMiddle(std::span<float> values)
-{
-    const auto middle = values.begin() + std::ssize(values) / 2;
-    std::ranges::nth_element(values, middle);
-    return *middle;
-}
-
 /// The edge of cheek may be as sharp as a tooth, but stands higher than the molars beside it, or farther out
 /// than they are wide.
 std::vector<Cusp> DropEdgesOfCheek(std::span<const Cusp> cusps, const Vector& toRoots)
@@ -427,7 +421,7 @@ std::vector<Cusp> DropEdgesOfCheek(std::span<const Cusp> cusps, const Vector& to
             }
         }
         return heights.size() >= Least &&
-               (p.z > TakeMiddle(heights) + Above || TakeMiddle(ways) > WidestTooth);
+               (p.z > Math::TakeMiddle(heights) + Above || Math::TakeMiddle(ways) > WidestTooth);
     });
     return kept;
 }

@@ -1,6 +1,7 @@
 #include "kiru/surface/jawstance.h"
 
 #include "kiru/math/boundingbox.h"
+#include "kiru/math/middle.h"
 #include "kiru/surface/archfront.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/linearequations.h"
@@ -447,8 +448,7 @@ bool HasRoots(const Relief& relief)
     }
     if (crowns.empty())
         return false;
-    const auto middle = crowns.begin() + std::ssize(crowns) / 2;
-    std::ranges::nth_element(crowns, middle);
+    const float fMiddle = Math::TakeMiddle(crowns);
     // In millimetres from the cusps, beyond any gum line.
     constexpr float Deep = 13;
     constexpr float LookingAway = 0.6f;
@@ -456,7 +456,7 @@ bool HasRoots(const Relief& relief)
     std::vector<Point> tips;
     std::vector<float> areas;
     for (size_t i = 0; i < samples.places.size(); ++i) {
-        if (toRoots.Dot(samples.places[i]) > *middle + Deep &&
+        if (toRoots.Dot(samples.places[i]) > fMiddle + Deep &&
             toRoots.Dot(samples.normals[i]) > LookingAway * samples.areas[i]) {
             tips.push_back(samples.places[i]);
             areas.push_back(samples.areas[i]);

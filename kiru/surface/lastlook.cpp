@@ -1,5 +1,6 @@
 #include "kiru/surface/lastlook.h"
 
+#include "kiru/math/middle.h"
 #include "kiru/mesh/surfacedistance.h"
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/archhull.h"
@@ -55,9 +56,7 @@ bool IsCoarse(const SurfaceSamples& samples)
     // In square millimetres. A cusp is as large as five of them.
     constexpr float LargestTriangle = 0.8f;
     std::vector<float> areas = samples.areas;
-    const auto middle = areas.begin() + static_cast<std::ptrdiff_t>(areas.size() / 2);
-    std::ranges::nth_element(areas, middle);
-    return middle != areas.end() && *middle > LargestTriangle;
+    return Math::TakeMiddle(areas) > LargestTriangle;
 }
 
 /// Those for which this doesn't hold.

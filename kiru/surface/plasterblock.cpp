@@ -1,5 +1,6 @@
 #include "kiru/surface/plasterblock.h"
 
+#include "kiru/math/middle.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/utils/parallel.h"
 
@@ -287,8 +288,7 @@ private:
         }
         if (bends.empty())
             return Smooth;
-        std::ranges::nth_element(bends, bends.begin() + std::ssize(bends) / 2);
-        return std::clamp(AsRough * bends[bends.size() / 2], Smooth, Roughest);
+        return std::clamp(AsRough * Math::TakeMiddle(bends), Smooth, Roughest);
     }
     float GetReach(const Point& p) const
     {

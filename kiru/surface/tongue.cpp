@@ -1,5 +1,6 @@
 #include "kiru/surface/tongue.h"
 
+#include "kiru/math/middle.h"
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/archhull.h"
 #include "kiru/surface/columngrid.h"
@@ -153,9 +154,7 @@ Mouth::Mouth(std::span<const Point> surface, std::span<const Cusp> tips, std::sp
     DropSmall();
     std::vector<float> bite(tips.size());
     std::ranges::transform(tips, bite.begin(), [&](const Cusp& tip) { return GetHeight(tip.place); });
-    const auto middle = bite.begin() + static_cast<std::ptrdiff_t>(bite.size() / 2);
-    std::ranges::nth_element(bite, middle);
-    bAny_ = StandsBetweenCrowns(*middle);
+    bAny_ = StandsBetweenCrowns(Math::TakeMiddle(bite));
     if (bAny_)
         ExtendBack(all);
 }

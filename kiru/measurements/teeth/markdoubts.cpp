@@ -1,6 +1,7 @@
 #include "kiru/measurements/teeth/markdoubts.h"
 
 #include "kiru/math/boundingbox.h"
+#include "kiru/math/middle.h"
 #include "kiru/measurements/teeth/archline.h"
 #include "kiru/measurements/teeth/phantomtable.h"
 #include "kiru/measurements/teeth/toothgrooves.h"
@@ -261,10 +262,8 @@ float GetSizeOfTeeth(std::span<const MarkedTooth> teeth)
     std::vector<float> sizes;
     for (const MarkedTooth& tooth : teeth)
         sizes.push_back(tooth.GetWidth() / GetUsualWidth(tooth.nTooth));
-    const auto middle = sizes.begin() + std::ssize(sizes) / 2;
-    std::ranges::nth_element(sizes, middle);
     // A few say more about themselves than about the others.
-    return sizes.size() < 5 ? 1 : std::clamp(*middle, 0.8f, 1.25f);
+    return sizes.size() < 5 ? 1 : std::clamp(Math::TakeMiddle(sizes), 0.8f, 1.25f);
 }
 
 std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const Point& middleOfJaw,

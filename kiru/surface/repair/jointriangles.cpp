@@ -1,5 +1,6 @@
 #include "kiru/surface/repair/jointriangles.h"
 
+#include "kiru/math/middle.h"
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
@@ -178,9 +179,7 @@ float GetUsualSide(std::span<const Vertex> vertices, std::span<const Face> faces
         return static_cast<float>(
             vertices[face.nVertices[0]].ptPosition.Distance(vertices[face.nVertices[1]].ptPosition));
     });
-    const auto middle = sides.begin() + static_cast<std::ptrdiff_t>(sides.size() / 2);
-    std::ranges::nth_element(sides, middle);
-    return middle == sides.end() ? 0 : *middle;
+    return Math::TakeMiddle(sides);
 }
 
 /// Of faces with the same corners the first one stays, whichever way the others run. False when there were
