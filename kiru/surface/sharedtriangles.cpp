@@ -54,9 +54,8 @@ bool ShareTriangles(std::span<const Vertex> vertices, std::span<const Face> face
     if (2 * samples.size() <= nSamples)
         return false;
 
-    // A fine scan has many triangles that are alike by chance: as many as there are of shapes that nobody has
-    // seen, close beside those of the samples.
-    constexpr float Beside = 8 * Rounded;
+    // A fine scan has many triangles that are alike by chance, as has one of which a file rounds all places.
+    // So it has as many mirror images of the samples.
     struct Wanted {
         Shape shape;
         bool bSeen;
@@ -65,7 +64,7 @@ bool ShareTriangles(std::span<const Vertex> vertices, std::span<const Face> face
     std::vector<Wanted> wanted;
     for (const Shape& shape : samples) {
         wanted.push_back({shape, true, 0});
-        wanted.push_back({{shape[0] + Beside, shape[1] + Beside, shape[2] + Beside}, false, 0});
+        wanted.push_back({{shape[0], shape[2], shape[1]}, false, 0});
     }
     std::ranges::sort(wanted, {}, &Wanted::shape);
 

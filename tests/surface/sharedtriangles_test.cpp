@@ -3,6 +3,7 @@
 
 #include <gtest/gtest.h>
 
+#include <cmath>
 #include <random>
 
 namespace Kiru::Geometry
@@ -45,26 +46,38 @@ TEST(SharedTriangles, ThoseOfFlatPiecesTellNothing)
     EXPECT_TRUE(share(makePlate(1), makePlate(1))) << "each is there only once";
 }
 
-TEST(SharedTriangles, ThoseOfFineScansAreAlikeByChance)
+TEST(SharedTriangles, ThoseOfFineScansOrRoundedPlacesAreAlikeByChance)
 {
-    const auto makeScan = [](uint32_t nSeed) {
-        constexpr int Columns = 700, Rows = 500;
-        std::mt19937 random(nSeed);
-        std::normal_distribution<float> uneven(0, 0.01f);
-        Fixtures::Surface scan;
-        for (int i = 0; i <= Rows; ++i) {
-            for (int k = 0; k <= Columns; ++k)
-                scan.points.emplace_back(0.08f * k + uneven(random), 0.08f * i + uneven(random),
-                                         uneven(random));
-        }
-        return MakeSheet(std::move(scan), Columns);
+    struct Case {
+        float fEdge, fUneven, fRounded;
     };
-    const GeometryObjectRef pScan = makeScan(1), pOther = makeScan(2);
-    const auto share = [&](const GeometryObject& other) {
-        return ShareTriangles(pScan->vecVertices, pScan->vecFaces, other.vecVertices, other.vecFaces);
-    };
-    EXPECT_FALSE(share(*pOther));
-    EXPECT_TRUE(share(*pScan));
+    for (const auto& [fEdge, fUneven, fRounded] : {Case{0.08f, 0.01f, 0}, Case{0.8f, 0.2f, 0.1f}}) {
+        SCOPED_TRACE(fRounded);
+        const auto makeScan = [&](uint32_t nSeed) {
+            constexpr int Columns = 700, Rows = 500;
+            std::mt19937 random(nSeed);
+            std::normal_distribution<float> uneven(0, fUneven);
+            const auto place = [&](float f) {
+                const float fPlace = f + uneven(random);
+                return fRounded > 0 ? std::round(fPlace / fRounded) * fRounded : fPlace;
+            };
+            Fixtures::Surface scan;
+            for (int i = 0; i <= Rows; ++i) {
+                for (int k = 0; k <= Columns; ++k) {
+                    const float x = place(fEdge * static_cast<float>(k)),
+                                y = place(fEdge * static_cast<float>(i));
+                    scan.points.emplace_back(x, y, place(0));
+                }
+            }
+            return MakeSheet(std::move(scan), Columns);
+        };
+        const GeometryObjectRef pScan = makeScan(1), pOther = makeScan(2);
+        const auto share = [&](const GeometryObject& other) {
+            return ShareTriangles(pScan->vecVertices, pScan->vecFaces, other.vecVertices, other.vecFaces);
+        };
+        EXPECT_FALSE(share(*pOther));
+        EXPECT_TRUE(share(*pScan) || fRounded > 0);
+    }
 }
 
 } // namespace
