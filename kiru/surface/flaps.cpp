@@ -288,15 +288,14 @@ void AddWhatFloats(std::span<const Vertex> vertices, std::span<const Face> faces
         found[places[f]] = hung[parts[f]] && !(isJaw[parts[f]] && isLarge[parts[f]]);
 }
 
-/// The upper edge of cheek may look like a ridge, but is shorter.
-std::vector<Cusp> DropShortParts(std::span<const Point> crest)
+/// What hangs together, as numbers of the places.
+std::vector<std::vector<uint32_t>> PartPlaces(std::span<const Point> places)
 {
-    constexpr float LargestGap = 2, LeastShare = 0.2f;
-    const Mesh::VertexCells cells(crest, LargestGap);
-    std::vector<uint8_t> isTaken(crest.size());
+    constexpr float LargestGap = 2;
+    const Mesh::VertexCells cells(places, LargestGap);
+    std::vector<uint8_t> isTaken(places.size());
     std::vector<std::vector<uint32_t>> parts;
-    size_t nLargest = 0;
-    for (uint32_t nFirst = 0; nFirst < crest.size(); ++nFirst) {
+    for (uint32_t nFirst = 0; nFirst < places.size(); ++nFirst) {
         std::vector<uint32_t> part;
         const auto take = [&](uint32_t i) {
             if (!isTaken[i])
@@ -305,17 +304,46 @@ std::vector<Cusp> DropShortParts(std::span<const Point> crest)
         };
         take(nFirst);
         for (size_t k = 0; k < part.size(); ++k)
-            cells.VisitWithin(crest[part[k]], LargestGap, [&](uint32_t i, const Vector&) { take(i); });
-        nLargest = std::max(nLargest, part.size());
+            cells.VisitWithin(places[part[k]], LargestGap, [&](uint32_t i, const Vector&) { take(i); });
         if (!part.empty())
             parts.push_back(std::move(part));
     }
-    std::vector<Cusp> cusps;
-    for (const std::vector<uint32_t>& part : parts) {
-        for (size_t k = 0; k < part.size() && part.size() > LeastShare * nLargest; ++k)
-            cusps.push_back({crest[part[k]], true, {}});
+    return parts;
+}
+
+/// The ridge of a jaw where it has no teeth. The upper edge of cheek may look like one, but is shorter.
+std::vector<Cusp> FindBareRidge(const SurfaceSamples& surface, std::span<const Cusp> tips,
+                                const Vector& toRoots)
+{
+    constexpr float LeastShare = 0.2f;
+    const Bite bite(tips, toRoots);
+    const std::vector<Rise> rises = FindRises(surface, toRoots, {});
+    std::vector<Point> crest, bare;
+    for (size_t i = 0; i < rises.size(); ++i) {
+        if (rises[i] != Rise::Ridge)
+            continue;
+        crest.push_back(surface.places[i]);
+        if (bite.GetDistance(crest.back()) > AroundCusp)
+            bare.push_back(crest.back());
     }
-    return cusps;
+    size_t nLargest = 0;
+    for (const std::vector<uint32_t>& part : PartPlaces(crest))
+        nLargest = std::max(nLargest, part.size());
+    std::vector<Cusp> ridge;
+    for (const std::vector<uint32_t>& part : PartPlaces(bare)) {
+        for (size_t k = 0; k < part.size() && part.size() > LeastShare * nLargest; ++k)
+            ridge.push_back({bare[part[k]], true, {}});
+    }
+    return ridge;
+}
+
+/// Where teeth are missing, gum begins at the ridge, however far that is from the teeth that are left.
+GumReach FindReach(const SurfaceSamples& surface, std::span<const Cusp> tips, const Vector& toRoots)
+{
+    GumReach reach(surface.places, tips, {}, toRoots);
+    if (!reach.IsAnythingBeyond())
+        return reach;
+    return GumReach(surface.places, tips, FindBareRidge(surface, tips, toRoots), toRoots);
 }
 
 /// Of a toothless jaw, which lies around its ridge.
@@ -327,13 +355,7 @@ std::vector<uint32_t> FindFacesBeyondRidge(std::span<const Vertex> vertices, std
         return {};
     const Vector toRoots(0, 0, bUpper ? 1.0f : -1.0f);
     const SurfaceSamples surface = AddVertices(relief.samples, vertices);
-    const std::vector<Rise> rises = FindRises(surface, toRoots, {});
-    std::vector<Point> crest;
-    for (size_t i = 0; i < rises.size(); ++i) {
-        if (rises[i] == Rise::Ridge)
-            crest.push_back(surface.places[i]);
-    }
-    const GumReach reach(surface.places, DropShortParts(crest), toRoots);
+    const GumReach reach(surface.places, FindBareRidge(surface, {}, toRoots), {}, toRoots);
     std::vector<uint32_t> numbers;
     for (uint32_t f = 0; f < faces.size() && reach.IsAnythingBeyond(); ++f) {
         if (std::ranges::any_of(faces[f].nVertices,
@@ -436,7 +458,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     const std::vector<Cusp> tips = FindBitingCusps(cusps, toRoots);
     const Bite bite(tips, toRoots);
     const SurfaceSamples surface = AddVertices(samples, vertices);
-    const GumReach reach(surface.places, tips, toRoots);
+    const GumReach reach = FindReach(surface, tips, toRoots);
     const std::vector<TurnedFace> turned = FindFacesTurnedOver(vertices, faces, toRoots);
     const bool bAnyForeign = !turned.empty() || reach.IsAnythingBeyond() ||
                              std::ranges::any_of(FindRises(surface, toRoots, {}), IsForeign);

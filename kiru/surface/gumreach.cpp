@@ -21,14 +21,16 @@ constexpr float Nothing = -FLT_MAX;
 
 } // namespace
 
-GumReach::GumReach(std::span<const Point> surface, std::span<const Cusp> cusps, const Vector& toRoots)
+GumReach::GumReach(std::span<const Point> surface, std::span<const Cusp> cusps, std::span<const Cusp> ridge,
+                   const Vector& toRoots)
     : toRoots_(toRoots), u_(Math::GetUnit(Vector(0, 1, 0).Cross(toRoots))), v_(toRoots.Cross(u_))
 {
     // In millimetres.
     constexpr float Largest = 1000;
-    const Arch arch = FindArch(cusps);
+    Arch arch = FindArch(cusps);
     if (!arch.bWhole)
         return;
+    std::ranges::copy(Flatten(ridge), std::back_inserter(arch.tips));
     float uMax = -FLT_MAX, vMax = -FLT_MAX;
     left_ = low_ = FLT_MAX;
     for (const Point& p : surface) {
@@ -56,13 +58,20 @@ GumReach::GumReach(std::span<const Point> surface, std::span<const Cusp> cusps, 
     MarkBeyond(ways);
 }
 
+std::vector<Point> GumReach::Flatten(std::span<const Cusp> cusps) const
+{
+    std::vector<Point> places;
+    for (const Cusp& cusp : cusps)
+        places.emplace_back(static_cast<float>(u_.Dot(cusp.place)), static_cast<float>(v_.Dot(cusp.place)),
+                            0);
+    return places;
+}
+
 GumReach::Arch GumReach::FindArch(std::span<const Cusp> cusps) const
 {
     constexpr float LeastWidth = 30, LeastDepth = 20, MostLacking = 14;
     Arch arch;
-    for (const Cusp& cusp : cusps)
-        arch.tips.emplace_back(static_cast<float>(u_.Dot(cusp.place)), static_cast<float>(v_.Dot(cusp.place)),
-                               0);
+    arch.tips = Flatten(cusps);
     if (arch.tips.empty())
         return arch;
     const auto [left, right] = std::ranges::minmax(arch.tips, {}, &Point::x);

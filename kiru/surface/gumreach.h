@@ -23,8 +23,10 @@ class GumReach
 {
 public:
     /// The surface has a place in each square millimetre. The cusps are those that bite, the direction leads
-    /// from them to the roots, and the back is at +y.
-    GumReach(std::span<const Math::Point> surface, std::span<const Cusp> cusps, const Math::Vector& toRoots);
+    /// from them to the roots, and the back is at +y. Gum begins at the ridge, too, where that has lost its
+    /// teeth.
+    GumReach(std::span<const Math::Point> surface, std::span<const Cusp> cusps, std::span<const Cusp> ridge,
+             const Math::Vector& toRoots);
 
     /// Nothing does in most scans.
     bool IsAnythingBeyond() const { return bAny_; }
@@ -45,6 +47,7 @@ private:
         bool bBeside = false;
     };
 
+    std::vector<Math::Point> Flatten(std::span<const Cusp> cusps) const;
     Arch FindArch(std::span<const Cusp> cusps) const;
     Way FindWay(size_t nSquare, const Arch& arch, const Mesh::VertexCells& tips) const;
     /// What hangs together there.

@@ -484,5 +484,29 @@ TEST(Flaps, WhatHasGrownToAToothlessJawGoes)
     }
 }
 
+TEST(Flaps, ARidgeStaysFarFromTheFewTeethThatAreLeft)
+{
+    constexpr float Aside = 24, Height = 9;
+    for (const bool bUpper : {true, false}) {
+        const float fUp = bUpper ? -1.0f : 1.0f;
+        std::vector<Cusp> cusps;
+        const auto addCusp = [&](float x, float y) {
+            cusps.push_back({{x, y, fUp * Height}, true, {0, 0, fUp}});
+        };
+        for (int nDegrees = 0; nDegrees <= 90; nDegrees += 2) {
+            const float fAngle = static_cast<float>(nDegrees) * std::numbers::pi_v<float> / 180;
+            addCusp(-Aside * std::cos(fAngle), -6 - Aside * std::sin(fAngle));
+        }
+        // A sharp fold of gum, on the inside of the other side.
+        for (int y = -8; y < -2; ++y)
+            addCusp(10, static_cast<float>(y));
+        const GeometryObjectRef pScan = MakeObject(MakeToothlessJaw(fUp, 0, 0));
+        EXPECT_TRUE(FindFacesOfFlaps(pScan->vecVertices, pScan->vecFaces, pScan->GetRelief().samples, cusps,
+                                     {0, 0, -fUp})
+                        .empty())
+            << bUpper;
+    }
+}
+
 } // namespace
 } // namespace Kiru::Geometry
