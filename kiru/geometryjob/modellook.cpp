@@ -10,7 +10,6 @@
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/history/applicationhooks.h"
-#include "kiru/math/convexhull.h"
 #include "kiru/measurements/teeth/crownplaces.h"
 #include "kiru/surface/archcrest.h"
 #include "kiru/surface/closing.h"
@@ -572,6 +571,15 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
                                      "The underside of \"%1\" isn't flat, so that it would wobble. "
                                      "Place the plane of the base nearer to the teeth."),
                    model);
+    case ModelFault::TeethHang:
+        // Only a form for printing has points.
+        if (const auto base = FindWork<BaseWork>(model); base && !base->points.empty())
+            return Say(QT_TRANSLATE_NOOP("Geometry",
+                                         "Teeth of \"%1\" hang beside its base. Undo it, and place its "
+                                         "points at both ends of the arch and on the front teeth. Cut the "
+                                         "ragged parts off the border of its scan."),
+                       model);
+        [[fallthrough]];
     case ModelFault::Thin:
         return Say(
             IsAtFront(finding.place, model.boundBox)
@@ -687,9 +695,12 @@ QStringList DescribePrintFaults(const GeometryObject& model)
     if (!base)
         limits.fUneven = 1;
     limits.bMayBePierced = !base && !FindWork<PlaneWork>(model);
+    limits.bMayHang = !base;
     // The walls around a cavity are as thin as they are meant to be.
     constexpr float ThinWall = 1.5f;
-    if (const auto hollow = FindWork<HollowWork>(model); hollow && hollow->fWall < ThinWall)
+    const auto hollow = FindWork<HollowWork>(model);
+    limits.bHollow = hollow.has_value();
+    if (hollow && hollow->fWall < ThinWall)
         limits.fThin = FLT_MAX;
     // It may have no floor, and stand on its walls.
     if (given && given->bHollow && given->bBased)
@@ -722,47 +733,6 @@ QStringList DescribePrintFaults(const GeometryObject& model)
                                        "and place the planes farther from the teeth."),
                      model);
     return DescribeMovesSinceBase(models) + lines;
-}
-
-QString DescribeTeethBesideForm(const GeometryObject& model)
-{
-    // In millimetres, and as shares. Front teeth lean out over every base, side teeth hardly by 2 mm.
-    constexpr double MostBeside = 2.5;
-    constexpr float Underside = 0.5f, FrontTeeth = 0.4f, OfSideTeeth = 0.05f;
-    const auto form = FindWork<BaseWork>(model);
-    // Planes may have taken the underside since, as they should.
-    if (!form || form->points.empty() || FindWork<PlaneWork>(model))
-        return {};
-    const ScanRecord scan = RecordOrigin(model);
-    const bool bUpper = model.IsUpperJawObject();
-    const float fBase = bUpper ? model.boundBox.ptMax.z : model.boundBox.ptMin.z;
-    std::vector<Math::FlatPlace> base;
-    for (const Vertex& vertex : model.vecVertices) {
-        const Math::Point& p = vertex.ptPosition;
-        if (std::abs(p.z - fBase) < Underside)
-            base.push_back({p.x, p.y});
-    }
-    const std::vector<uint32_t> outline = Math::FindConvexHull(base);
-    const float yFront = std::lerp(scan.box.ptMin.y, scan.box.ptMax.y, FrontTeeth);
-    size_t nAll = 0, nBeside = 0;
-    for (const ScanPlace& crown : scan.crowns) {
-        if (crown.place.y < yFront)
-            continue;
-        const Math::FlatPlace place{crown.place.x, crown.place.y};
-        double fBeside = 0;
-        for (size_t i = 0; i < outline.size(); ++i) {
-            const Math::FlatPlace &a = base[outline[i]], &b = base[outline[(i + 1) % outline.size()]];
-            fBeside = std::max(fBeside, -Math::GetSide(a, b, place) / std::hypot(b[0] - a[0], b[1] - a[1]));
-        }
-        ++nAll;
-        nBeside += fBeside > MostBeside;
-    }
-    return static_cast<float>(nBeside) <= OfSideTeeth * static_cast<float>(nAll)
-               ? QString()
-               : Say(QT_TRANSLATE_NOOP(
-                         "Geometry", "Teeth of \"%1\" hang beside its base. Undo it, and place its points at "
-                                     "both ends of the arch and on the front teeth."),
-                     model);
 }
 
 } // namespace Kiru::Geometry

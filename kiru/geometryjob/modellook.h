@@ -57,8 +57,5 @@ QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& mod
                            const ModelLimits& limits = {});
 /// The same for a model that is to be printed and knows what it was made of.
 QStringList DescribePrintFaults(const GeometryObject& model);
-/// That side teeth hang beside the form that the model has just got, since its points were placed askew. In
-/// the user's words, empty for a good one.
-QString DescribeTeethBesideForm(const GeometryObject& model);
 
 } // namespace Kiru::Geometry

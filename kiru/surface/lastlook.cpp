@@ -7,6 +7,7 @@
 #include "kiru/surface/columnlook.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/crownsurface.h"
+#include "kiru/surface/hangingteeth.h"
 #include "kiru/surface/meshbox.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -264,7 +265,8 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
     ColumnLook columns;
     ThinPart thin;
     std::array<std::vector<ScanPlace>, 3> lost;
-    Utils::ForBlocks(5, 1, [&](size_t nTask, size_t) {
+    ScanPlace hanging{{}, 0};
+    Utils::ForBlocks(6, 1, [&](size_t nTask, size_t) {
         if (nTask == 0) {
             lost = FindLost(scan, vertices, faces, limits.fPalateLost);
         } else if (nTask == 1) {
@@ -273,6 +275,10 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
             bodies = CountBodies(vertices, faces);
         } else if (nTask == 3) {
             columns = LookAlongColumns(vertices, faces, box, ColumnSpacing, limits.cuts);
+        } else if (nTask == 4) {
+            if (!limits.bMayHang)
+                hanging =
+                    FindWorst(FindHangingTeeth(scan, vertices, faces, box, limits.cuts, limits.bHollow));
         } else if (!scan.surface.empty() && !scan.bCoarse) {
             thin = FindThinPart(vertices, faces, box, scan.surface);
         }
@@ -301,6 +307,9 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
         findings.push_back({ModelFault::RidgeLost, fLost, FindWorst(ridge).place});
     if (const float fLost = GetShareOfPalate(palate, scan); fLost > limits.fPalateLost)
         findings.push_back({ModelFault::PalateLost, fLost, FindWorst(palate).place});
+    // What is lost has nothing below it, and where the model hardly stands, nothing has a floor.
+    if (findings.empty() && columns.fStanding >= limits.fStanding && hanging.fArea > LeastOfTooth)
+        findings.push_back({ModelFault::TeethHang, hanging.fArea, hanging.place, hanging.nTooth});
 
     // In millimetres. Towards the other jaw there is no base.
     constexpr float AboveTeeth = 1;

@@ -68,6 +68,8 @@ enum class ModelFault {
     StandsOnLittle,
     /// Its underside is a dome, say, and it wobbles.
     Uneven,
+    /// Side teeth have no base below them.
+    TeethHang,
     /// A fin or a spike, which the scan doesn't have, would break off.
     Thin,
     /// The scan doesn't show where all its teeth are, so they can't be looked for.
@@ -101,6 +103,10 @@ struct ModelLimits {
     std::span<const Math::Plane> cuts = {};
     /// A base close under the teeth has a hole where the palate is high.
     bool bMayBePierced = false;
+    /// Whoever has made its base may have left teeth without one.
+    bool bMayHang = false;
+    /// It has cavities between its teeth and its floor.
+    bool bHollow = false;
     /// Somebody has looked already.
     bool bKnownSolid = false;
 };

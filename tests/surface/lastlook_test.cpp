@@ -22,7 +22,7 @@ namespace
 using Fixtures::Surface;
 
 /// What Close makes stands on a point, and is thin there.
-constexpr ModelLimits OnPoint{.fThin = 999, .fStanding = 0, .fUneven = 1};
+constexpr ModelLimits OnPoint{.fThin = 999, .fStanding = 0, .fUneven = 1, .bMayHang = true};
 
 /// One point beyond the border closes it.
 Surface Close(Surface scan, const Math::Point& beyond)
@@ -124,6 +124,45 @@ TEST(LastLook, AModelStandsOnMoreThanAPoint)
         ASSERT_EQ(findings.size(), 1u);
         EXPECT_EQ(findings[0].fault, bMayBeThin ? ModelFault::StandsOnLittle : ModelFault::Thin);
         EXPECT_TRUE(bMayBeThin || findings[0].place.z > 15);
+    }
+}
+
+TEST(LastLook, SideTeethStandOnTheFloor)
+{
+    constexpr float Floor = 25;
+    const Surface scan = Fixtures::GeneratedTeeth().upper.surface;
+    const ScanRecord record = RecordScan(MakeObject(scan)->GetRelief(), {0, 0, 1});
+    // How much of it there is on the patient's right.
+    for (const float fRight : {1.0f, 0.2f}) {
+        Surface model = scan;
+        for (const Math::Point& p : scan.points)
+            model.points.emplace_back(p.x > 0 ? fRight * p.x : p.x, p.y, Floor);
+        const int nBelow = static_cast<int>(scan.points.size());
+        std::set<std::pair<int, int>> edges;
+        for (const auto& [a, b, c] : scan.faces) {
+            model.faces.push_back({a + nBelow, c + nBelow, b + nBelow});
+            edges.insert({{a, b}, {b, c}, {c, a}});
+        }
+        for (const auto& [from, to] : edges) {
+            if (edges.contains({to, from}))
+                continue;
+            model.faces.push_back({to, from, from + nBelow});
+            model.faces.push_back({to, from + nBelow, to + nBelow});
+        }
+        const GeometryObjectRef pModel = MakeObject(model);
+        for (const bool bMayHang : {false, true}) {
+            const ModelLimits limits{.farthest = {99, 99, 99},
+                                     .fFolded = 9999,
+                                     .fThin = 9999,
+                                     .fStanding = 0,
+                                     .fUneven = 1,
+                                     .bMayHang = bMayHang};
+            const std::vector<ModelFinding> findings =
+                LookAtModel(record, pModel->vecVertices, pModel->vecFaces, limits);
+            ASSERT_EQ(findings.size(), fRight < 1 && !bMayHang ? 1u : 0u);
+            EXPECT_TRUE(findings.empty() ||
+                        (findings[0].fault == ModelFault::TeethHang && findings[0].place.x > 8));
+        }
     }
 }
 

@@ -25,10 +25,8 @@ AddSpoonToolsTab::AddSpoonToolsTab(QStackedWidget*, std::wstring title, int tabI
     AddMainRow(pAdd_, CreateFields({{{}, pInverse_}}));
     pNotice_ = AddNotice();
     connect(pAdd_, &QPushButton::clicked, this, [this] {
-        const QStringList faults =
-            AddSpoon() ? DescribeTeethBesideForms() + FindModelFaults() : QStringList();
-        if (!faults.isEmpty())
-            ReportFailure(faults.join('\n'));
+        if (AddSpoon())
+            AreModelsSound();
     });
     connect(pInverse_, &QPushButton::clicked, this, &AddSpoonToolsTab::InverseIntraoralPoints);
 }
@@ -102,18 +100,6 @@ bool AddSpoonToolsTab::RunAutomatically()
     if (bOpen_)
         ReportFailure(tr("One jaw has no form yet. Choose it above, and click 'Add form'."));
     return !bOpen_ && AreModelsSound();
-}
-
-QStringList AddSpoonToolsTab::DescribeTeethBesideForms()
-{
-    QStringList lines;
-    const Geometry::Geometry* pDocument = GetDocument();
-    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
-        if (Geometry::GeometryJob::IsApplied(*pDocument->vObjects[i]))
-            lines << Geometry::DescribeTeethBesideForm(*pDocument->vObjects[i]);
-    }
-    lines.removeAll({});
-    return lines;
 }
 
 void AddSpoonToolsTab::InverseIntraoralPoints()

@@ -28,8 +28,6 @@ private:
     Geometry::StepLook GetLook() const override;
     void FollowModels(Geometry::Geometry& document) override;
     bool HasUnusedChange() override;
-    /// Who places points by hand may place them askew.
-    static QStringList DescribeTeethBesideForms();
 
     QPushButton* pAdd_;
     QPushButton* pInverse_;
