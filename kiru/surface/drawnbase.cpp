@@ -607,7 +607,7 @@ DrawnBase FindDrawnBase(std::span<const Vertex> vertices, std::span<const Face> 
     if (fWalls < LeastWalls || std::ranges::count(found, 0) == 0)
         return {};
     TakeWhatFalls(vertices, faces, toFloor, levels, found);
-    return {std::move(found)};
+    return {std::move(found), false, bRim ? Vector() : toFloor};
 }
 
 } // namespace Kiru::Geometry

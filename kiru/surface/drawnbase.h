@@ -15,7 +15,7 @@ struct DrawnBase {
     std::vector<uint8_t> faces;
     /// It ends in a ledge around the scan, or its walls go on to the gum. Else there may be plaster above it.
     bool bEndsAtScan = false;
-    /// Of one with a ledge, or on a plate: square to its floor, and out of the model.
+    /// Of one with a flat floor: square to that, and out of the model.
     Math::Vector toFloor{};
 };
 

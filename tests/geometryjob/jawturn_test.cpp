@@ -1045,6 +1045,27 @@ TEST(JawTurn, AHollowModelIsLaidOnItsBaseExactlyHoweverItsTeethStand)
     }
 }
 
+TEST(JawTurn, ASolidModelIsLaidOnItsBaseAsAHollowOneIs)
+{
+    for (Fixtures::LabelledJaw jaw : {Fixtures::GeneratedTeeth().lower, Fixtures::GeneratedTeeth().upper}) {
+        // By nature the bite rises to the back.
+        jaw.surface = Turn(jaw.surface, MakeTurn({0, 5, 0}));
+        Fixtures::PutOnTable(jaw, true);
+        const auto describe = [&](const Math::Matrix& turn) {
+            const GeometryObjectRef pModel = MakeObject(Turn(jaw.surface, turn));
+            pModel->SetType(jaw.bUpper ? GeometryObjectTypes::UpperJawModel
+                                       : GeometryObjectTypes::GetLowerJawModelType());
+            const GeometryObject* const models[] = {pModel.get()};
+            return QString::fromStdWString(DescribeStance(models).wrong);
+        };
+        EXPECT_EQ(describe({}).toStdString(), "");
+        const Math::Matrix askew = MakeTurn({6, -3, 0});
+        const QString told = describe(askew);
+        EXPECT_TRUE(told.contains("doesn't lie flat on its base")) << told.toStdString();
+        EXPECT_EQ(describe(Math::Product(ReadTurn(told), askew)).toStdString(), "");
+    }
+}
+
 TEST(JawTurn, TipsOfTheOtherJawDontMakeAScanLean)
 {
     const Fixtures::Dentition teeth = Fixtures::ScannedTeeth(1);
