@@ -331,10 +331,16 @@ bool IsWisdomTooth(const Math::Point& place, const Relief& relief, bool bUpper)
     const uint32_t nFirst = place.x > crowns.extent.GetCenter().x ? (bUpper ? 0 : 24) : (bUpper ? 8 : 16);
     const Math::Point seventh = Measurements::GetExpectedPlace(nFirst + 6, {}, crowns),
                       eighth = Measurements::GetExpectedPlace(nFirst + 7, {}, crowns);
-    // In millimetres. Where the last teeth seem to be narrower, one was counted twice.
-    constexpr double WithinTooth = 3, NarrowestTooth = 8.7;
+    double fRow = 0;
+    for (size_t i = 1; i < crowns.teeth->size(); ++i) {
+        const Math::Vector next = (*crowns.teeth)[i] - (*crowns.teeth)[i - 1];
+        fRow += std::hypot(next.x, next.y);
+    }
+    // In millimetres. Where the last teeth seem to be narrower, one was counted twice. In a small jaw, all
+    // teeth are.
+    constexpr double WithinTooth = 3, NarrowestTooth = 8.7, ShortestUsualRow = 118;
     const Math::Vector way(eighth.x - seventh.x, eighth.y - seventh.y, 0);
-    return way.Length() > NarrowestTooth &&
+    return way.Length() > NarrowestTooth * std::min(1.0, fRow / ShortestUsualRow) &&
            Math::GetUnit(way).Dot(place - seventh) > way.Length() / 2 + WithinTooth;
 }
 

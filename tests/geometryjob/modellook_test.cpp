@@ -470,9 +470,16 @@ TEST_F(ModelLookTest, HalfAWisdomToothIsNoFaultWhereverItStands)
     for (const auto& [name, nTooth] : std::initializer_list<std::pair<std::string, int>>{
              {"008_lower", 38}, {"008_upper", 18}, {"031_lower", 48}}) {
         const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
-        const GeometryObject& scan = *AddObject(EndAt(jaw, nTooth, 0.5f), jaw.bUpper ? Upper : Lower);
-        EXPECT_EQ(DescribeHolesInTeeth(scan).join('\n').toStdString(), "") << name;
-        EXPECT_FALSE(GetHolesInTeeth(scan).halfTeeth.empty()) << name;
+        // In a small jaw all the more.
+        for (const float fSize : {1.0f, 0.8f}) {
+            SCOPED_TRACE(name + ' ' + std::to_string(fSize));
+            Fixtures::Surface half = EndAt(jaw, nTooth, 0.5f);
+            for (Math::Point& p : half.points)
+                p = p * fSize;
+            const GeometryObject& scan = *AddObject(half, jaw.bUpper ? Upper : Lower);
+            EXPECT_EQ(DescribeHolesInTeeth(scan).join('\n').toStdString(), "");
+            EXPECT_FALSE(GetHolesInTeeth(scan).halfTeeth.empty());
+        }
     }
 }
 
