@@ -311,7 +311,8 @@ std::vector<std::vector<uint32_t>> PartPlaces(std::span<const Point> places)
     return parts;
 }
 
-/// The ridge of a jaw where it has no teeth. The upper edge of cheek may look like one, but is shorter.
+/// The ridge of a jaw that has lost most of its teeth. The upper edge of cheek may look like one, but is
+/// shorter.
 std::vector<Cusp> FindBareRidge(const SurfaceSamples& surface, std::span<const Cusp> tips,
                                 const Vector& toRoots)
 {
@@ -326,6 +327,9 @@ std::vector<Cusp> FindBareRidge(const SurfaceSamples& surface, std::span<const C
         if (bite.GetDistance(crest.back()) > AroundCusp)
             bare.push_back(crest.back());
     }
+    // Beside a row of teeth it is cheek that leans outwards.
+    if (2 * bare.size() < crest.size())
+        return {};
     size_t nLargest = 0;
     for (const std::vector<uint32_t>& part : PartPlaces(crest))
         nLargest = std::max(nLargest, part.size());
