@@ -379,7 +379,7 @@ void AddScrap(LabelledJaw& jaw, const Point& middle, float fRadius, const Math::
 /// What has grown to the border of the gum and stands so far above the teeth: cheek beside the molars of one
 /// side, tongue between them, or lip in front. It may lean outwards, be folded back over a roll of cotton or
 /// as thin as it is itself, or be ragged.
-void AddFlap(LabelledJaw& jaw, const std::string& kind)
+bool AddFlap(LabelledJaw& jaw, const std::string& kind)
 {
     constexpr float Step = 1, HalfATongue = 14, HalfALip = 12;
     const bool bTongue = kind.starts_with("tongue"), bLip = kind.starts_with("lip");
@@ -411,6 +411,8 @@ void AddFlap(LabelledJaw& jaw, const std::string& kind)
                        : p.x > teeth.GetCenter().x && p.y > teeth.ptMin.y && p.y < teeth.ptMax.y;
     };
     std::erase_if(edges, [&](const auto& edge) { return !isPart(edge.first) || !isPart(edge.second); });
+    if (edges.empty())
+        return false;
     // A lip lies before the teeth, which may lean over its foot.
     float fFarthest = bLip ? -teeth.ptMin.y + fOutwards : -FLT_MAX;
     for (const auto& [a, b] : edges)
@@ -470,6 +472,7 @@ void AddFlap(LabelledJaw& jaw, const std::string& kind)
     }
     jaw.surface.faces.insert(jaw.surface.faces.end(), sheet.begin(), sheet.end());
     jaw.labels.resize(jaw.surface.faces.size());
+    return true;
 }
 
 /// A strip of cheek or lip that hangs on the outer border of the gum beside a tooth: as "fin60,15,20,6", it
@@ -782,7 +785,7 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
     } else if (change.starts_with("torque")) {
         LeanFrontTeeth(jaw, pick(1, 2), std::strtof(&change[6], nullptr));
     } else if (change.starts_with("cheek") || change.starts_with("tongue") || change.starts_with("lip")) {
-        AddFlap(jaw, change);
+        return AddFlap(jaw, change);
     } else if (change.starts_with("fin") && change != "fine") {
         return AddFin(jaw, change);
     } else if (change.starts_with("loose")) {
@@ -858,9 +861,11 @@ void Reshape(LabelledJaw& jaw, unsigned nSeed)
         return fLow + (fHigh - fLow) * static_cast<float>(random() % 1000) / 1000;
     };
     const float fRoots = jaw.bUpper ? 1.0f : -1.0f;
+    // Of some scans nobody knows where.
+    const bool bHasTeeth = std::ranges::any_of(jaw.labels, [](uint8_t nLabel) { return nLabel != 0; });
 
     // As when somebody is in a hurry.
-    if (own() % 4 == 0)
+    if (own() % 4 == 0 && bHasTeeth)
         TrimGum(jaw, pick(own, 1.5f, 5));
     if (own() % 4 == 0) {
         const unsigned nCount = 1 + own() % 12, nFirst = own();
@@ -871,7 +876,7 @@ void Reshape(LabelledJaw& jaw, unsigned nSeed)
         DropTeeth(jaw, lost);
     }
     // Where the necks are, the gum begins.
-    float fLowest = -FLT_MAX;
+    float fLowest = bHasTeeth ? -FLT_MAX : FLT_MAX;
     for (size_t f = 0; f < jaw.labels.size(); ++f) {
         if (jaw.labels[f] == 0)
             continue;
@@ -891,7 +896,7 @@ void Reshape(LabelledJaw& jaw, unsigned nSeed)
         p.x = p.x * fWidth + fWave * std::cos(p.y / 15 + fPhase);
         p.y *= fDepth;
     }
-    if (place() % 8 == 0)
+    if (place() % 8 == 0 && bHasTeeth)
         KeepSide(jaw, place() % 2 == 0 ? 1.0f : -1.0f);
     const bool bFar = place() % 3 == 0;
     Math::Matrix turn;
