@@ -445,7 +445,10 @@ Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
     Turns turns;
     if (!IsDiagnostics())
         StandOnBases(stances);
-    const auto judge = [&](Jaws which, JawStance stance, bool bUpper, bool bTilted) {
+    // In degrees, what jaws are off by nature. One arch may rise or sink to its front, but hardly both the
+    // same way, and that which is tilted against the other isn't off by nature alone.
+    constexpr float OfBothJaws = 1, OfTilted = 2;
+    const auto judge = [&](Jaws which, JawStance stance, bool bUpper, float fByNature) {
         if (!bFronts)
             stance.toFront = {};
         const bool bTooFar = IsTooFarOff(stance, bUpper), bFrontKnown = stance.IsFrontCertain();
@@ -455,10 +458,8 @@ Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
             stance.toCusps = Math::GetUnit(Vector(stance.toCusps.x, 0, stance.toCusps.z));
             stance.toFront = {};
         }
-        // By nature it is hardly off by more.
-        constexpr float OfTilted = 2;
-        if (bTilted && !stance.bOfBase)
-            stance.fUncertainty = stance.fRowUncertainty = OfTilted;
+        stance.fUncertainty = std::min(stance.fUncertainty, fByNature);
+        stance.fRowUncertainty = std::min(stance.fRowUncertainty, fByNature);
         const Angles turn = bTold ? FindTurn(stance, bUpper) : Angles{};
         if (turn != Angles{})
             (bTooFar ? turns.tooFar : turns.tilted)
@@ -467,14 +468,14 @@ Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
     };
     const auto shared = FindSharedStance(jaws, stances);
     if (shared && !HaveTwoBases(stances)) {
-        judge(BothJaws, *shared, true, false);
+        judge(BothJaws, *shared, true, AreWhole(stances) ? OfBothJaws : FLT_MAX);
         return turns;
     }
     const GeometryObject* pTilted = FindLessUpright(jaws, stances);
     for (size_t i = 0; i < jaws.size(); ++i) {
         const bool bUpper = jaws[i]->IsUpperJawObject();
         if (stances[i])
-            judge(bUpper ? UpperJaw : LowerJaw, *stances[i], bUpper, jaws[i] == pTilted);
+            judge(bUpper ? UpperJaw : LowerJaw, *stances[i], bUpper, jaws[i] == pTilted ? OfTilted : FLT_MAX);
     }
     return turns;
 }

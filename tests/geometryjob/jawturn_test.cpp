@@ -252,6 +252,7 @@ TEST(JawTurn, JawsThatCanBeWorkedOnMayStillBeTilted)
         {{8, 0, 0}, "", "Both jaws are tilted too far: turn them by -10\u00B0 around X"},
         {{0, 0, 15}, "", "Both jaws don't face forward: turn them by -15\u00B0 around Z"},
         {{0, -10, 0}, "", "Both jaws are tilted too far: turn them by 10\u00B0 around Y"},
+        {{0, 7, 0}, "", "Both jaws are tilted too far: turn them by -5\u00B0 around Y"},
         {{0, 0, 30}, "Both jaws don't face forward: turn them by -30\u00B0 around Z", ""},
     };
     for (const auto& [turn, wrong, tilted] : cases) {
