@@ -7,6 +7,7 @@
 #include "kiru/surface/repair/takeofflid.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/surface/repair/unitesolids.h"
+#include "tests/support/fixtures/outlines.h"
 #include "tests/support/fixtures/plaster.h"
 #include "tests/support/objects.h"
 
@@ -516,6 +517,34 @@ TEST(DropThreads, TakesWhatHangsFarOutOfAScan)
     for (const Surface& whole : {jaw, Fixtures::JawModel(3000, false), Separate(jaw, 0.1f, false)}) {
         const GeometryObjectRef pModel = MakeObject(whole);
         EXPECT_FALSE(DropThreads(pModel->vecVertices, pModel->vecFaces));
+    }
+}
+
+/// Two blocks, with something between them at the front and at the back, in millimetres.
+TEST(DropThreads, TakesAStrandThatPartsTheBorder)
+{
+    constexpr int Length = 70, Depth = 40, Block = 20;
+    struct Case {
+        float fFront, fBack;
+        /// The length of a hole in the front, beside the border.
+        float fHole;
+        bool bGoes;
+    };
+    for (const Case& c :
+         {Case{15, 3, 0, true}, {3, 15, 0, true}, {15, 8, 0, false}, {3, 3, 0, true}, {15, 0, 10, false}}) {
+        SCOPED_TRACE(testing::Message() << c.fFront << ' ' << c.fBack);
+        Surface scan = Fixtures::FlatPlate(Length + 1, Depth + 1, 1);
+        std::erase_if(scan.faces, [&](const auto& face) {
+            const Math::Point p = (scan.points[face[0]] + scan.points[face[1]] + scan.points[face[2]]) / 3.0f;
+            const bool bBetween = p.x > Block && p.x < Length - Block;
+            const bool bInHole = p.x > 30 && p.x < 30 + c.fHole && p.y > 2 && p.y < 9;
+            return bInHole || (bBetween && p.y > c.fFront && p.y < Depth - c.fBack);
+        });
+        const GeometryObjectRef pScan = MakeObject(scan);
+        EXPECT_EQ(DropThreads(pScan->vecVertices, pScan->vecFaces), c.bGoes);
+        EXPECT_EQ(pScan->vecFaces.size() < scan.faces.size(), c.bGoes);
+        EXPECT_TRUE(IsOnePart(NumberParts(pScan->vecFaces, pScan->GetVertexCount())));
+        EXPECT_FALSE(DropThreads(pScan->vecVertices, pScan->vecFaces));
     }
 }
 

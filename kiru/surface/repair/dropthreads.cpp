@@ -3,10 +3,17 @@
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/utils/disjointsets.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
+#include <cfloat>
+#include <functional>
+#include <numeric>
+#include <optional>
 #include <ranges>
+#include <set>
+#include <unordered_map>
 
 namespace Kiru::Geometry
 {
@@ -80,10 +87,9 @@ std::vector<uint32_t> FindStruts(std::span<const Vertex> vertices, std::span<con
     return struts;
 }
 
-bool DropStruts(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+bool DropStruts(std::vector<Vertex>& vertices, std::vector<Face>& faces, const EdgeTable& edges)
 {
-    const std::vector<uint32_t> struts =
-        FindStruts(vertices, faces, EdgeTable(faces, static_cast<uint32_t>(vertices.size())));
+    const std::vector<uint32_t> struts = FindStruts(vertices, faces, edges);
     // Of all faces. A drawing has no others.
     constexpr size_t MostStruts = 1000;
     if (struts.empty() || struts.size() > faces.size() / MostStruts)
@@ -94,17 +100,30 @@ bool DropStruts(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     return true;
 }
 
-bool DropStrips(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+/// The strips are the narrow faces, and each has the number of its part.
+template <typename Narrow>
+void DropParts(std::vector<Vertex>& vertices, std::vector<Face>& faces, const Narrow& isNarrow,
+               std::span<const uint32_t> numbers, const std::vector<uint8_t>& isThread)
+{
+    size_t nStrip = 0, nKept = 0;
+    for (const Face& face : faces) {
+        if (!isNarrow(face) || !isThread[numbers[nStrip++]])
+            faces[nKept++] = face;
+    }
+    faces.resize(nKept);
+    RemoveUnusedVertices(vertices, faces);
+}
+
+bool DropStrips(std::vector<Vertex>& vertices, std::vector<Face>& faces, const EdgeTable& edges)
 {
     // In millimetres.
     constexpr float Widest = 2;
     // Of all faces. Where more seem to be threads, the surface itself is in shreds.
     constexpr size_t MostThreads = 20;
     std::vector<uint8_t> isAtBorder(vertices.size());
-    EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
-        .VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
-            isAtBorder[a] = isAtBorder[b] = true;
-        });
+    edges.VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
+        isAtBorder[a] = isAtBorder[b] = true;
+    });
     if (std::ranges::count(isAtBorder, true) == 0)
         return false;
     std::vector<uint8_t> isWide = FindVerticesNear(vertices, isAtBorder, Widest / 2);
@@ -126,13 +145,125 @@ bool DropStrips(std::vector<Vertex>& vertices, std::vector<Face>& faces)
             std::ranges::any_of(strips[f].nVertices, [&](uint32_t v) { return !isInReach[v]; });
     if (std::ranges::count(isThread, true) == 0)
         return false;
-    size_t nStrip = 0, nKept = 0;
-    for (const Face& face : faces) {
-        if (!isNarrow(face) || !isThread[numbers[nStrip++]])
-            faces[nKept++] = face;
+    DropParts(vertices, faces, isNarrow, numbers, isThread);
+    return true;
+}
+
+/// How far each vertex is from the wide places, along the edges.
+std::vector<float> MeasureWays(std::span<const Vertex> vertices, const EdgeTable& edges,
+                               const std::vector<uint8_t>& isWide)
+{
+    struct Way {
+        uint32_t a, b;
+        float fLength;
+    };
+    std::vector<Way> ways;
+    edges.VisitEdges([&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
+        if (!isWide[a] || !isWide[b])
+            ways.push_back({a, b, vertices[a].ptPosition.Distance(vertices[b].ptPosition)});
+    });
+    std::vector<float> lengths(vertices.size());
+    std::ranges::transform(isWide, lengths.begin(), [](uint8_t bWide) { return bWide ? 0 : FLT_MAX; });
+    for (bool bShorter = true; bShorter;) {
+        bShorter = false;
+        for (const auto& [a, b, fLength] : ways) {
+            const float fA = lengths[a], fB = lengths[b];
+            lengths[a] = std::min(fA, fB + fLength);
+            lengths[b] = std::min(fB, fA + fLength);
+            bShorter |= lengths[a] < fA || lengths[b] < fB;
+        }
     }
-    faces.resize(nKept);
-    RemoveUnusedVertices(vertices, faces);
+    return lengths;
+}
+
+/// The long borders of a scan, of which most have one.
+class LongBorders
+{
+public:
+    LongBorders(std::span<const Vertex> vertices, const EdgeTable& edges, float fShortest)
+        : sets_(vertices.size())
+    {
+        std::vector<std::pair<uint32_t, float>> sides;
+        edges.VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
+            sets_.Join(a, b);
+            sides.emplace_back(a, vertices[a].ptPosition.Distance(vertices[b].ptPosition));
+        });
+        for (const auto& [v, fLength] : sides)
+            lengths_[sets_.Find(v)] += fLength;
+        std::erase_if(lengths_, [&](const auto& border) { return border.second < fShortest; });
+    }
+
+    size_t GetCount() const { return lengths_.size(); }
+    /// The number of the border on which a vertex lies, if it is on one.
+    std::optional<uint32_t> Find(uint32_t v)
+    {
+        const uint32_t nBorder = sets_.Find(v);
+        return lengths_.contains(nBorder) ? std::optional(nBorder) : std::nullopt;
+    }
+
+private:
+    Utils::DisjointSets sets_;
+    std::unordered_map<uint32_t, float> lengths_;
+};
+
+/// A strand of spittle or the edge of the tongue may lead from one place of the border to another. It parts
+/// the border in two, and a base would end at the strand.
+bool DropStrands(std::vector<Vertex>& vertices, std::vector<Face>& faces, const EdgeTable& edges)
+{
+    // In millimetres. The border on each side is as long as the strand, there and back.
+    constexpr float Widest = 5, ShortestBorder = 4 * Shortest;
+    LongBorders borders(vertices, edges, ShortestBorder);
+    if (borders.GetCount() < 2)
+        return false;
+    std::vector<uint8_t> isAtBorder(vertices.size());
+    for (uint32_t v = 0; v < vertices.size(); ++v)
+        isAtBorder[v] = borders.Find(v).has_value();
+    std::vector<uint8_t> isWide = FindVerticesNear(vertices, isAtBorder, Widest / 2);
+    for (uint8_t& bWide : isWide)
+        bWide = !bWide;
+    const std::vector<float> ways = MeasureWays(vertices, edges, isWide);
+    const auto isNarrow = [&](const Face& face) {
+        return std::ranges::all_of(face.nVertices,
+                                   [&](uint32_t v) { return ways[v] > Widest && ways[v] < FLT_MAX; });
+    };
+    std::vector<Face> strips;
+    std::ranges::copy_if(faces, std::back_inserter(strips), isNarrow);
+    if (strips.empty())
+        return false;
+
+    const std::vector<uint32_t> numbers = NumberParts(strips, static_cast<uint32_t>(vertices.size()));
+    struct Strip {
+        float fFarthest = 0;
+        std::set<uint32_t> borders;
+    };
+    std::vector<Strip> parts(std::ranges::max(numbers) + size_t{1});
+    for (size_t f = 0; f < strips.size(); ++f) {
+        for (const uint32_t v : strips[f].nVertices) {
+            Strip& strip = parts[numbers[f]];
+            strip.fFarthest = std::max(strip.fFarthest, ways[v]);
+            if (isAtBorder[v])
+                strip.borders.insert(*borders.Find(v));
+        }
+    }
+    std::vector<size_t> order(parts.size());
+    std::iota(order.begin(), order.end(), size_t{0});
+    std::ranges::sort(order, std::greater(), [&](size_t n) { return parts[n].fFarthest; });
+    // Without a strand, the borders beside it are one, and the next strip may be all that holds the jaw
+    // together.
+    Utils::DisjointSets joined(vertices.size());
+    std::vector<uint8_t> isStrand(parts.size());
+    for (const size_t n : order) {
+        for (const uint32_t nBorder : parts[n].borders) {
+            const uint32_t nFirst = *parts[n].borders.begin();
+            if (parts[n].fFarthest > Shortest && joined.Find(nBorder) != joined.Find(nFirst)) {
+                isStrand[n] = true;
+                joined.Join(nBorder, nFirst);
+            }
+        }
+    }
+    if (std::ranges::count(isStrand, true) == 0)
+        return false;
+    DropParts(vertices, faces, isNarrow, numbers, isStrand);
     return true;
 }
 
@@ -140,8 +271,17 @@ bool DropStrips(std::vector<Vertex>& vertices, std::vector<Face>& faces)
 
 bool DropThreads(std::vector<Vertex>& vertices, std::vector<Face>& faces)
 {
-    const bool bStruts = DropStruts(vertices, faces);
-    return DropStrips(vertices, faces) || bStruts;
+    bool bChanged = false;
+    std::optional<EdgeTable> edges;
+    for (const auto drop : {DropStruts, DropStrips, DropStrands}) {
+        if (!edges)
+            edges.emplace(faces, static_cast<uint32_t>(vertices.size()));
+        if (drop(vertices, faces, *edges)) {
+            bChanged = true;
+            edges.reset();
+        }
+    }
+    return bChanged;
 }
 
 } // namespace Kiru::Geometry
