@@ -105,13 +105,19 @@ void GJ_FillSmallHolles::DoThreadJob()
                        pCopy->SearchHoles(true);
                        LeaveRimOpen(*pCopy);
                        std::vector<HalfTooth> halfTeeth;
+                       const size_t nFound = pCopy->holes.size();
                        if (!pCopy->holes.empty())
                            halfTeeth = LeaveTeethOpen(*pCopy);
                        const bool bHoles = !pCopy->holes.empty();
                        if (bHoles) {
+                           const bool bAll = pCopy->holes.size() == nFound;
                            const size_t nFaces = pCopy->vecFaces.size();
                            pCopy->FillAllHoles();
                            RoundFilling(pCopy->vecVertices, pCopy->vecFaces, nFaces);
+                           // A frayed hole falls into several that touch, and so do their fillings. The model
+                           // would still count as open, and get a second base.
+                           if (bAll && !HasRim(MeasureExtent(pCopy->vecVertices, pCopy->vecFaces)))
+                               MendSolid(pCopy->vecVertices, pCopy->vecFaces, false, &pCopy->vecTexCoords);
                            pCopy->GeometryChanged();
                            KeepHalfTeeth(*pCopy, halfTeeth);
                        }

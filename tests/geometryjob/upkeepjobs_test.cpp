@@ -20,6 +20,7 @@
 #include <algorithm>
 #include <cmath>
 #include <iterator>
+#include <random>
 
 namespace Kiru::Geometry
 {
@@ -338,6 +339,19 @@ TEST_F(JobTest, AFinishedModelThatLacksTrianglesIsClosedAgain)
     AddObject(model, Lower);
     GJ_FillSmallHolles(&document).Run(&progress, L"");
     EXPECT_TRUE(ExamineObject(Lower).IsClosed());
+}
+
+TEST_F(JobTest, AFrayedHoleInAClosedModelIsClosed)
+{
+    Fixtures::Surface model = Fixtures::Sphere({}, 25, 20000);
+    // Some of its triangles are left, and hang in it.
+    std::mt19937 random;
+    std::erase_if(model.faces, [&](const auto& face) {
+        return model.points[face[0]].Distance({25, 0, 0}) < 5 && random() % 5 != 0;
+    });
+    AddObject(model, Lower);
+    GJ_FillSmallHolles(&document).Run(&progress, L"");
+    EXPECT_TRUE(ExamineObject(Lower).IsSolid()) << ExamineObject(Lower);
 }
 
 TEST_F(JobTest, PlasterWithoutAFlatFloorLosesWhatItStandsOn)
