@@ -176,6 +176,23 @@ TEST(GumAround, KeepsAMolarThatHalfLiesInTheGum)
     EXPECT_TRUE(IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {12, 6, 2.8f}));
 }
 
+TEST(GumAround, LeavesNoGumAboveAMolarThatNobodyHasCutOut)
+{
+    StageRecipe recipe;
+    recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({10, -6, 3.8f}, 4.5f)};
+    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
+    recipe.gingiva = {MakeGum([](float x, float y) {
+        const float dx = std::abs(x - 10), dy = std::abs(y - 5), fFromMiddle = std::hypot(dx, dy);
+        const float fMolar = std::min(1.4f + 1.1f * std::min(dx, dy), 5 * (5.5f - fFromMiddle)),
+                    fFold = 8 - 3 * std::abs(y - 12);
+        return std::max({std::sin(0.3f * x) * std::sin(0.3f * y), fMolar, x > 4 ? fFold : -1});
+    })};
+    const Fixtures::Surface cut = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
+    EXPECT_TRUE(IsInside(cut, {12.6f, 2.4f, 3.8f}));
+    EXPECT_TRUE(IsInside(cut, {12.6f, 7.6f, 3.8f}));
+    EXPECT_FALSE(IsInside(cut, {10, 12, 7.4f}));
+}
+
 TEST(GumAround, KeepsRoomForALabelButNothingThatHangsThereByAThread)
 {
     StageRecipe recipe;

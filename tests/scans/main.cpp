@@ -281,7 +281,10 @@ public:
                 CheckCovered(*pModel, bUpper ? teeth.upper : teeth.lower, name);
                 CheckStrength(*pModel, name);
                 if (pClosed == Aligners::GetStageModels(*pDocument_, bUpper).front()) {
-                    CheckFoil(*pModel, bUpper ? teeth.upper : teeth.lower, name);
+                    Fixtures::LabelledJaw all = bUpper ? teeth.upper : teeth.lower;
+                    for (size_t f = 0; f < all.labels.size(); ++f)
+                        all.labels[f] |= uncut_[bUpper].labels[f];
+                    CheckFoil(*pModel, all, name);
                     CheckUncut(*pModel, name);
                 }
                 CheckPlaster(*pModel, name);

@@ -15,6 +15,7 @@
 #include <iterator>
 #include <limits>
 #include <map>
+#include <numeric>
 #include <optional>
 #include <tuple>
 #include <utility>
@@ -127,10 +128,15 @@ private:
     /// A base draws the gum out to its back, as straight as no gum is.
     void AddStraightGum();
     bool IsBehindLastTooth(size_t n) const;
+    struct Uncut {
+        Mask crowns;
+        /// Without numbers.
+        std::vector<Tooth> molars;
+    };
     /// Those that nobody has cut out are as sharp, and as high as the others, between which the crest runs.
-    Mask FindUncutTeeth(const Mask& crest) const;
+    Uncut FindUncutTeeth(const Mask& crest) const;
     /// Behind the last of those that were cut out.
-    Mask FindUncutMolars(const Mask& crest) const;
+    Uncut FindUncutMolars(const Mask& crest) const;
     /// The shortest ways to each square. getLength is told from where to where a step leads, and how long it
     /// is, and returns as how much it counts.
     template <typename Length>
@@ -145,7 +151,8 @@ private:
     Mask FindOutline(const Mask& rows, std::span<const float> depths, const Mask& atTeeth) const;
     /// How high the gum may be: on its way from the margins of the teeth it hardly rises, and not above them.
     /// Nothing for what doesn't stay.
-    std::vector<float> FindLimits(const Mask& crest, const Mask& uncut, const Mask& outline) const;
+    std::vector<float> FindLimits(const Mask& crest, const Mask& crowns, std::span<const Tooth> molars,
+                                  const Mask& outline) const;
     /// Takes off what would stand out of the gum thinner than a millimetre, but for what is kept: a foil
     /// tears there. Where a fold crosses the outline, only its edge is left.
     void LowerFins(Roof& roof, const Mask& kept) const;
@@ -387,24 +394,27 @@ bool View::IsBehindLastTooth(size_t n) const
     return GetMiddle(n).y > nearest.middle.y && std::ranges::none_of(teeth_, isFartherBack);
 }
 
-View::Mask View::FindUncutMolars(const Mask& crest) const
+View::Uncut View::FindUncutMolars(const Mask& crest) const
 {
     // In millimetres. The last upper molars stand far above the biting plane. Bends are measured over some
     // way, so the end of the scan shows beside it as well.
-    constexpr float BelowTip = 8, AboveTip = 2.5f, HalfMolar = 4, ToFissures = 3, ToCorner = 6, Around = 1.6f,
+    constexpr float BelowTip = 8, AboveTip = 2.5f, HalfMolar = 4, ToFissures = 3, ToCorner = 5.6f, ToNext = 7,
                     AtEnd = 4.1f * Square;
     // Of a bend.
     constexpr float Ridge = 0.3f, Groove = -0.16f;
     // In square millimetres. A molar has ridges and grooves, even if half of it lies in the gum; folds and
     // pads of gum have much of one of them, or grooves only around them.
     constexpr float Least = 11, MostOfEach = 8;
+    constexpr int LastMolar = 8;
     const Geometry::Relief& relief = gum_.pMesh->GetRelief();
     const Mask atEnd = Grow(atEnd_, AtEnd);
+    // What is blunt or high tells nothing, but may belong to what is found beside it.
     std::array<std::vector<float>, 2> bent;
     bent.fill(std::vector<float>(heights_.size()));
+    std::vector<float> cusps(heights_.size());
     for (size_t i = 0; i < relief.bends.size(); ++i) {
         const float fSharpness = relief.bends[i].fSharpness;
-        if (fSharpness < Ridge && fSharpness > Groove)
+        if (fSharpness < Geometry::SharpnessOfCusp && fSharpness > Groove)
             continue;
         const Point place = relief.samples.places[i] * gumToView_;
         const Vector outwards = (relief.samples.places[i] + relief.samples.normals[i]) * gumToView_ - place;
@@ -413,33 +423,81 @@ View::Mask View::FindUncutMolars(const Mask& crest) const
             outwards.z < 0.5 * outwards.Length())
             continue;
         const float fAbove = place.z - FindNearestTooth(*square).fTip;
-        if (fAbove > -BelowTip && fAbove < AboveTip)
+        if (fAbove < -BelowTip || fAbove > Geometry::BeyondBite)
+            continue;
+        if (fSharpness > 0)
+            cusps[*square] += relief.samples.areas[i];
+        if (fAbove < AboveTip && (fSharpness > Ridge || fSharpness < 0))
             bent[fSharpness < 0][*square] += relief.samples.areas[i];
     }
     // Of each square, as if it were the middle of a molar.
     std::array<std::vector<float>, 2> sums;
     sums.fill(std::vector<float>(heights_.size()));
-    for (const bool bGroove : {false, true}) {
-        for (size_t n = 0; n < heights_.size(); ++n) {
+    const auto count = [&](size_t n, float fSign) {
+        for (const bool bGroove : {false, true}) {
             if (const float fArea = bent[bGroove][n]; fArea > 0)
                 grid_.VisitAround(n, bGroove ? ToFissures : HalfMolar,
-                                  [&](size_t m, float) { sums[bGroove][m] += fArea; });
+                                  [&](size_t m, float) { sums[bGroove][m] += fSign * fArea; });
         }
-    }
-    Mask molars(heights_.size());
-    for (size_t n = 0; n < heights_.size(); ++n) {
+    };
+    for (size_t n = 0; n < heights_.size(); ++n)
+        count(n, 1);
+    const auto canBeMolar = [&](size_t n) {
         if (std::min(sums[0][n], MostOfEach) + std::min(sums[1][n], MostOfEach) < Least ||
             !IsBehindLastTooth(n))
-            continue;
+            return false;
         // Cheek and tongue lie beside it.
-        const Vector way = GetMiddle(n) - FindNearestTooth(n).middle;
-        if (way.y > std::abs(way.x))
-            grid_.VisitAround(n, ToCorner, [&](size_t m, float) { molars[m] |= bent[0][m] > 0; });
+        const Tooth& last = FindNearestTooth(n);
+        const Vector way = GetMiddle(n) - last.middle;
+        return way.y > std::abs(way.x) && last.nFdiNumber % 10 != LastMolar;
+    };
+    const auto getCusps = [&](size_t n) {
+        float fArea = 0;
+        grid_.VisitAround(n, ToCorner, [&](size_t m, float) { fArea += cusps[m]; });
+        return fArea;
+    };
+    std::vector<size_t> places(heights_.size());
+    std::iota(places.begin(), places.end(), size_t{0});
+    Uncut found{Mask(heights_.size()), {}};
+    // The plainest first. What belongs to one of them doesn't speak for another.
+    while (true) {
+        std::erase_if(places, [&](size_t n) {
+            const auto isBeside = [&, p = GetMiddle(n)](const Tooth& molar) {
+                const Vector way = p - molar.middle;
+                const bool bSameSide = (p.x > middle_.x) == (molar.middle.x > middle_.x);
+                return way.Length() < ToNext || (bSameSide && std::abs(way.y) < std::abs(way.x));
+            };
+            return !canBeMolar(n) || std::ranges::any_of(found.molars, isBeside);
+        });
+        if (places.empty())
+            break;
+        const size_t nPlainest =
+            *std::ranges::max_element(places, {}, [&](size_t n) { return sums[0][n] * sums[1][n]; });
+        // Where it is seen whole.
+        size_t nMiddle = nPlainest;
+        float fMost = getCusps(nPlainest);
+        grid_.VisitAround(nPlainest, HalfMolar, [&](size_t m, float) {
+            if (const float fCusps = getCusps(m); fCusps > fMost) {
+                fMost = fCusps;
+                nMiddle = m;
+            }
+        });
+        Tooth molar{GetMiddle(nMiddle), Nothing, 0};
+        grid_.VisitAround(nMiddle, ToCorner, [&](size_t m, float fWay) {
+            if (cusps[m] > 0 && fWay < HalfMolar)
+                molar.fTip = std::max(molar.fTip, heights_[m]);
+            found.crowns[m] = true;
+        });
+        found.molars.push_back(molar);
+        grid_.VisitAround(nMiddle, ToNext, [&](size_t m, float) {
+            count(m, -1);
+            bent[0][m] = bent[1][m] = cusps[m] = 0;
+        });
     }
-    return Grow(molars, Around);
+    return found;
 }
 
-View::Mask View::FindUncutTeeth(const Mask& crest) const
+View::Uncut View::FindUncutTeeth(const Mask& crest) const
 {
     // In millimetres. Where a fold ends it is as sharp as a cusp.
     constexpr float BelowTip = 3, AboveTip = 2.5f, AtEnd = 4.1f * Square, Around = 1.6f, Largest = 14;
@@ -461,7 +519,7 @@ View::Mask View::FindUncutTeeth(const Mask& crest) const
     Mask crowns(heights_.size());
     std::ranges::transform(cusps, crowns.begin(), [](float fArea) { return fArea > 0; });
     crowns = Grow(crowns, Around);
-    Mask uncut = FindUncutMolars(crest);
+    Uncut uncut = FindUncutMolars(crest);
     for (const std::vector<size_t>& part : FindParts(crowns)) {
         float fCusps = 0;
         bool bInRow = false;
@@ -478,7 +536,7 @@ View::Mask View::FindUncutTeeth(const Mask& crest) const
             std::max(size.x, size.y) > Largest)
             continue;
         for (const size_t n : part)
-            uncut[n] = true;
+            uncut.crowns[n] = true;
     }
     return uncut;
 }
@@ -598,7 +656,8 @@ View::Mask View::FindOutline(const Mask& rows, std::span<const float> depths, co
     return inside;
 }
 
-std::vector<float> View::FindLimits(const Mask& crest, const Mask& uncut, const Mask& outline) const
+std::vector<float> View::FindLimits(const Mask& crest, const Mask& crowns, std::span<const Tooth> molars,
+                                    const Mask& outline) const
 {
     // In millimetres. The margin itself is round.
     constexpr float Rise = 0.5f, AtMargin = 1.1f, Uneven = 0.5f;
@@ -607,11 +666,23 @@ std::vector<float> View::FindLimits(const Mask& crest, const Mask& uncut, const 
         if (outline[n] && !rooted_[n])
             limits[n] = std::max(limits[n], fHeight);
     };
+    // Nothing where another tooth is nearer.
+    const auto findMolar = [&](size_t n) -> const Tooth* {
+        const Point p = GetMiddle(n);
+        const auto getAway = [&p](const Tooth& tooth) { return tooth.middle.Distance(p); };
+        const auto nearest = std::ranges::min_element(molars, {}, getAway);
+        return nearest != molars.end() && getAway(*nearest) < getAway(FindNearestTooth(n)) ? &*nearest
+                                                                                           : nullptr;
+    };
     for (size_t n = 0; n < crest.size(); ++n) {
         if (rooted_[n])
             VisitNext(n, [&](size_t m, float) { reach(m, heights_[n] + AtMargin); });
-        else if ((crest[n] && !onTeeth_[n]) || uncut[n] || onLabel_[n])
+        else if ((crest[n] && !onTeeth_[n]) || onLabel_[n])
             reach(n, heights_[n] + Uneven);
+        else if (crowns[n]) {
+            const Tooth* pMolar = findMolar(n);
+            reach(n, (pMolar ? std::min(heights_[n], pMolar->fTip) : heights_[n]) + Uneven);
+        }
     }
     Mask from(crest.size());
     std::ranges::transform(limits, from.begin(), [](float fLimit) { return fLimit != Nothing; });
@@ -624,7 +695,9 @@ std::vector<float> View::FindLimits(const Mask& crest, const Mask& uncut, const 
     }
     std::ranges::sort(order, {}, [&ways](size_t n) { return ways[n]; });
     for (const size_t n : order) {
-        const float fHeight = std::min(limits[n], heights_[n] + Uneven), fTip = FindNearestTooth(n).fTip;
+        const Tooth* pMolar = findMolar(n);
+        const float fHeight = std::min(limits[n], heights_[n] + Uneven),
+                    fTip = (pMolar ? *pMolar : FindNearestTooth(n)).fTip;
         VisitNext(n, [&](size_t m, float fStep) {
             if (ways[m] > ways[n])
                 reach(m, std::max(fHeight, std::min(fHeight + Rise * fStep, fTip)));
@@ -638,13 +711,15 @@ View::Roof View::FindRoof() const
     // In millimetres, but for the slope.
     constexpr float Slope = 8, WithinTooth = 0.2f, HalfCrown = 3;
     const float fLow = box_.ptMin.z - 1;
-    const Mask crest = FindCrest(), uncut = FindUncutTeeth(crest), atTeeth = FindGumAtTeeth();
+    const Mask crest = FindCrest(), atTeeth = FindGumAtTeeth();
+    const Uncut uncut = FindUncutTeeth(crest);
     Mask rows = crest;
     for (size_t n = 0; n < rows.size(); ++n)
-        rows[n] |= uncut[n] | onTeeth_[n];
-    const Mask crowns = Grow(uncut, HalfCrown);
+        rows[n] |= uncut.crowns[n] | onTeeth_[n];
+    const Mask crowns = Grow(uncut.crowns, HalfCrown);
     const std::vector<float> depths = FindDepths(rows),
-                             limits = FindLimits(crest, crowns, FindOutline(rows, depths, atTeeth));
+                             limits =
+                                 FindLimits(crest, crowns, uncut.molars, FindOutline(rows, depths, atTeeth));
     const auto stays = [&](size_t n) { return onTeeth_[n] || limits[n] != Nothing; };
     Mask goes(rows.size());
     for (size_t n = 0; n < rows.size(); ++n)
