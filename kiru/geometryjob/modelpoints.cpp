@@ -9,6 +9,7 @@
 #include "kiru/mesh/planesection.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
+#include "kiru/surface/flaps.h"
 #include "kiru/surface/lastlook.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -46,15 +47,24 @@ struct Least {
     float fScore = 0;
 };
 
-/// The first corner of each open edge.
-std::vector<Math::GeometryObjectPoint> GetBorderPoints(const GeometryObject& object)
+/// The first corner of each open edge that there is once these flaps are cut off.
+std::vector<Math::GeometryObjectPoint> GetBorderPoints(const GeometryObject& object,
+                                                       std::span<const uint32_t> flaps = {})
 {
+    std::vector<uint8_t> isLeft(object.GetFaceCount(), true);
+    for (const uint32_t f : flaps)
+        isLeft[f] = false;
+    const auto isSide = [&](FaceSide side) { return isLeft[side.GetFace()] != 0; };
+    const auto isOpen = [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+        return std::ranges::count_if(sides, isSide) == 1;
+    };
     std::vector<Math::GeometryObjectPoint> points;
     EdgeTable(object.vecFaces, object.GetVertexCount())
-        .VisitEdges(IsBorder, [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
-            const uint32_t v = object.vecFaces[sides[0].GetFace()].nVertices[sides[0].GetCorner()];
-            points.push_back({object.vecVertices[v].ptPosition, static_cast<uint32_t>(object.typeCode),
-                              sides[0].GetFace()});
+        .VisitEdges(isOpen, [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+            const FaceSide side = *std::ranges::find_if(sides, isSide);
+            const uint32_t v = object.vecFaces[side.GetFace()].nVertices[side.GetCorner()];
+            points.push_back(
+                {object.vecVertices[v].ptPosition, static_cast<uint32_t>(object.typeCode), side.GetFace()});
         });
     return points;
 }
@@ -100,9 +110,14 @@ std::optional<BorderEnds> FindBorderEnds(const GeometryObject& object)
 {
     if (HasNewForm(object))
         return {};
-    const std::vector<Math::GeometryObjectPoint> border = GetBorderPoints(object);
+    std::vector<Math::GeometryObjectPoint> border = GetBorderPoints(object);
     if (border.size() < LeastBorder)
         return {};
+    // The form is made without cheek and tongue.
+    const std::vector<uint32_t> flaps =
+        FindFacesOfFlaps(object.vecVertices, object.vecFaces, object.GetRelief(), object.IsUpperJawObject());
+    if (!flaps.empty())
+        border = GetBorderPoints(object, flaps);
     // A quadrant is as wide all along its middle, and only ends at its rear corner.
     const auto& stance = FindStance(object.GetRelief());
     const bool bPart = stance && !stance->IsOfWholeArch();

@@ -150,6 +150,19 @@ TEST_F(ModelLookTest, CheekIsNoRidgeThatAModelHasToShow)
     EXPECT_TRUE(told.isEmpty()) << qPrintable(told);
 }
 
+TEST_F(ModelLookTest, ABaseEndsAtTheGumAndNotOnCheek)
+{
+    constexpr float Near = 2;
+    const Fixtures::Surface jaw = Fixtures::GeneratedTeeth().lower.surface;
+    const GeometryObject& scan = *AddObject(AddCheek(jaw, {0, 100, {1, 0, 1.5f}, 30, 30}), Lower);
+    CalculateIntraoralPoints(document);
+    ASSERT_EQ(scan.parameters.objectPoints.size(), 3u);
+    for (const Math::GeometryObjectPoint& end : scan.parameters.objectPoints) {
+        const auto isNear = [&](const Math::Point& p) { return p.Distance(end.ptPosition) < Near; };
+        EXPECT_TRUE(std::ranges::any_of(jaw.points, isNear)) << end.ptPosition.x;
+    }
+}
+
 TEST_F(ModelLookTest, AStripOfCheekThatIsNoHigherThanTheTeethIsNoneOfThem)
 {
     SKIP_WITHOUT_SAMPLES();
