@@ -8,15 +8,19 @@
 namespace Kiru::Geometry
 {
 
-bool CutOffFlaps(GeometryObject& object)
+std::vector<Math::Point> CutOffFlaps(GeometryObject& object)
 {
     const std::vector<uint32_t> faces =
         FindFacesOfFlaps(object.vecVertices, object.vecFaces, object.GetRelief(), object.IsUpperJawObject());
     if (faces.empty())
-        return false;
+        return {};
+    std::vector<Face> flaps;
+    for (const uint32_t f : faces)
+        flaps.push_back(object.vecFaces[f]);
+    std::vector<Math::Point> places = TakeSurfaceSamples(object.vecVertices, flaps).places;
     object.RemoveFaces(faces);
     MendSurface(object.vecVertices, object.vecFaces, &object.vecTexCoords);
-    return true;
+    return places;
 }
 
 } // namespace Kiru::Geometry

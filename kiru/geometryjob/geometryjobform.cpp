@@ -26,7 +26,8 @@ namespace
 
 constexpr size_t PointsOfForm = 3;
 
-bool MakeForm(GeometryObject& object, std::span<const Math::Point> points, const OpposingJaw* pOther)
+bool MakeForm(GeometryObject& object, const GeometryObject& scan, std::span<const Math::Point> points,
+              const OpposingJaw* pOther)
 {
     std::vector<Vertex>& vertices = object.vecVertices;
     std::vector<Face>& faces = object.vecFaces;
@@ -34,7 +35,7 @@ bool MakeForm(GeometryObject& object, std::span<const Math::Point> points, const
     if (MendSurface(vertices, faces, &object.vecTexCoords))
         object.GeometryChanged();
     object.GetRelief().SetOpened(bOpened);
-    CutOffFlaps(object);
+    scan.GetRelief().SetFlaps(scan.IsUpperJawObject(), CutOffFlaps(object));
     MarkScan(faces);
     if (!AddForm(vertices, faces, object.IsUpperJawObject(), points.first<PointsOfForm>(), pOther))
         return false;
@@ -67,7 +68,7 @@ GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, BaseWork
     if (!pForm)
         return {};
     const std::optional<OpposingJaw> other = FindOpposingJaw(*pModel);
-    return MakeForm(*pForm, work.points, other ? &*other : nullptr) ? pForm : GeometryObjectRef();
+    return MakeForm(*pForm, *pModel, work.points, other ? &*other : nullptr) ? pForm : GeometryObjectRef();
 }
 
 std::optional<ModelWork> GeometryJobForm::ChooseWork(GeometryObject& model)

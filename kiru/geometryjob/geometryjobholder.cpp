@@ -243,7 +243,12 @@ bool GeometryJobHolder::Prepare(Item& item)
     const bool bHasBorder = pMesh && steps_.bCutUp && !pMesh->GetBorderEdges().empty();
     if (bHasBorder)
         model.GetRelief().SetOpened(bOpened);
-    if (bHasBorder && CutOffFlaps(model)) {
+    if (bHasBorder) {
+        item.flaps = CutOffFlaps(model);
+        for (Math::Point& place : *item.flaps)
+            place += toWorld;
+    }
+    if (item.flaps && !item.flaps->empty()) {
         model.GeometryChanged();
         model.BuildMesh();
         pMesh = model.GetMesh();
@@ -413,6 +418,8 @@ void GeometryJobHolder::LookAt(Item& item) const
         TakeOverState(*pScan, *item.pSource);
     }
     const GeometryObject& model = *item.pCopy;
+    if (item.flaps)
+        pScan->GetRelief().SetFlaps(model.IsUpperJawObject(), *item.flaps);
     item.faults = DescribeFaults(*pScan, model, LimitsOfDiagnostics);
     // The base grows out of one part of the scan, and there is air between it and the others.
     if (HasLooseTeeth(*pScan) && (!item.faults.isEmpty() || HasSolidOverTeeth(*pScan) ||
@@ -432,7 +439,7 @@ void GeometryJobHolder::LookAt(Item& item) const
     if (!isMuchLost(*pScan))
         return;
     // Nor have cheek and tongue.
-    if (const GeometryObjectRef pGum = MakeCopy(*pScan); pGum && CutOffFlaps(*pGum)) {
+    if (const GeometryObjectRef pGum = MakeCopy(*pScan); pGum && !CutOffFlaps(*pGum).empty()) {
         pGum->GeometryChanged();
         if (!isMuchLost(*pGum))
             return;

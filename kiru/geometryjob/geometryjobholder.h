@@ -33,6 +33,8 @@ private:
         Math::Matrix way;
         GeometryObjectRef pCopy;
         float fBaseSize = 0;
+        /// That were cut off; nothing where none was looked for.
+        std::optional<std::vector<Math::Point>> flaps{};
         QStringList faults;
     };
 

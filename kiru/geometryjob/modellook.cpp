@@ -92,20 +92,12 @@ std::vector<ScanPlace> DropNear(std::span<const Cusp> hidden, std::span<const Sc
     std::vector<Math::Point> places;
     for (const ScanPlace& part : parts)
         places.push_back(part.place);
-    const std::vector<uint8_t> areNear = FindPlacesNear(places, hidden, Near);
-    std::vector<ScanPlace> kept;
-    for (size_t i = 0; i < areNear.size(); ++i) {
-        if (!areNear[i])
-            kept.push_back(parts[i]);
-    }
-    return kept;
+    return DropMarked(parts, FindPlacesNear(places, hidden, Near));
 }
 
-/// Cheek may look like a ridge, or like a part of the tooth that it has grown to, but no model has it: what
-/// the base cuts off is no part of the jaw.
-ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
+/// As a base would cut them off.
+std::vector<Math::Point> FindFlaps(const GeometryObject& scan, bool bUpper)
 {
-    ScanRecord record = GetScanRecord(scan.GetRelief(), bUpper);
     // Between walls they show when the model is opened, as it is for another base.
     const GeometryObjectRef pOpen = Utils::MakeRef<GeometryObject>(scan.owner);
     pOpen->SetType(scan.typeCode);
@@ -117,10 +109,21 @@ ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
     for (const uint32_t f :
          FindFacesOfFlaps(surface.vecVertices, surface.vecFaces, surface.GetRelief(), bUpper))
         faces.push_back(surface.vecFaces[f]);
-    if (faces.empty())
+    return TakeSurfaceSamples(surface.vecVertices, faces).places;
+}
+
+/// Cheek may look like a ridge, or like a part of the tooth that it has grown to, but no model has it: what
+/// the base cuts off is no part of the jaw.
+ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
+{
+    const Relief& relief = scan.GetRelief();
+    ScanRecord record = GetScanRecord(relief, bUpper);
+    const std::vector<Math::Point>& places =
+        relief.flaps[bUpper].Get([&] { return FindFlaps(scan, bUpper); });
+    if (places.empty())
         return record;
     std::vector<Cusp> flaps;
-    for (const Math::Point& p : TakeSurfaceSamples(surface.vecVertices, faces).places)
+    for (const Math::Point& p : places)
         flaps.push_back({p, true, {}});
     record.crowns = DropNear(flaps, record.crowns);
     record.ridge = DropNear(flaps, record.ridge);

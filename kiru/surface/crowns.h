@@ -76,6 +76,11 @@ struct Relief {
     {
         return wasOpened.Get([] { return false; });
     }
+    /// The same for what its base cuts off, in places half a millimetre apart at most.
+    void SetFlaps(bool bUpper, std::vector<Math::Point> places) const
+    {
+        flaps[bUpper].Get([&] { return std::move(places); });
+    }
 
     SurfaceSamples samples;
     /// For each of them.
@@ -101,7 +106,8 @@ struct Relief {
     std::array<Utils::Kept<HolesInTeeth>, 2> holesInTeeth;
     /// Those that bite, without the edges of cheek and gum.
     std::array<Utils::Kept<std::vector<Cusp>>, 2> tips;
-    /// The records without cheek and tongue, which no model has.
+    /// Cheek and tongue, which no model has, and the records without them.
+    std::array<Utils::Kept<std::vector<Math::Point>>, 2> flaps;
     std::array<Utils::Kept<ScanRecord>, 2> recordsWithoutFlaps;
     Utils::Kept<bool> wasOpened;
 };

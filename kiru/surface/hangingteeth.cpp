@@ -89,13 +89,7 @@ std::vector<ScanPlace> FindHangingTeeth(const ScanRecord& scan, std::span<const 
             places.push_back(GetFlat(*column.pCrown));
         }
     }
-    const std::vector<uint8_t> isHeld = FindPlacesNear(places, held, HalfTooth);
-    std::vector<ScanPlace> hanging;
-    for (size_t i = 0; i < others.size(); ++i) {
-        if (!isHeld[i])
-            hanging.push_back(others[i]);
-    }
-    return hanging;
+    return DropMarked(others, FindPlacesNear(places, held, HalfTooth));
 }
 
 } // namespace Kiru::Geometry

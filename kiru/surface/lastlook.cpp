@@ -69,12 +69,7 @@ std::vector<ScanPlace> FindOthers(std::span<const ScanPlace> places, const IsFou
         for (size_t i = begin; i < end; ++i)
             found[i] = isFound(places[i].place);
     });
-    std::vector<ScanPlace> others;
-    for (size_t i = 0; i < places.size(); ++i) {
-        if (!found[i])
-            others.push_back(places[i]);
-    }
-    return others;
+    return DropMarked(places, found);
 }
 
 /// Takes out what may lie in the model.
@@ -190,6 +185,16 @@ ScanPlace FindWorst(std::span<const ScanPlace> places)
             worst = {place.place, fArea, place.nTooth};
     }
     return worst;
+}
+
+std::vector<ScanPlace> DropMarked(std::span<const ScanPlace> places, std::span<const uint8_t> isMarked)
+{
+    std::vector<ScanPlace> kept;
+    for (size_t i = 0; i < places.size(); ++i) {
+        if (!isMarked[i])
+            kept.push_back(places[i]);
+    }
+    return kept;
 }
 
 std::vector<ScanPlace> FindPlacesBeyond(std::span<const ScanPlace> places,

@@ -45,6 +45,7 @@ struct ScanRecord {
 };
 /// The one with the most of them around it, as far as a tooth is wide, and how much that is.
 ScanPlace FindWorst(std::span<const ScanPlace> places);
+std::vector<ScanPlace> DropMarked(std::span<const ScanPlace> places, std::span<const uint8_t> isMarked);
 /// In square millimetres, what planes may take of a tooth: the gum line is known no better. Nothing has moved
 /// there, so it is less than what may be missing elsewhere.
 inline constexpr float MostCutOfTooth = 5;

@@ -178,6 +178,23 @@ TEST_F(ModelLookTest, AStripOfCheekThatIsNoHigherThanTheTeethIsNoneOfThem)
     }
 }
 
+TEST_F(ModelLookTest, GumThatTheFormHasCutOffIsNoLostTooth)
+{
+    SKIP_WITHOUT_SAMPLES();
+    // Some files hold so few digits that triangles lose their area, and the form mends them first.
+    constexpr float Step = 0.05f;
+    Fixtures::Surface scan = Fixtures::ScannedJaw("042_lower").surface;
+    for (Math::Point& p : scan.points)
+        p = {std::round(p.x / Step) * Step, std::round(p.y / Step) * Step, std::round(p.z / Step) * Step};
+    AddObject(scan, Lower);
+    Run<GJ_FillSmallHolles>();
+    Run<GJ_SmoothEdges>();
+    CalculateIntraoralPoints(document);
+    Run<GeometryJobForm>();
+    const QString told = DescribePrintFaults(*document.GetGeometryObjectOfType(Lower)).join('\n');
+    EXPECT_TRUE(told.isEmpty()) << qPrintable(told);
+}
+
 TEST_F(ModelLookTest, WhatSeveralFaultsAskForIsSaidOnce)
 {
     const GeometryObject& model = *AddObject(Fixtures::Sphere({}, 10, 200), Lower);

@@ -19,6 +19,7 @@
 #include <QMessageBox>
 
 #include <algorithm>
+#include <utility>
 
 namespace Kiru::Tabs
 {
@@ -85,17 +86,18 @@ QStringList PrintTab::FindModelFaults()
 QStringList PrintTab::FindDoubts()
 {
     std::vector<const Geometry::GeometryObject*> firsts, models;
+    std::vector<Geometry::ModelScan> scans;
     const Geometry::Geometry* pDocument = GetDocument();
     for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
         Geometry::GeometryObject& model = *pDocument->vObjects[i];
         // One that came closed may be that of the other jaw as well.
         firsts.push_back(&Geometry::FindFirst(model));
-        if (Geometry::FindScan(model).pScan || Geometry::IsHollow(model))
-            models.push_back(&model);
+        Geometry::ModelScan scan = Geometry::FindScan(model);
+        if (!scan.pScan && !Geometry::IsHollow(model))
+            continue;
+        models.push_back(&model);
+        scans.push_back(std::move(scan));
     }
-    std::vector<Geometry::ModelScan> scans;
-    for (const Geometry::GeometryObject* pModel : models)
-        scans.push_back(Geometry::FindScan(*pModel));
     return Geometry::DescribeExchange(firsts) + Geometry::DescribeLean(models, true) +
            Geometry::DescribeEmptyPlate(models) + Geometry::DescribeObstacle(models, scans);
 }
