@@ -714,16 +714,16 @@ Triangles after: %2</source>
         <translation>ينتهي &quot;%1&quot; في منتصف سن في الجانب الأيمن للمريض. امسح السن كاملة، أو اقطع بقيتها من المسح.</translation>
     </message>
     <message>
-        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
-        <translation>لم تُمسح الأسنان الأخيرة في &quot;%1&quot; كاملة، وأُغلقت بجدران مستقيمة. لا ضرر في ذلك إلا إذا كنت تحتاج إليها.</translation>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and were closed by the program. That does no harm unless you need them.</source>
+        <translation>لم تُمسح الأسنان الأخيرة في &quot;%1&quot; كاملة، وأُغلقت بواسطة البرنامج. لا ضرر في ذلك إلا إذا كنت تحتاج إليها.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>لم تُمسح السن الأخيرة في &quot;%1&quot; في الجانب الأيسر للمريض كاملة، وأُغلقت بجدار مستقيم. لا ضرر في ذلك إلا إذا كنت تحتاج إليها.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>لم تُمسح السن الأخيرة في &quot;%1&quot; في الجانب الأيسر للمريض كاملة، وأُغلقت بواسطة البرنامج. لا ضرر في ذلك إلا إذا كنت تحتاج إليها.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>لم تُمسح السن الأخيرة في &quot;%1&quot; في الجانب الأيمن للمريض كاملة، وأُغلقت بجدار مستقيم. لا ضرر في ذلك إلا إذا كنت تحتاج إليها.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>لم تُمسح السن الأخيرة في &quot;%1&quot; في الجانب الأيمن للمريض كاملة، وأُغلقت بواسطة البرنامج. لا ضرر في ذلك إلا إذا كنت تحتاج إليها.</translation>
     </message>
     <message>
         <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>

@@ -714,16 +714,16 @@ Trojúhelníků potom: %2</translation>
         <translation>„%1“ končí na pravé straně pacienta uprostřed zubu. Naskenujte celý zub, nebo jeho zbytek odřízněte ze skenu.</translation>
     </message>
     <message>
-        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
-        <translation>Poslední zuby „%1“ nebyly naskenovány celé a jsou uzavřeny rovnými stěnami. Nevadí to, pokud je nepotřebujete.</translation>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and were closed by the program. That does no harm unless you need them.</source>
+        <translation>Poslední zuby „%1“ nebyly naskenovány celé a program je uzavřel. Nevadí to, pokud je nepotřebujete.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>Poslední zub „%1“ na levé straně pacienta nebyl naskenován celý a je uzavřen rovnou stěnou. Nevadí to, pokud ho nepotřebujete.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>Poslední zub „%1“ na levé straně pacienta nebyl naskenován celý a program ho uzavřel. Nevadí to, pokud ho nepotřebujete.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>Poslední zub „%1“ na pravé straně pacienta nebyl naskenován celý a je uzavřen rovnou stěnou. Nevadí to, pokud ho nepotřebujete.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>Poslední zub „%1“ na pravé straně pacienta nebyl naskenován celý a program ho uzavřel. Nevadí to, pokud ho nepotřebujete.</translation>
     </message>
     <message>
         <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>

@@ -714,16 +714,16 @@ Trekanter efter: %2</translation>
         <translation>»%1« slutter midt i en tand i patientens højre side. Scan hele tanden, eller skær resten af den af scanningen.</translation>
     </message>
     <message>
-        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
-        <translation>De sidste tænder i »%1« blev ikke scannet helt og er lukket med lige vægge. Det gør ikke noget, medmindre du har brug for dem.</translation>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and were closed by the program. That does no harm unless you need them.</source>
+        <translation>De sidste tænder i »%1« blev ikke scannet helt og er lukket af programmet. Det gør ikke noget, medmindre du har brug for dem.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>Den sidste tand i »%1« i patientens venstre side blev ikke scannet helt og er lukket med en lige væg. Det gør ikke noget, medmindre du har brug for den.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>Den sidste tand i »%1« i patientens venstre side blev ikke scannet helt og er lukket af programmet. Det gør ikke noget, medmindre du har brug for den.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>Den sidste tand i »%1« i patientens højre side blev ikke scannet helt og er lukket med en lige væg. Det gør ikke noget, medmindre du har brug for den.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>Den sidste tand i »%1« i patientens højre side blev ikke scannet helt og er lukket af programmet. Det gør ikke noget, medmindre du har brug for den.</translation>
     </message>
     <message>
         <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>

@@ -714,16 +714,16 @@ Dreiecke nachher: %2</translation>
         <translation>„%1“ endet rechts (vom Patienten aus) mitten in einem Zahn. Scannen Sie den ganzen Zahn, oder schneiden Sie seinen Rest vom Scan ab.</translation>
     </message>
     <message>
-        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
-        <translation>Die letzten Zähne von „%1“ wurden nicht ganz gescannt und sind mit geraden Wänden geschlossen. Das schadet nicht, solange Sie sie nicht brauchen.</translation>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and were closed by the program. That does no harm unless you need them.</source>
+        <translation>Die letzten Zähne von „%1“ wurden nicht ganz gescannt und sind vom Programm geschlossen worden. Das schadet nicht, solange Sie sie nicht brauchen.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>Der letzte Zahn von „%1“ links (vom Patienten aus) wurde nicht ganz gescannt und ist mit einer geraden Wand geschlossen. Das schadet nicht, solange Sie ihn nicht brauchen.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>Der letzte Zahn von „%1“ links (vom Patienten aus) wurde nicht ganz gescannt und ist vom Programm geschlossen worden. Das schadet nicht, solange Sie ihn nicht brauchen.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>Der letzte Zahn von „%1“ rechts (vom Patienten aus) wurde nicht ganz gescannt und ist mit einer geraden Wand geschlossen. Das schadet nicht, solange Sie ihn nicht brauchen.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>Der letzte Zahn von „%1“ rechts (vom Patienten aus) wurde nicht ganz gescannt und ist vom Programm geschlossen worden. Das schadet nicht, solange Sie ihn nicht brauchen.</translation>
     </message>
     <message>
         <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>

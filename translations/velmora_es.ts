@@ -714,16 +714,16 @@ Triángulos después: %2</translation>
         <translation>«%1» termina en medio de un diente, en el lado derecho del paciente. Escanee el diente entero o recorte el resto del escaneo.</translation>
     </message>
     <message>
-        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
-        <translation>Los últimos dientes de «%1» no se escanearon enteros y están cerrados con paredes rectas. No importa, a menos que los necesite.</translation>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and were closed by the program. That does no harm unless you need them.</source>
+        <translation>Los últimos dientes de «%1» no se escanearon enteros y el programa los ha cerrado. No importa, a menos que los necesite.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>El último diente de «%1» en el lado izquierdo del paciente no se escaneó entero y está cerrado con una pared recta. No importa, a menos que lo necesite.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>El último diente de «%1» en el lado izquierdo del paciente no se escaneó entero y el programa lo ha cerrado. No importa, a menos que lo necesite.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>El último diente de «%1» en el lado derecho del paciente no se escaneó entero y está cerrado con una pared recta. No importa, a menos que lo necesite.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>El último diente de «%1» en el lado derecho del paciente no se escaneó entero y el programa lo ha cerrado. No importa, a menos que lo necesite.</translation>
     </message>
     <message>
         <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>

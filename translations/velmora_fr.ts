@@ -714,16 +714,16 @@ Triangles après : %2</translation>
         <translation>«&#xa0;%1&#xa0;» se termine au milieu d&apos;une dent, du côté droit du patient. Scannez la dent entière ou coupez-en le reste du scan.</translation>
     </message>
     <message>
-        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
-        <translation>Les dernières dents de «&#xa0;%1&#xa0;» n&apos;ont pas été scannées en entier et sont fermées par des parois droites. C&apos;est sans gravité, sauf si vous en avez besoin.</translation>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and were closed by the program. That does no harm unless you need them.</source>
+        <translation>Les dernières dents de «&#xa0;%1&#xa0;» n&apos;ont pas été scannées en entier et ont été fermées par le programme. C&apos;est sans gravité, sauf si vous en avez besoin.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>La dernière dent de «&#xa0;%1&#xa0;», du côté gauche du patient, n&apos;a pas été scannée en entier et est fermée par une paroi droite. C&apos;est sans gravité, sauf si vous en avez besoin.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>La dernière dent de «&#xa0;%1&#xa0;», du côté gauche du patient, n&apos;a pas été scannée en entier et a été fermée par le programme. C&apos;est sans gravité, sauf si vous en avez besoin.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>La dernière dent de «&#xa0;%1&#xa0;», du côté droit du patient, n&apos;a pas été scannée en entier et est fermée par une paroi droite. C&apos;est sans gravité, sauf si vous en avez besoin.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>La dernière dent de «&#xa0;%1&#xa0;», du côté droit du patient, n&apos;a pas été scannée en entier et a été fermée par le programme. C&apos;est sans gravité, sauf si vous en avez besoin.</translation>
     </message>
     <message>
         <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>

@@ -714,16 +714,16 @@ Triangoli dopo: %2</translation>
         <translation>«%1» finisce a metà di un dente, sul lato destro del paziente. Scansioni il dente intero o ne tagli il resto dalla scansione.</translation>
     </message>
     <message>
-        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
-        <translation>Gli ultimi denti di «%1» non sono stati scansionati interi e sono chiusi da pareti diritte. Non è un problema, a meno che non Le servano.</translation>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and were closed by the program. That does no harm unless you need them.</source>
+        <translation>Gli ultimi denti di «%1» non sono stati scansionati interi e sono stati chiusi dal programma. Non è un problema, a meno che non Le servano.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>L&apos;ultimo dente di «%1» sul lato sinistro del paziente non è stato scansionato intero ed è chiuso da una parete diritta. Non è un problema, a meno che non Le serva.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>L&apos;ultimo dente di «%1» sul lato sinistro del paziente non è stato scansionato intero ed è stato chiuso dal programma. Non è un problema, a meno che non Le serva.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>L&apos;ultimo dente di «%1» sul lato destro del paziente non è stato scansionato intero ed è chiuso da una parete diritta. Non è un problema, a meno che non Le serva.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>L&apos;ultimo dente di «%1» sul lato destro del paziente non è stato scansionato intero ed è stato chiuso dal programma. Non è un problema, a meno che non Le serva.</translation>
     </message>
     <message>
         <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>

@@ -714,16 +714,16 @@ Trójkąty po: %2</translation>
         <translation>„%1” kończy się w połowie zęba po prawej stronie pacjenta. Zeskanuj cały ząb albo odetnij jego resztę od skanu.</translation>
     </message>
     <message>
-        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
-        <translation>Ostatnie zęby „%1” nie zostały zeskanowane w całości i są zamknięte prostymi ścianami. To nie szkodzi, chyba że są potrzebne.</translation>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and were closed by the program. That does no harm unless you need them.</source>
+        <translation>Ostatnie zęby „%1” nie zostały zeskanowane w całości i zostały zamknięte przez program. To nie szkodzi, chyba że są potrzebne.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>Ostatni ząb „%1” po lewej stronie pacjenta nie został zeskanowany w całości i jest zamknięty prostą ścianą. To nie szkodzi, chyba że jest potrzebny.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>Ostatni ząb „%1” po lewej stronie pacjenta nie został zeskanowany w całości i został zamknięty przez program. To nie szkodzi, chyba że jest potrzebny.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>Ostatni ząb „%1” po prawej stronie pacjenta nie został zeskanowany w całości i jest zamknięty prostą ścianą. To nie szkodzi, chyba że jest potrzebny.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>Ostatni ząb „%1” po prawej stronie pacjenta nie został zeskanowany w całości i został zamknięty przez program. To nie szkodzi, chyba że jest potrzebny.</translation>
     </message>
     <message>
         <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>

@@ -714,16 +714,16 @@ Triangles after: %2</source>
         <translation>«%1» заканчивается посередине зуба с правой стороны пациента. Отсканируйте зуб целиком или отрежьте его остаток от скана.</translation>
     </message>
     <message>
-        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
-        <translation>Последние зубы «%1» отсканированы не целиком и закрыты прямыми стенками. Это не страшно, если они вам не нужны.</translation>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and were closed by the program. That does no harm unless you need them.</source>
+        <translation>Последние зубы «%1» отсканированы не целиком и закрыты программой. Это не страшно, если они вам не нужны.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>Последний зуб «%1» с левой стороны пациента отсканирован не целиком и закрыт прямой стенкой. Это не страшно, если он вам не нужен.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>Последний зуб «%1» с левой стороны пациента отсканирован не целиком и закрыт программой. Это не страшно, если он вам не нужен.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>Последний зуб «%1» с правой стороны пациента отсканирован не целиком и закрыт прямой стенкой. Это не страшно, если он вам не нужен.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>Последний зуб «%1» с правой стороны пациента отсканирован не целиком и закрыт программой. Это не страшно, если он вам не нужен.</translation>
     </message>
     <message>
         <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>

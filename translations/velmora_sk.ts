@@ -714,16 +714,16 @@ Trojuholníkov potom: %2</translation>
         <translation>„%1“ sa končí na pravej strane pacienta uprostred zuba. Naskenujte celý zub alebo jeho zvyšok odrežte zo skenu.</translation>
     </message>
     <message>
-        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
-        <translation>Posledné zuby „%1“ neboli naskenované celé a sú uzavreté rovnými stenami. Neprekáža to, pokiaľ ich nepotrebujete.</translation>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and were closed by the program. That does no harm unless you need them.</source>
+        <translation>Posledné zuby „%1“ neboli naskenované celé a program ich uzavrel. Neprekáža to, pokiaľ ich nepotrebujete.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>Posledný zub „%1“ na ľavej strane pacienta nebol naskenovaný celý a je uzavretý rovnou stenou. Neprekáža to, pokiaľ ho nepotrebujete.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>Posledný zub „%1“ na ľavej strane pacienta nebol naskenovaný celý a program ho uzavrel. Neprekáža to, pokiaľ ho nepotrebujete.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>Posledný zub „%1“ na pravej strane pacienta nebol naskenovaný celý a je uzavretý rovnou stenou. Neprekáža to, pokiaľ ho nepotrebujete.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>Posledný zub „%1“ na pravej strane pacienta nebol naskenovaný celý a program ho uzavrel. Neprekáža to, pokiaľ ho nepotrebujete.</translation>
     </message>
     <message>
         <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>

@@ -714,16 +714,16 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot;, hastanın sağında bir dişin ortasında bitiyor. Dişin tamamını tarayın ya da kalan kısmını taramadan kesin.</translation>
     </message>
     <message>
-        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
-        <translation>&quot;%1&quot; son dişlerinin tamamı taranmadı; bunlar düz duvarlarla kapatıldı. İhtiyacınız yoksa bunun bir zararı olmaz.</translation>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and were closed by the program. That does no harm unless you need them.</source>
+        <translation>&quot;%1&quot; son dişlerinin tamamı taranmadı; bunlar program tarafından kapatıldı. İhtiyacınız yoksa bunun bir zararı olmaz.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>&quot;%1&quot;, hastanın solundaki son dişin tamamını içermiyor; diş düz bir duvarla kapatıldı. İhtiyacınız yoksa bunun bir zararı olmaz.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>&quot;%1&quot;, hastanın solundaki son dişin tamamını içermiyor; diş program tarafından kapatıldı. İhtiyacınız yoksa bunun bir zararı olmaz.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>&quot;%1&quot;, hastanın sağındaki son dişin tamamını içermiyor; diş düz bir duvarla kapatıldı. İhtiyacınız yoksa bunun bir zararı olmaz.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>&quot;%1&quot;, hastanın sağındaki son dişin tamamını içermiyor; diş program tarafından kapatıldı. İhtiyacınız yoksa bunun bir zararı olmaz.</translation>
     </message>
     <message>
         <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>

@@ -714,16 +714,16 @@ Triangles after: %2</source>
         <translation>«%1» закінчується посередині зуба з правого боку пацієнта. Відскануйте зуб повністю або відріжте його залишок від скану.</translation>
     </message>
     <message>
-        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
-        <translation>Останні зуби «%1» відскановано не повністю, і їх закрито прямими стінками. Це не шкодить, якщо вони вам не потрібні.</translation>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and were closed by the program. That does no harm unless you need them.</source>
+        <translation>Останні зуби «%1» відскановано не повністю, і їх закрила програма. Це не шкодить, якщо вони вам не потрібні.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>Останній зуб «%1» з лівого боку пацієнта відскановано не повністю, і його закрито прямою стінкою. Це не шкодить, якщо він вам не потрібен.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>Останній зуб «%1» з лівого боку пацієнта відскановано не повністю, і його закрила програма. Це не шкодить, якщо він вам не потрібен.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>Останній зуб «%1» з правого боку пацієнта відскановано не повністю, і його закрито прямою стінкою. Це не шкодить, якщо він вам не потрібен.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>Останній зуб «%1» з правого боку пацієнта відскановано не повністю, і його закрила програма. Це не шкодить, якщо він вам не потрібен.</translation>
     </message>
     <message>
         <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>

@@ -714,16 +714,16 @@ Số tam giác sau: %2</translation>
         <translation>&quot;%1&quot; kết thúc ở giữa một răng bên phải bệnh nhân. Hãy quét toàn bộ răng đó hoặc cắt phần còn lại của nó khỏi bản quét.</translation>
     </message>
     <message>
-        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and are closed by straight walls. That does no harm unless you need them.</source>
-        <translation>Các răng cuối của &quot;%1&quot; không được quét trọn vẹn và được đóng lại bằng vách thẳng. Điều đó không sao, trừ khi bạn cần đến chúng.</translation>
+        <source>The last teeth of &quot;%1&quot; weren&apos;t scanned whole, and were closed by the program. That does no harm unless you need them.</source>
+        <translation>Các răng cuối của &quot;%1&quot; không được quét trọn vẹn và đã được chương trình đóng lại. Điều đó không sao, trừ khi bạn cần đến chúng.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>Răng cuối của &quot;%1&quot; ở bên trái bệnh nhân không được quét trọn vẹn và được đóng lại bằng một vách thẳng. Điều đó không sao, trừ khi bạn cần đến răng đó.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s left wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>Răng cuối của &quot;%1&quot; ở bên trái bệnh nhân không được quét trọn vẹn và đã được chương trình đóng lại. Điều đó không sao, trừ khi bạn cần đến răng đó.</translation>
     </message>
     <message>
-        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and is closed by a straight wall. That does no harm unless you need it.</source>
-        <translation>Răng cuối của &quot;%1&quot; ở bên phải bệnh nhân không được quét trọn vẹn và được đóng lại bằng một vách thẳng. Điều đó không sao, trừ khi bạn cần đến răng đó.</translation>
+        <source>The last tooth of &quot;%1&quot; on the patient&apos;s right wasn&apos;t scanned whole, and was closed by the program. That does no harm unless you need it.</source>
+        <translation>Răng cuối của &quot;%1&quot; ở bên phải bệnh nhân không được quét trọn vẹn và đã được chương trình đóng lại. Điều đó không sao, trừ khi bạn cần đến răng đó.</translation>
     </message>
     <message>
         <source>The upper jaw doesn&apos;t lie flat on its base: turn it by %1 in step %2.</source>

@@ -485,15 +485,15 @@ QStringList DescribeHalfTeeth(const GeometryObject& model)
         return {};
     return {Say(
         bLeft && bRight
-            ? QT_TRANSLATE_NOOP("Geometry", "The last teeth of \"%1\" weren't scanned whole, and are "
-                                            "closed by straight walls. That does no harm unless you "
+            ? QT_TRANSLATE_NOOP("Geometry", "The last teeth of \"%1\" weren't scanned whole, and were "
+                                            "closed by the program. That does no harm unless you "
                                             "need them.")
         : bLeft
             ? QT_TRANSLATE_NOOP("Geometry", "The last tooth of \"%1\" on the patient's left wasn't scanned "
-                                            "whole, and is closed by a straight wall. That does no harm "
+                                            "whole, and was closed by the program. That does no harm "
                                             "unless you need it.")
             : QT_TRANSLATE_NOOP("Geometry", "The last tooth of \"%1\" on the patient's right wasn't scanned "
-                                            "whole, and is closed by a straight wall. That does no harm "
+                                            "whole, and was closed by the program. That does no harm "
                                             "unless you need it."),
         model)};
 }
