@@ -149,6 +149,30 @@ TEST_F(FileControlerTest, AFileThatWasChosenAndNotOpenedIsForgottenWithItsCase)
     checkForgotten();
 }
 
+TEST_F(FileControlerTest, AChosenFileThatSomebodyMovesAwayLeavesNoOtherOneChosen)
+{
+    ASSERT_TRUE(QFile::copy(QString::fromStdWString(Path(L"lower.STL")),
+                            QString::fromStdWString(Path(L"lowest.stl"))));
+    auto* pPanel = editor.FindShown<Components::JawFilePanel>([](const QWidget&) { return true; });
+    ASSERT_TRUE(pPanel);
+    auto* pList = pPanel->findChild<QTreeView*>("treeView");
+    const auto* pName = pPanel->findChild<QLineEdit*>("fileNameEdit");
+    const auto isListed = [&](const char* name) {
+        return !pList->model()->match(pList->model()->index(0, 0, pList->rootIndex()), 0, name).empty();
+    };
+    ASSERT_TRUE(WaitFor([&] { return isListed("lowest.stl"); }));
+    const QModelIndex lower =
+        pList->model()->match(pList->model()->index(0, 0, pList->rootIndex()), 0, "lower.STL").at(0);
+    pList->setFocus();
+    pList->selectionModel()->setCurrentIndex(lower,
+                                             QItemSelectionModel::SelectCurrent | QItemSelectionModel::Rows);
+    ASSERT_EQ(pName->text(), "lower.STL");
+    ASSERT_TRUE(QFile::remove(QString::fromStdWString(Path(L"lower.STL"))));
+    ASSERT_TRUE(WaitFor([&] { return !isListed("lower.STL"); }));
+    EXPECT_EQ(pName->text(), "");
+    EXPECT_FALSE(pList->selectionModel()->hasSelection());
+}
+
 TEST_F(FileControlerTest, NoSlipOfTheHandMovesOrDeletesAPatientsFolder)
 {
     const auto check = [](const QWidget& dialog) {
@@ -206,6 +230,31 @@ TEST_F(FileControlerTest, RemovedJawLeavesTheOther)
     editor.Click("Take this model out of the case");
     EXPECT_FALSE(files.HasObjects());
     EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
+}
+
+TEST_F(FileControlerTest, NothingOfARemovedOrReplacedJawStaysInTheFolderOfItsCase)
+{
+    const QDir steps(QString::fromStdWString(ApplicationSettings::GetModelsPath()) + "4711");
+    const auto list = [&] { return steps.entryList({"raw_*"}, QDir::Files, QDir::Name).join(' '); };
+    ASSERT_TRUE(PickJawFile(Path(L"upper.stl"), true) && PickJawFile(Path(L"lower.STL"), false));
+    editor.Click("Go to next step");
+    EXPECT_EQ(list(), "raw_mandible.stl raw_maxilla.stl");
+    editor.Click("Go to previous step");
+    TakeJawOut(false);
+    editor.Click("Go to next step");
+    EXPECT_EQ(list(), "raw_maxilla.stl");
+
+    editor.Click("Go to previous step");
+    const QString raw = steps.filePath("raw_maxilla.stl");
+    editor.WillAnswer("another patient", "No");
+    ASSERT_TRUE(PickJawFile(raw.toStdWString(), true));
+    editor.Click("Go to last step - Upload");
+    EXPECT_EQ(list(), "raw_maxilla.stl") << "where the scan is from";
+    editor.Click("Go to first step - Load Model(s)");
+    editor.WillAnswer("another patient", "No");
+    ASSERT_TRUE(PickJawFile(Path(L"upper.stl"), true));
+    editor.Click("Go to last step - Upload");
+    EXPECT_EQ(list(), "");
 }
 
 TEST_F(FileControlerTest, AScanInThePlaceOfAUsedOneMayBeAnotherPatients)

@@ -178,6 +178,9 @@ public:
     QString GetPart(bool bUpper) const;
     /// Those that are still as this case has written them. They are named once.
     QStringList TakeOutdatedFiles();
+    /// Of jaws that have been removed or replaced since the last call. Those of a scan that comes from there
+    /// stay.
+    void DeleteStepFilesOfFormerJaws();
     /// The scans that were loaded since the last call: upper, lower.
     std::array<bool, 2> TakeNewScans();
     /// The settings and the models of the case go by its barcode.
@@ -242,6 +245,8 @@ private:
         /// It was loaded since the scans were put into the folder.
         bool bNew = false;
         bool bHad = false;
+        /// The steps may have written files of an earlier one.
+        bool bFormer = false;
         /// The last one of what was made of it. The jaws may go one by one.
         Upload upload{};
         /// The same of the further models of the case.

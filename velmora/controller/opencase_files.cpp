@@ -23,6 +23,7 @@
 #include <QDateTime>
 #include <QDir>
 #include <QFileInfo>
+#include <QRegularExpression>
 
 #include <algorithm>
 #include <iterator>
@@ -259,6 +260,7 @@ bool OpenCase::ReadScan(const std::wstring& path, bool bUpper)
     scan.bNew = true;
     scan.ForgetUploads();
     if (bHad) {
+        scan.bFormer = true;
         GetGeometry()->ForgetJaw(bUpper);
         ExchangeJawElsewhere(*pStudy_, bUpper);
     }
@@ -279,6 +281,7 @@ void OpenCase::RemoveJaw(bool bUpper)
     const bool bHad = scans_[!bUpper].bHad && bTouched;
     scans_[!bUpper] = {};
     scans_[!bUpper].bHad = bHad;
+    scans_[!bUpper].bFormer = true;
     work = {};
     CountScans(bTouched);
     SetUploaded(bUploaded);
@@ -317,6 +320,23 @@ void OpenCase::CorrectFolder()
                     continue;
             }
             outdated_.push_back({from, GetWritingTime(from)});
+        }
+    }
+}
+
+void OpenCase::DeleteStepFilesOfFormerJaws()
+{
+    for (const bool bUpper : {true, false}) {
+        Scan& scan = scans_[!bUpper];
+        if (!std::exchange(scan.bFormer, false))
+            continue;
+        const QRegularExpression ofJaw(bUpper ? "_maxilla\\.\\w+$" : "_mandible\\.\\w+$");
+        for (const QString& path : earlierFolders_ + QStringList(ownFolder_)) {
+            QDir folder(path);
+            if (path.isEmpty() || (!scan.path.isEmpty() && QFileInfo(scan.path).absoluteDir() == folder))
+                continue;
+            for (const QString& name : ListStepFiles(folder).filter(ofJaw))
+                folder.remove(name);
         }
     }
 }

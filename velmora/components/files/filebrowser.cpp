@@ -5,6 +5,8 @@
 
 #include <QDialogButtonBox>
 #include <QDir>
+#include <QFileInfo>
+#include <QFileSystemModel>
 #include <QLineEdit>
 #include <QPushButton>
 #include <QSplitter>
@@ -35,6 +37,14 @@ FileBrowser::FileBrowser(QWidget* pParent) : FileDialog(pParent)
     findChild<QSplitter*>()->setSizes({140, 600});
 
     GoToLastFolder();
+
+    // The list would go on to the next file, which may be another patient's.
+    connect(findChild<QTreeView*>("treeView")->selectionModel(), &QItemSelectionModel::currentChanged, this,
+            [this](const QModelIndex&, const QModelIndex& before) {
+                const QString path = before.data(QFileSystemModel::FilePathRole).toString();
+                if (!path.isEmpty() && !QFileInfo::exists(path))
+                    ForgetFile();
+            });
 
     connect(this, &QFileDialog::fileSelected, this, [this](const QString& path) {
         ApplicationSettings::GetInstance()->WorkingDirectory = Utils::GetDirectory(path.toStdWString());

@@ -123,7 +123,9 @@ bool ImportSTLTab::FinishStep()
         return false;
     if (!HasBarcode(this))
         return false;
-    const std::array<bool, 2> newScans = FileControler::GetInstance()->GetCase().TakeNewScans();
+    OpenCase& open = FileControler::GetInstance()->GetCase();
+    open.DeleteStepFilesOfFormerJaws();
+    const std::array<bool, 2> newScans = open.TakeNewScans();
     for (const bool bUpper : {true, false}) {
         if (newScans[!bUpper])
             WriteSnapshot(L"raw", bUpper, true);
@@ -175,6 +177,7 @@ void ImportSTLTab::RunAfterShow()
 void ImportSTLTab::RunBeforeHide()
 {
     ClaimFolder(false);
+    FileControler::GetInstance()->GetCase().DeleteStepFilesOfFormerJaws();
     EndStep();
     UpdateGUI();
 }
