@@ -361,6 +361,23 @@ TEST_F(MergerTest, WhereverThePlaneCutsTheModelsAreClosed)
     }
 }
 
+TEST_F(MergerTest, ALabelThatWasPlacedNearAnEdgeStaysWhereItIsGood)
+{
+    Make(0);
+    PrepareLabels(*pCase, {});
+    Geometry::Text3D& text = pCase->GetTexts().GetText(true);
+    Math::Point place, after;
+    for (text.GetPlacementPoint(place); text.LiesOn(GetGum(true), Geometry::Text3D::Rim); place.y += 0.1f)
+        text.SetPlacement(Geometry::Text3D::GetBaseFrame(true), place, false);
+    ASSERT_TRUE(text.LeavesFloorOf(GetGum(true)));
+    text.GetPlacementPoint(place);
+    MakeRoomForLabels(*pCase);
+    EXPECT_EQ(text.GetPlacementPoint(after), place);
+    text.SetPlacement(Geometry::Text3D::GetBaseFrame(true), place + Math::Vector(0, 10, 0), false);
+    MakeRoomForLabels(*pCase);
+    EXPECT_TRUE(text.LiesOn(GetGum(true), Geometry::Text3D::Rim));
+}
+
 TEST_F(MergerTest, OnAHorseshoeTheLabelFindsAnotherPlace)
 {
     Make(0);

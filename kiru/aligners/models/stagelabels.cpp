@@ -98,7 +98,8 @@ void MakeRoomForLabels(Geometry::Geometry& document)
     for (const bool bUpper : {true, false}) {
         Text3D& text = document.GetTexts().GetText(bUpper);
         const GeometryObject* pCarrier = FindCarrier(document, bUpper);
-        if (!pCarrier || !text.HasSolid() || text.LiesOn(*pCarrier, Text3D::Rim))
+        if (!pCarrier || !text.HasSolid() || text.LiesOn(*pCarrier, Text3D::Rim) ||
+            (!text.IsPlaceProposed() && text.LeavesFloorOf(*pCarrier)))
             continue;
         text.PlaceOnBase(*pCarrier, bUpper, LabelTowardsIncisors);
         text.SettleOn(*pCarrier);

@@ -20,7 +20,8 @@ Geometry::Text3DSettings GetLabelSettings(const QString& number, bool bUpper, La
 /// labels. They are put on the bases the first time, and again when the bases have changed under them. No
 /// undo step.
 void PrepareLabels(Geometry::Geometry& document, LabelSize size);
-/// Puts those that have grown over an edge, or where the base is thin, where there is room for them.
+/// Puts those that have grown over an edge, or where the base is thin, where there is room for them. Nearer
+/// to an edge than a proposed one may only lie what somebody has put there.
 void MakeRoomForLabels(Geometry::Geometry& document);
 
 } // namespace Kiru::Aligners

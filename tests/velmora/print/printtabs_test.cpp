@@ -912,6 +912,9 @@ TEST_F(PrintTest, WhatWasChangedAfterItsButtonIsToldThereAndAtTheLastStep)
         goBack(step);
         editor.Click(button);
         EXPECT_FALSE(isTold(step));
+        Type(field, number);
+        EXPECT_TRUE(editor.FindButton(button)->isEnabled());
+        Type(field, other);
         Undo();
         EXPECT_FALSE(isTold(step)) << "the field follows the model";
         editor.Press(Qt::Key_Y, Qt::ControlModifier);

@@ -158,6 +158,7 @@ void Add3DText::Update3DText()
         texts.GetText(true).SetSettings(GetMaxillaParameters());
         texts.GetText(false).SetSettings(GetMandibleParameters());
     }
+    UpdateGUI();
     UpdateViews();
 }
 
@@ -174,11 +175,12 @@ bool Add3DText::CreateText3D(bool bUnattended)
     Geometry::GJ_Cut3DText job(GetDocument());
     job.bUnattended = bUnattended;
     const bool bDone = ChangeModels(job, tr("Cutting text..."));
-    pCut_->setEnabled(!bDone);
     if (bDone && GetDocument())
         GetDocument()->GetTexts().PlaceOnBases();
     // Seen from straight above, the previews are all that shows where the letters are.
     Update3DText();
+    // Until another text is typed.
+    pCut_->setEnabled(!bDone);
     QStringList faults;
     const Geometry::Geometry* pDocument = GetDocument();
     for (size_t i = 0; bDone && pDocument && i < pDocument->vObjects.size(); ++i) {
