@@ -738,8 +738,12 @@ Triangles after: %2</source>
         <translation>الفكان لا يستندان مسطحين على قاعدتيهما. أدرهما في الخطوة %2: %1.</translation>
     </message>
     <message>
-        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth. Cut the ragged parts off the border of its scan.</source>
-        <translation>أسنان &quot;%1&quot; معلّقة بجانب قاعدته. تراجع عن ذلك وضع نقاطها عند طرفي القوس وعلى الأسنان الأمامية. اقطع الأجزاء الممزقة من حافة مسحه.</translation>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Cut the ragged parts off the border of its scan.</source>
+        <translation>أسنان &quot;%1&quot; معلّقة بجانب قاعدته. اقطع الأجزاء الممزقة من حافة مسحه.</translation>
+    </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>أسنان &quot;%1&quot; معلّقة بجانب قاعدته. تراجع عن ذلك وضع نقاطها عند طرفي القوس وعلى الأسنان الأمامية.</translation>
     </message>
     <message>
         <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>

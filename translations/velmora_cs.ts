@@ -738,8 +738,12 @@ Trojúhelníků potom: %2</translation>
         <translation>Obě čelisti neleží na svých podstavcích rovně. Otočte je v kroku %2: %1.</translation>
     </message>
     <message>
-        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth. Cut the ragged parts off the border of its scan.</source>
-        <translation>Zuby „%1“ visí vedle podstavce. Vraťte ho zpět a umístěte jeho body na oba konce oblouku a na přední zuby. Odřízněte roztřepené části okraje jeho skenu.</translation>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Cut the ragged parts off the border of its scan.</source>
+        <translation>Zuby „%1“ visí vedle podstavce. Odřízněte roztřepené části okraje jeho skenu.</translation>
+    </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Zuby „%1“ visí vedle podstavce. Vraťte ho zpět a umístěte jeho body na oba konce oblouku a na přední zuby.</translation>
     </message>
     <message>
         <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>

@@ -738,8 +738,12 @@ Trekanter efter: %2</translation>
         <translation>Begge kæber ligger ikke fladt på deres sokler. Drej dem i trin %2: %1.</translation>
     </message>
     <message>
-        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth. Cut the ragged parts off the border of its scan.</source>
-        <translation>Tænder i »%1« hænger ved siden af soklen. Fortryd den, og sæt dens punkter i begge ender af tandbuen og på fortænderne. Skær de flossede dele af kanten på dens scanning.</translation>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Cut the ragged parts off the border of its scan.</source>
+        <translation>Tænder i »%1« hænger ved siden af soklen. Skær de flossede dele af kanten på dens scanning.</translation>
+    </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Tænder i »%1« hænger ved siden af soklen. Fortryd den, og sæt dens punkter i begge ender af tandbuen og på fortænderne.</translation>
     </message>
     <message>
         <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>

@@ -738,8 +738,12 @@ Dreiecke nachher: %2</translation>
         <translation>Beide Kiefer liegen nicht flach auf ihren Sockeln. Drehen Sie sie in Schritt %2 so: %1.</translation>
     </message>
     <message>
-        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth. Cut the ragged parts off the border of its scan.</source>
-        <translation>Zähne von „%1“ hängen neben dem Sockel. Machen Sie ihn rückgängig, und setzen Sie seine Punkte an beide Enden des Zahnbogens und auf die Frontzähne. Schneiden Sie die ausgefransten Teile vom Rand des Scans ab.</translation>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Cut the ragged parts off the border of its scan.</source>
+        <translation>Zähne von „%1“ hängen neben dem Sockel. Schneiden Sie die ausgefransten Teile vom Rand des Scans ab.</translation>
+    </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Zähne von „%1“ hängen neben dem Sockel. Machen Sie ihn rückgängig, und setzen Sie seine Punkte an beide Enden des Zahnbogens und auf die Frontzähne.</translation>
     </message>
     <message>
         <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>

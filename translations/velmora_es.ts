@@ -738,8 +738,12 @@ Triángulos después: %2</translation>
         <translation>Ambos maxilares no se apoyan planos sobre sus bases. Gírelos en el paso %2: %1.</translation>
     </message>
     <message>
-        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth. Cut the ragged parts off the border of its scan.</source>
-        <translation>Hay dientes de «%1» que cuelgan al lado de la base. Deshágala y coloque sus puntos en ambos extremos de la arcada y en los dientes anteriores. Recorte las partes irregulares del borde de su escaneo.</translation>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Cut the ragged parts off the border of its scan.</source>
+        <translation>Hay dientes de «%1» que cuelgan al lado de la base. Recorte las partes irregulares del borde de su escaneo.</translation>
+    </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Hay dientes de «%1» que cuelgan al lado de la base. Deshágala y coloque sus puntos en ambos extremos de la arcada y en los dientes anteriores.</translation>
     </message>
     <message>
         <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>

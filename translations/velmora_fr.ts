@@ -738,8 +738,12 @@ Triangles après : %2</translation>
         <translation>Les deux mâchoires ne reposent pas à plat sur leurs socles. Tournez-les à l&apos;étape %2 : %1.</translation>
     </message>
     <message>
-        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth. Cut the ragged parts off the border of its scan.</source>
-        <translation>Des dents de « %1 » dépassent à côté du socle. Annulez-le et placez ses points aux deux extrémités de l&apos;arcade et sur les dents antérieures. Coupez les parties déchiquetées du bord de son scan.</translation>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Cut the ragged parts off the border of its scan.</source>
+        <translation>Des dents de « %1 » dépassent à côté du socle. Coupez les parties déchiquetées du bord de son scan.</translation>
+    </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Des dents de « %1 » dépassent à côté du socle. Annulez-le et placez ses points aux deux extrémités de l&apos;arcade et sur les dents antérieures.</translation>
     </message>
     <message>
         <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>

@@ -738,8 +738,12 @@ Triangoli dopo: %2</translation>
         <translation>Entrambe le arcate non poggiano in piano sulle loro basi. Le ruoti nel passo %2: %1.</translation>
     </message>
     <message>
-        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth. Cut the ragged parts off the border of its scan.</source>
-        <translation>Alcuni denti di «%1» sporgono accanto alla base. La annulli e ne metta i punti ai due estremi dell&apos;arcata e sui denti anteriori. Tagli le parti frastagliate del bordo della sua scansione.</translation>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Cut the ragged parts off the border of its scan.</source>
+        <translation>Alcuni denti di «%1» sporgono accanto alla base. Tagli le parti frastagliate del bordo della sua scansione.</translation>
+    </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Alcuni denti di «%1» sporgono accanto alla base. La annulli e ne metta i punti ai due estremi dell&apos;arcata e sui denti anteriori.</translation>
     </message>
     <message>
         <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>

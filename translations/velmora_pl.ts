@@ -738,8 +738,12 @@ Trójkąty po: %2</translation>
         <translation>Obie szczęki nie leżą płasko na swoich bazach. Obróć je w kroku %2: %1.</translation>
     </message>
     <message>
-        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth. Cut the ragged parts off the border of its scan.</source>
-        <translation>Zęby „%1” wiszą obok bazy. Cofnij ją i umieść jej punkty na obu końcach łuku i na zębach przednich. Odetnij postrzępione części brzegu skanu.</translation>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Cut the ragged parts off the border of its scan.</source>
+        <translation>Zęby „%1” wiszą obok bazy. Odetnij postrzępione części brzegu skanu.</translation>
+    </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Zęby „%1” wiszą obok bazy. Cofnij ją i umieść jej punkty na obu końcach łuku i na zębach przednich.</translation>
     </message>
     <message>
         <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>

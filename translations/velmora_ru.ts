@@ -738,8 +738,12 @@ Triangles after: %2</source>
         <translation>Обе челюсти не лежат ровно на своих цоколях. Поверните их на шаге %2: %1.</translation>
     </message>
     <message>
-        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth. Cut the ragged parts off the border of its scan.</source>
-        <translation>Зубы «%1» висят рядом с цоколем. Отмените его и поставьте его точки на обоих концах дуги и на передних зубах. Обрежьте рваные участки края её скана.</translation>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Cut the ragged parts off the border of its scan.</source>
+        <translation>Зубы «%1» висят рядом с цоколем. Обрежьте рваные участки края её скана.</translation>
+    </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Зубы «%1» висят рядом с цоколем. Отмените его и поставьте его точки на обоих концах дуги и на передних зубах.</translation>
     </message>
     <message>
         <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>

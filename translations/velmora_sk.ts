@@ -738,8 +738,12 @@ Trojuholníkov potom: %2</translation>
         <translation>Obe čeľuste neležia na svojich podstavcoch rovno. Otočte ich v kroku %2: %1.</translation>
     </message>
     <message>
-        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth. Cut the ragged parts off the border of its scan.</source>
-        <translation>Zuby „%1“ visia vedľa podstavca. Vráťte ho späť a umiestnite jeho body na oba konce oblúka a na predné zuby. Odrežte rozstrapkané časti okraja jeho skenu.</translation>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Cut the ragged parts off the border of its scan.</source>
+        <translation>Zuby „%1“ visia vedľa podstavca. Odrežte rozstrapkané časti okraja jeho skenu.</translation>
+    </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Zuby „%1“ visia vedľa podstavca. Vráťte ho späť a umiestnite jeho body na oba konce oblúka a na predné zuby.</translation>
     </message>
     <message>
         <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>

@@ -738,8 +738,12 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>İki çene de tabanlarının üzerinde düz durmuyor. %2. adımda döndürün: %1.</translation>
     </message>
     <message>
-        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth. Cut the ragged parts off the border of its scan.</source>
-        <translation>&quot;%1&quot; modelinin dişleri tabanın yanında asılı kalıyor. Tabanı geri alın ve noktalarını arkın iki ucuna ve ön dişlere koyun. Taramasının kenarındaki düzensiz kısımları kesin.</translation>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Cut the ragged parts off the border of its scan.</source>
+        <translation>&quot;%1&quot; modelinin dişleri tabanın yanında asılı kalıyor. Taramasının kenarındaki düzensiz kısımları kesin.</translation>
+    </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>&quot;%1&quot; modelinin dişleri tabanın yanında asılı kalıyor. Tabanı geri alın ve noktalarını arkın iki ucuna ve ön dişlere koyun.</translation>
     </message>
     <message>
         <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>

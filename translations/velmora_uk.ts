@@ -738,8 +738,12 @@ Triangles after: %2</source>
         <translation>Обидві щелепи не лежать рівно на своїх цоколях. Поверніть їх на кроці %2: %1.</translation>
     </message>
     <message>
-        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth. Cut the ragged parts off the border of its scan.</source>
-        <translation>Зуби «%1» висять поруч із цоколем. Скасуйте його і поставте його точки на обох кінцях дуги та на передніх зубах. Обріжте рвані ділянки краю її скану.</translation>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Cut the ragged parts off the border of its scan.</source>
+        <translation>Зуби «%1» висять поруч із цоколем. Обріжте рвані ділянки краю її скану.</translation>
+    </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Зуби «%1» висять поруч із цоколем. Скасуйте його і поставте його точки на обох кінцях дуги та на передніх зубах.</translation>
     </message>
     <message>
         <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>

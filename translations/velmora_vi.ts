@@ -738,8 +738,12 @@ Số tam giác sau: %2</translation>
         <translation>Cả hai hàm không nằm phẳng trên đế của chúng. Hãy xoay ở bước %2: %1.</translation>
     </message>
     <message>
-        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth. Cut the ragged parts off the border of its scan.</source>
-        <translation>Răng của &quot;%1&quot; nằm chìa ra ngoài đế. Hãy hoàn tác đế và đặt các điểm của nó ở hai đầu cung răng và trên các răng trước. Hãy cắt bỏ các phần mép lởm chởm của bản quét.</translation>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Cut the ragged parts off the border of its scan.</source>
+        <translation>Răng của &quot;%1&quot; nằm chìa ra ngoài đế. Hãy cắt bỏ các phần mép lởm chởm của bản quét.</translation>
+    </message>
+    <message>
+        <source>Teeth of &quot;%1&quot; hang beside its base. Undo it, and place its points at both ends of the arch and on the front teeth.</source>
+        <translation>Răng của &quot;%1&quot; nằm chìa ra ngoài đế. Hãy hoàn tác đế và đặt các điểm của nó ở hai đầu cung răng và trên các răng trước.</translation>
     </message>
     <message>
         <source>The underside of &quot;%1&quot; isn&apos;t flat, so that it would wobble. Place the plane of the base nearer to the teeth.</source>

@@ -262,6 +262,16 @@ QString DescribeTower(const GeometryObject& scan, const Math::Matrix& way, const
         .arg(QLocale().toString(fAbove, 'f', 0));
 }
 
+/// Nobody has moved its points.
+bool HasProposedForm(const GeometryObject& model)
+{
+    for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
+        if (const auto* pBase = std::get_if<BaseWork>(&p->work))
+            return FindMeshBefore(*p) && AreProposedPoints(*p->pBefore, pBase->points);
+    }
+    return false;
+}
+
 bool IsAtFront(const Math::Point& place, const Math::BoundingBox& box)
 {
     // In millimetres, half as wide as the incisors.
@@ -583,10 +593,12 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
     case ModelFault::TeethHang:
         // Only a form for printing has points.
         if (const auto base = FindWork<BaseWork>(model); base && !base->points.empty())
-            return Say(QT_TRANSLATE_NOOP("Geometry",
-                                         "Teeth of \"%1\" hang beside its base. Undo it, and place its "
-                                         "points at both ends of the arch and on the front teeth. Cut the "
-                                         "ragged parts off the border of its scan."),
+            return Say(HasProposedForm(model)
+                           ? QT_TRANSLATE_NOOP("Geometry", "Teeth of \"%1\" hang beside its base. Cut the "
+                                                           "ragged parts off the border of its scan.")
+                           : QT_TRANSLATE_NOOP("Geometry", "Teeth of \"%1\" hang beside its base. Undo it, "
+                                                           "and place its points at both ends of the arch "
+                                                           "and on the front teeth."),
                        model);
         [[fallthrough]];
     case ModelFault::Thin:

@@ -415,6 +415,12 @@ void ForgetProposedPoints(Geometry& document)
     });
 }
 
+bool AreProposedPoints(const GeometryObject& scan, std::span<const Point> points)
+{
+    return std::ranges::is_permutation(ProposeFormPoints(scan, FindBorderEnds(scan)), points, {},
+                                       &Math::GeometryObjectPoint::ptPosition);
+}
+
 void InverseIntraoralPoints(Geometry& document)
 {
     for (const GeometryObjectRef& pObject : document.vObjects) {

@@ -20,6 +20,8 @@ class GeometryObject;
 void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints = false);
 /// Those that the user has neither moved nor swapped go, since the next proposal may be another one.
 void ForgetProposedPoints(Geometry& document);
+/// Whether the program proposes these for the form of a scan, in whatever order.
+bool AreProposedPoints(const GeometryObject& scan, std::span<const Math::Point> points);
 /// Swaps the first two on the chosen jaws; an undo step for each object.
 void InverseIntraoralPoints(Geometry& document);
 /// From these points, of which the last one lies on the front teeth, the way in which the base will grow.

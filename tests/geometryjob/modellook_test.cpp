@@ -195,6 +195,22 @@ TEST_F(ModelLookTest, GumThatTheFormHasCutOffIsNoLostTooth)
     EXPECT_TRUE(told.isEmpty()) << qPrintable(told);
 }
 
+TEST_F(ModelLookTest, TeethBesideABaseAskForWhatMendsThem)
+{
+    for (const bool bMoved : {false, true}) {
+        document.ClearContent();
+        GeometryObject& scan = *AddObject(Fixtures::GeneratedTeeth().lower.surface, Lower);
+        CalculateIntraoralPoints(document);
+        ASSERT_FALSE(scan.parameters.objectPoints.empty());
+        scan.parameters.objectPoints[1].ptPosition.y -= bMoved ? 2 : 0;
+        Run<GeometryJobForm>();
+        const QString text =
+            Describe({ModelFault::TeethHang, 0, {}}, *document.GetGeometryObjectOfType(Lower));
+        EXPECT_EQ(text.contains("place its points"), bMoved) << qPrintable(text);
+        EXPECT_EQ(text.contains("border of its scan"), !bMoved) << qPrintable(text);
+    }
+}
+
 TEST_F(ModelLookTest, WhatSeveralFaultsAskForIsSaidOnce)
 {
     const GeometryObject& model = *AddObject(Fixtures::Sphere({}, 10, 200), Lower);

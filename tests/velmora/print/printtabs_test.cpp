@@ -613,7 +613,7 @@ TEST_F(PrintTest, AFormThatWasDrawnAskewIsTold)
     ASSERT_EQ(points.size(), 3u);
     points[1].ptPosition.y -= 32;
     points[2].ptPosition.x += points[1].ptPosition.x > 0 ? 12 : -12;
-    editor.WillAnswer("hang beside its base", "OK");
+    editor.WillAnswer("hang beside its base. Undo it, and place its points", "OK");
     editor.Click("Add model Base");
     editor.TakePicture("form_askew");
     EXPECT_TRUE(editor.HasAnsweredAll());
