@@ -399,7 +399,7 @@ View::Uncut View::FindUncutMolars(const Mask& crest) const
     // In millimetres. The last upper molars stand far above the biting plane. Bends are measured over some
     // way, so the end of the scan shows beside it as well.
     constexpr float BelowTip = 8, AboveTip = 2.5f, HalfMolar = 4, ToFissures = 3, ToCorner = 5.6f, ToNext = 7,
-                    AtEnd = 4.1f * Square;
+                    Around = 1.6f, AtEnd = 4.1f * Square;
     // Of a bend.
     constexpr float Ridge = 0.3f, Groove = -0.16f;
     // In square millimetres. A molar has ridges and grooves, even if half of it lies in the gum; folds and
@@ -459,6 +459,12 @@ View::Uncut View::FindUncutMolars(const Mask& crest) const
     std::vector<size_t> places(heights_.size());
     std::iota(places.begin(), places.end(), size_t{0});
     Uncut found{Mask(heights_.size()), {}};
+    // There may be several, close to each other.
+    for (const size_t n : places) {
+        if (canBeMolar(n))
+            grid_.VisitAround(n, ToCorner, [&](size_t m, float) { found.crowns[m] |= bent[0][m] > 0; });
+    }
+    found.crowns = Grow(found.crowns, Around);
     // The plainest first. What belongs to one of them doesn't speak for another.
     while (true) {
         std::erase_if(places, [&](size_t n) {
