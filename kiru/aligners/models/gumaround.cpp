@@ -490,7 +490,7 @@ View::Uncut View::FindUncutMolars(const Mask& crest) const
         });
         Tooth molar{GetMiddle(nMiddle), Nothing, 0};
         grid_.VisitAround(nMiddle, ToCorner, [&](size_t m, float fWay) {
-            if (cusps[m] > 0 && fWay < HalfMolar)
+            if (bent[0][m] > 0 || (cusps[m] > 0 && fWay < HalfMolar))
                 molar.fTip = std::max(molar.fTip, heights_[m]);
             found.crowns[m] = true;
         });
