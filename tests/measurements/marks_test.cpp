@@ -1,6 +1,8 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
+#include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/object/jawcodes.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/measurements/teeth/phantomtable.h"
 #include "kiru/measurements/teeth/toothgrooves.h"
 #include "kiru/surface/facesearch.h"
@@ -202,6 +204,49 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
         mark();
         EXPECT_EQ(FindDoubts(), expected) << "case " << &expected - &cases[0].second;
     }
+}
+
+TEST_F(MarksTest, AGumPointOnTheBaseOfAModelIsInDoubt)
+{
+    constexpr float BelowScan = 22;
+    const Dentition teeth = Fixtures::GeneratedTeeth();
+    AddTeethObjects(document, teeth, TeethForm::WholeJaws);
+    std::wstring message;
+    ASSERT_TRUE(document.GetHolder().BuildHolder(Geometry::HolderSteps::All(), message));
+    BeginMarking();
+    for (const uint32_t code : {Upper, Lower}) {
+        Geometry::GeometryObject& model = *document.GetGeometryObjectOfType(code);
+        // Neither the model's own space nor the world is that of the scan.
+        Math::Matrix turn;
+        turn.RotateZ(90);
+        model.TransformMesh(turn, nullptr);
+        model.parameters.matrix.Translate(10, 0, 0);
+        model.parameters.matrix.RotateZ(-90);
+        const Math::Matrix way = Geometry::FindScan(model).way;
+        for (ToothPoints tooth : GetToothPoints(code == Upper ? teeth.upper : teeth.lower)) {
+            for (Math::GeometryObjectPoint& point : tooth.widthPoints)
+                point.ptPosition = point.ptPosition * way;
+            for (Math::GeometryObjectPoint& point : tooth.bracketPoints)
+                point.ptPosition = point.ptPosition * way;
+            Mark(tooth);
+            marked[tooth.nNumber] = tooth;
+        }
+    }
+    EXPECT_EQ(FindDoubts(), Doubts());
+
+    for (const int nNumber : {16, 34}) {
+        ToothPoints tooth = marked[nNumber];
+        Point& gum = tooth.bracketPoints.front().ptPosition;
+        const auto getWay = [&gum](const Geometry::Vertex& vertex) {
+            const Point& p = vertex.ptPosition;
+            return std::abs(p.z) < BelowScan ? FLT_MAX : std::hypot(p.x - gum.x, p.y - gum.y);
+        };
+        gum = std::ranges::min_element(document.GetToothObjectByIndex(GetToothIndex(nNumber))->vecVertices,
+                                       {}, getWay)
+                  ->ptPosition;
+        Mark(tooth);
+    }
+    EXPECT_EQ(FindDoubts(), (Doubts{{16, MarkDoubt::MisplacedPoint}, {34, MarkDoubt::MisplacedPoint}}));
 }
 
 TEST(MarkDoubtsTest, APointFarBehindItsToothIsMisplaced)

@@ -3,6 +3,7 @@
 #include "kiru/contours/spatial.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/jawcodes.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/measurements/teeth/crownplaces.h"
 #include "kiru/measurements/teeth/gumline.h"
@@ -49,30 +50,50 @@ JawReach GetReach(const Geometry::Geometry& document, bool bUpper)
     };
 }
 
+/// The point is one of the surface's own space.
+bool IsOff(Geometry::GeometryObject& surface, const Point& p, float fFarthest)
+{
+    bool bNear = false;
+    surface.GetFaceHierarchy().Visit(
+        [&](const Math::BoundingBox& box) {
+            return !bNear && p.Distance(box.GetCenter()) < box.ptMin.Distance(box.ptMax) / 2 + fFarthest;
+        },
+        [&](uint32_t f) {
+            const auto& [a, b, c] = surface.vecFaces[f].nVertices;
+            const auto getPlace = [&](uint32_t v) { return surface.vecVertices[v].ptPosition; };
+            const Math::PointD place(p);
+            bNear =
+                bNear ||
+                Contours::GetNearestPoint({getPlace(a), getPlace(b), getPlace(c)}, place).Distance(place) <
+                    fFarthest;
+        });
+    return !bNear;
+}
+
 /// A cut may have taken the tooth away since it was marked.
 bool HangsInAir(Geometry::GeometryObject& jaw, const MarkedTooth& tooth)
 {
     // In millimetres. Smoothing and filling move the surface by less.
     constexpr float FarthestOff = 3;
-    Math::Matrix toJaw;
-    jaw.GetWorldMatrix(toJaw);
-    toJaw.Invert();
-    const auto isOff = [&](const Point& mark) {
-        const Point p = mark * toJaw;
-        bool bNear = false;
-        jaw.GetFaceHierarchy().Visit(
-            [&](const Math::BoundingBox& box) {
-                return !bNear &&
-                       p.Distance(box.GetCenter()) < box.ptMin.Distance(box.ptMax) / 2 + FarthestOff;
-            },
-            [&](uint32_t f) {
-                bNear = bNear || std::ranges::any_of(jaw.vecFaces[f].nVertices, [&](uint32_t v) {
-                            return p.Distance(jaw.vecVertices[v].ptPosition) < FarthestOff;
-                        });
-            });
-        return !bNear;
-    };
+    Math::Matrix world;
+    const Math::Matrix toJaw = Math::Inverse(jaw.GetWorldMatrix(world));
+    const auto isOff = [&](const Point& mark) { return IsOff(jaw, mark * toJaw, FarthestOff); };
     return std::ranges::any_of(tooth.width, isOff) || std::ranges::any_of(tooth.anatomical, isOff);
+}
+
+/// Seen from above, a click beside a crown may meet the base that the program has given to the scan.
+bool HasGumOnBase(const Geometry::GeometryObject& jaw, const MarkedTooth& tooth)
+{
+    // In millimetres. Holes at the gum line that were filled are narrower than twice this.
+    constexpr float FarthestOff = 2;
+    const Geometry::ModelScan scan = Geometry::FindScan(jaw);
+    if (!scan.pScan || tooth.anatomical.empty())
+        return false;
+    Math::Matrix world;
+    const Math::Matrix toScan =
+        Math::Product(Math::Inverse(scan.way), Math::Inverse(jaw.GetWorldMatrix(world)));
+    return IsOff(*scan.pScan, tooth.anatomical.front() * toScan, FarthestOff) ||
+           IsOff(*scan.pScan, tooth.anatomical.back() * toScan, FarthestOff);
 }
 
 } // namespace
@@ -162,7 +183,8 @@ std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
         for (const MarkedTooth& tooth : teeth) {
             // The points of a tooth that is out of place say nothing more.
             if (std::ranges::find(ofJaw, tooth.nTooth, &MarkDoubt::nTooth) == ofJaw.end() &&
-                (HasMisplacedPoint(tooth, teeth) || (pJaw && HangsInAir(*pJaw, tooth))))
+                (HasMisplacedPoint(tooth, teeth) ||
+                 (pJaw && (HangsInAir(*pJaw, tooth) || HasGumOnBase(*pJaw, tooth)))))
                 doubts.push_back({MarkDoubt::MisplacedPoint, tooth.nTooth, tooth.nTooth});
             else if (IsGumLineOnCrown(tooth.nTooth, fSize))
                 doubts.push_back({MarkDoubt::GumOnCrown, tooth.nTooth, tooth.nTooth});
