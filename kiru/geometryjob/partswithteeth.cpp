@@ -129,13 +129,16 @@ std::vector<uint8_t> FindPartsToShow(const GeometryObject& jaw, std::span<const 
 std::vector<uint8_t> FindLargePartsWithTeeth(const GeometryObject& jaw, std::span<const uint32_t> parts)
 {
     std::vector<uint8_t> found = FindLargeParts(jaw, parts);
-    const std::vector<uint8_t> withTeeth =
-        FindPartsWithTeeth(jaw.vecVertices, jaw.vecFaces, parts, jaw.GetRelief().cusps);
-    std::ranges::transform(found, withTeeth, found.begin(), std::bit_and());
+    const std::vector<uint8_t> withTeeth = FindPartsWithTeeth(jaw.vecVertices, jaw.vecFaces, parts,
+                                                              jaw.GetRelief().cusps),
+                               inPlace = FindPartsInPlace(jaw.vecVertices, jaw.vecFaces, parts,
+                                                          MeasureParts(jaw.vecVertices, jaw.vecFaces, parts));
+    for (size_t i = 0; i < found.size(); ++i)
+        found[i] = (found[i] & withTeeth[i]) | inPlace[i];
     if (std::ranges::count(found, true) < 2)
         return found;
     // The edge of a lip may be as sharp as a tooth.
-    std::vector<uint8_t> isFlap(parts.size()), isJaw(found.size());
+    std::vector<uint8_t> isFlap(parts.size()), isJaw = inPlace;
     for (const uint32_t f :
          FindFacesOfFlaps(jaw.vecVertices, jaw.vecFaces, jaw.GetRelief(), jaw.IsUpperJawObject()))
         isFlap[f] = true;

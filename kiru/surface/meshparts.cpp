@@ -8,6 +8,7 @@
 #include <algorithm>
 #include <atomic>
 #include <ranges>
+#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -91,6 +92,67 @@ std::vector<uint8_t> FindClosedParts(std::span<const Face> faces, uint32_t nVert
             closed[numbers[sides[0].GetFace()]] = false;
         });
     return closed;
+}
+
+std::vector<uint8_t> FindPartsInPlace(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                      std::span<const uint32_t> numbers, std::span<const PartSize> sizes)
+{
+    // In millimetres, square ones, and of the border.
+    constexpr float WidestGap = 2;
+    constexpr double LeastMiddle = 10, LeastShare = 0.9;
+    std::vector<uint8_t> inPlace(sizes.size());
+    const auto largest = std::ranges::max_element(sizes, {}, &PartSize::fArea);
+    std::vector<uint32_t> pieces;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        const PartSize& size = sizes[numbers[f]];
+        if (&size != &*largest && size.fArea > LargestCrumb)
+            pieces.push_back(f);
+    }
+    if (pieces.empty())
+        return inPlace;
+
+    std::vector<Math::Point> places;
+    std::vector<uint32_t> owners;
+    std::vector<uint8_t> isSeen(vertices.size());
+    for (size_t f = 0; f < faces.size(); ++f) {
+        for (const uint32_t v : faces[f].nVertices) {
+            if (sizes[numbers[f]].fArea > LargestCrumb && !std::exchange(isSeen[v], true)) {
+                places.push_back(vertices[v].ptPosition);
+                owners.push_back(numbers[f]);
+            }
+        }
+    }
+    const Mesh::VertexCells cells(places, WidestGap);
+    const auto isAtOthers = [&](const Math::Point& p, uint32_t nPart) {
+        bool bFound = false;
+        cells.VisitNear(p, WidestGap, [&](uint32_t from, uint32_t to) {
+            for (; !bFound && from < to; ++from)
+                bFound = owners[cells.GetOrder()[from]] != nPart &&
+                         cells.GetPoints()[from].Distance(p) < WidestGap;
+        });
+        return bFound;
+    };
+    std::vector<double> middles(sizes.size());
+    for (const uint32_t f : pieces) {
+        const auto& [a, b, c] = faces[f].nVertices;
+        const Math::Point& first = vertices[a].ptPosition;
+        if (!isAtOthers(first, numbers[f]))
+            middles[numbers[f]] +=
+                (vertices[b].ptPosition - first).Cross(vertices[c].ptPosition - first).Length() / 2;
+    }
+    std::vector<int> corners(sizes.size()), beside(sizes.size());
+    EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
+        .VisitEdges(IsBorder, [&](uint32_t a, uint32_t, std::span<const FaceSide> sides) {
+            const uint32_t nPart = numbers[sides[0].GetFace()];
+            if (middles[nPart] > LeastMiddle) {
+                ++corners[nPart];
+                beside[nPart] += isAtOthers(vertices[a].ptPosition, nPart);
+            }
+        });
+    for (size_t i = 0; i < sizes.size(); ++i)
+        inPlace[i] = corners[i] > 0 && beside[i] > LeastShare * corners[i];
+    inPlace[largest - sizes.begin()] = std::ranges::count(inPlace, true) > 0;
+    return inPlace;
 }
 
 std::vector<uint8_t> FindLargeParts(std::span<const Vertex> vertices, std::span<const Face> faces,

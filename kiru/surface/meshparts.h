@@ -34,6 +34,11 @@ std::vector<uint8_t> FindClosedParts(std::span<const Face> faces, uint32_t nVert
 inline constexpr double LargestCrumb = 20;
 /// In cubic millimetres. The largest molar has less, with its roots.
 inline constexpr double ThickestTooth = 1300;
+/// For each of them whether it is a piece of a jaw that the scanner hasn't joined: its border lies at the
+/// others, but not its middle. So do a front tooth, a scan body, and a false tooth that stands on the gum,
+/// but no scraps, which hang free or lie over the jaw. With any, the largest one is marked as well.
+std::vector<uint8_t> FindPartsInPlace(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                      std::span<const uint32_t> numbers, std::span<const PartSize> sizes);
 /// For each of them whether it may be a part of a jaw: it is large next to the largest, or stands in a gap of
 /// the others, as a front tooth does that the scanner hasn't joined to its gum. Bits of a wire aren't, nor
 /// are scraps that lie over the jaw.

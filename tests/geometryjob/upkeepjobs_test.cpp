@@ -301,6 +301,21 @@ TEST_F(JobTest, TheGapAroundALooseToothIsNotFilled)
     EXPECT_TRUE(HasLooseTeeth(*pJaw));
 }
 
+TEST_F(JobTest, AScanBodyWhoseFootWasNotScannedIsKeptAndTold)
+{
+    const Fixtures::Surface jaw = Fixtures::Sphere({}, 25, 12000);
+    for (const auto& [fGap, bStands] : {std::pair(0.7f, true), {5.0f, false}}) {
+        document.ClearContent();
+        const float fFoot = -25 - fGap;
+        Fixtures::Surface body = Fixtures::Sphere({0, 0, fFoot}, 2.5f, 500);
+        std::erase_if(body.faces, [&](const auto& face) { return body.points[face[0]].z > fFoot; });
+        GeometryObject* pJaw = AddObject(Fixtures::Join(jaw, body), Upper);
+        EXPECT_EQ(HasLooseTeeth(*pJaw), bStands);
+        EXPECT_TRUE(document.RemoveSmallObjects(10000));
+        EXPECT_EQ(TakeNote(), QString("Removed %1 triangles").arg(bStands ? 0 : body.faces.size()));
+    }
+}
+
 TEST_F(JobTest, ARetainerThatWasSavedWithItsJawIsNoTooth)
 {
     const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth(24000).upper;
