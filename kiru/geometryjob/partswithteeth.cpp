@@ -22,6 +22,8 @@ struct LargeParts {
     std::vector<uint8_t> all;
     /// Solids that hardly reach up to where the teeth beside them bite, and wires.
     std::vector<uint8_t> appliances;
+    /// Those that stand on the gum without being joined to it.
+    std::vector<uint8_t> inPlace;
 };
 
 /// Where the teeth of a jaw bite.
@@ -62,7 +64,9 @@ LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
 {
     const std::vector<PartSize> sizes = MeasureParts(jaw.vecVertices, jaw.vecFaces, parts);
     LargeParts large{FindLargeParts(jaw.vecVertices, jaw.vecFaces, parts, sizes),
-                     std::vector<uint8_t>(sizes.size())};
+                     std::vector<uint8_t>(sizes.size()),
+                     FindPartsInPlace(jaw.vecVertices, jaw.vecFaces, parts, sizes)};
+    std::ranges::transform(large.all, large.inPlace, large.all.begin(), std::bit_or());
     if (std::ranges::count(large.all, true) < 2)
         return large;
 
@@ -85,9 +89,8 @@ LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
         bites[parts[f]] += GetOutwards(jaw.vecVertices, face).Length();
         large.appliances[parts[f]] = bites[parts[f]] < LeastBite;
     }
-    // Where nothing bites, the jaw has no teeth.
-    if (large.appliances == large.all)
-        large.appliances[std::ranges::max_element(sizes, {}, &PartSize::fArea) - sizes.begin()] = false;
+    // That is the jaw, though it may have no teeth that bite.
+    large.appliances[std::ranges::max_element(sizes, {}, &PartSize::fArea) - sizes.begin()] = false;
     return large;
 }
 
@@ -107,7 +110,9 @@ std::vector<uint8_t> FindAppliances(const GeometryObject& jaw, std::span<const u
 
 std::vector<uint8_t> FindPartsToShow(const GeometryObject& jaw, std::span<const uint32_t> parts)
 {
-    std::vector<uint8_t> found = FindLargeParts(jaw, parts);
+    const LargeParts large = FindLarge(jaw, parts);
+    std::vector<uint8_t> found(large.all.size());
+    std::ranges::transform(large.all, large.appliances, found.begin(), std::greater());
     if (jaw.IsUpperJawObject() || std::ranges::count(found, true) < 2)
         return found;
     const Math::Vector toRoots(0, 0, -1);
@@ -122,23 +127,22 @@ std::vector<uint8_t> FindPartsToShow(const GeometryObject& jaw, std::span<const 
         within[parts[f]] += hull.Contains(jaw.vecVertices[face.nVertices[0]].ptPosition) ? fArea : -fArea;
     }
     for (size_t i = 0; i < found.size(); ++i)
-        found[i] &= withTeeth[i] || within[i] <= 0;
+        found[i] &= withTeeth[i] || large.inPlace[i] || within[i] <= 0;
     return found;
 }
 
 std::vector<uint8_t> FindLargePartsWithTeeth(const GeometryObject& jaw, std::span<const uint32_t> parts)
 {
-    std::vector<uint8_t> found = FindLargeParts(jaw, parts);
-    const std::vector<uint8_t> withTeeth = FindPartsWithTeeth(jaw.vecVertices, jaw.vecFaces, parts,
-                                                              jaw.GetRelief().cusps),
-                               inPlace = FindPartsInPlace(jaw.vecVertices, jaw.vecFaces, parts,
-                                                          MeasureParts(jaw.vecVertices, jaw.vecFaces, parts));
+    const LargeParts large = FindLarge(jaw, parts);
+    const std::vector<uint8_t> withTeeth =
+        FindPartsWithTeeth(jaw.vecVertices, jaw.vecFaces, parts, jaw.GetRelief().cusps);
+    std::vector<uint8_t> found(withTeeth.size());
     for (size_t i = 0; i < found.size(); ++i)
-        found[i] = (found[i] & withTeeth[i]) | inPlace[i];
+        found[i] = large.all[i] && !large.appliances[i] && (withTeeth[i] || large.inPlace[i]);
     if (std::ranges::count(found, true) < 2)
         return found;
     // The edge of a lip may be as sharp as a tooth.
-    std::vector<uint8_t> isFlap(parts.size()), isJaw = inPlace;
+    std::vector<uint8_t> isFlap(parts.size()), isJaw = large.inPlace;
     for (const uint32_t f :
          FindFacesOfFlaps(jaw.vecVertices, jaw.vecFaces, jaw.GetRelief(), jaw.IsUpperJawObject()))
         isFlap[f] = true;
