@@ -7,11 +7,86 @@
 
 #include <algorithm>
 #include <atomic>
+#include <functional>
 #include <ranges>
 #include <utility>
 
 namespace Kiru::Geometry
 {
+
+namespace
+{
+
+/// Places with the numbers of the parts that they belong to.
+struct PlacesOfParts {
+    void Add(const Math::Point& place, uint32_t nPart)
+    {
+        places.push_back(place);
+        parts.push_back(nPart);
+    }
+
+    std::vector<Math::Point> places;
+    std::vector<uint32_t> parts;
+};
+
+template <typename Filter>
+PlacesOfParts GetBorders(std::span<const Vertex> vertices, std::span<const Face> faces,
+                         std::span<const uint32_t> numbers, const Filter& isAsked)
+{
+    PlacesOfParts border;
+    EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
+        .VisitEdges(IsBorder, [&](uint32_t a, uint32_t, std::span<const FaceSide> sides) {
+            if (const uint32_t nPart = numbers[sides[0].GetFace()]; isAsked(nPart))
+                border.Add(vertices[a].ptPosition, nPart);
+        });
+    return border;
+}
+
+/// Tells where a part lies at the places of others.
+class Neighbours
+{
+public:
+    Neighbours(const PlacesOfParts& all, float fGap)
+        : cells_(all.places, fGap), parts_(all.parts), fGap_(fGap)
+    {
+    }
+
+    bool IsAtOthers(const Math::Point& p, uint32_t nPart) const
+    {
+        bool bFound = false;
+        cells_.VisitNear(p, fGap_, [&](uint32_t from, uint32_t to) {
+            for (; !bFound && from < to; ++from)
+                bFound =
+                    parts_[cells_.GetOrder()[from]] != nPart && cells_.GetPoints()[from].Distance(p) < fGap_;
+        });
+        return bFound;
+    }
+    /// The parts of which nearly all of the border does.
+    template <typename Filter>
+    std::vector<uint8_t> FindEnclosed(const PlacesOfParts& border, size_t nParts, const Filter& isAsked) const
+    {
+        constexpr double LeastShare = 0.9;
+        std::vector<int> corners(nParts), beside(nParts);
+        for (size_t i = 0; i < border.places.size(); ++i) {
+            const uint32_t nPart = border.parts[i];
+            if (!isAsked(nPart))
+                continue;
+            ++corners[nPart];
+            beside[nPart] += IsAtOthers(border.places[i], nPart);
+        }
+        std::vector<uint8_t> enclosed(nParts);
+        for (size_t i = 0; i < nParts; ++i)
+            enclosed[i] = corners[i] > 0 && beside[i] > LeastShare * corners[i];
+        return enclosed;
+    }
+
+private:
+    const Mesh::VertexCells cells_;
+    const std::vector<uint32_t>& parts_;
+    const float fGap_;
+};
+
+} // namespace
 
 std::vector<uint32_t> NumberParts(std::span<const Face> faces, uint32_t nVertices)
 {
@@ -97,60 +172,36 @@ std::vector<uint8_t> FindClosedParts(std::span<const Face> faces, uint32_t nVert
 std::vector<uint8_t> FindPartsInPlace(std::span<const Vertex> vertices, std::span<const Face> faces,
                                       std::span<const uint32_t> numbers, std::span<const PartSize> sizes)
 {
-    // In millimetres, square ones, and of the border.
+    // In millimetres, and square ones.
     constexpr float WidestGap = 2;
-    constexpr double LeastMiddle = 10, LeastShare = 0.9;
-    std::vector<uint8_t> inPlace(sizes.size());
+    constexpr double LeastMiddle = 10;
     const auto largest = std::ranges::max_element(sizes, {}, &PartSize::fArea);
-    std::vector<uint32_t> pieces;
-    for (uint32_t f = 0; f < faces.size(); ++f) {
-        const PartSize& size = sizes[numbers[f]];
-        if (&size != &*largest && size.fArea > LargestCrumb)
-            pieces.push_back(f);
-    }
-    if (pieces.empty())
-        return inPlace;
+    const auto isPiece = [&](uint32_t nPart) {
+        return sizes[nPart].fArea > LargestCrumb && &sizes[nPart] != &*largest;
+    };
+    if (std::ranges::none_of(std::views::iota(uint32_t{0}, static_cast<uint32_t>(sizes.size())), isPiece))
+        return std::vector<uint8_t>(sizes.size());
 
-    std::vector<Math::Point> places;
-    std::vector<uint32_t> owners;
+    PlacesOfParts all;
     std::vector<uint8_t> isSeen(vertices.size());
     for (size_t f = 0; f < faces.size(); ++f) {
         for (const uint32_t v : faces[f].nVertices) {
-            if (sizes[numbers[f]].fArea > LargestCrumb && !std::exchange(isSeen[v], true)) {
-                places.push_back(vertices[v].ptPosition);
-                owners.push_back(numbers[f]);
-            }
+            if (sizes[numbers[f]].fArea > LargestCrumb && !std::exchange(isSeen[v], true))
+                all.Add(vertices[v].ptPosition, numbers[f]);
         }
     }
-    const Mesh::VertexCells cells(places, WidestGap);
-    const auto isAtOthers = [&](const Math::Point& p, uint32_t nPart) {
-        bool bFound = false;
-        cells.VisitNear(p, WidestGap, [&](uint32_t from, uint32_t to) {
-            for (; !bFound && from < to; ++from)
-                bFound = owners[cells.GetOrder()[from]] != nPart &&
-                         cells.GetPoints()[from].Distance(p) < WidestGap;
-        });
-        return bFound;
-    };
+    const Neighbours neighbours(all, WidestGap);
     std::vector<double> middles(sizes.size());
-    for (const uint32_t f : pieces) {
+    for (size_t f = 0; f < faces.size(); ++f) {
         const auto& [a, b, c] = faces[f].nVertices;
         const Math::Point& first = vertices[a].ptPosition;
-        if (!isAtOthers(first, numbers[f]))
+        if (isPiece(numbers[f]) && !neighbours.IsAtOthers(first, numbers[f]))
             middles[numbers[f]] +=
                 (vertices[b].ptPosition - first).Cross(vertices[c].ptPosition - first).Length() / 2;
     }
-    std::vector<int> corners(sizes.size()), beside(sizes.size());
-    EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
-        .VisitEdges(IsBorder, [&](uint32_t a, uint32_t, std::span<const FaceSide> sides) {
-            const uint32_t nPart = numbers[sides[0].GetFace()];
-            if (middles[nPart] > LeastMiddle) {
-                ++corners[nPart];
-                beside[nPart] += isAtOthers(vertices[a].ptPosition, nPart);
-            }
-        });
-    for (size_t i = 0; i < sizes.size(); ++i)
-        inPlace[i] = corners[i] > 0 && beside[i] > LeastShare * corners[i];
+    const auto hasMiddle = [&](uint32_t nPart) { return middles[nPart] > LeastMiddle; };
+    std::vector<uint8_t> inPlace =
+        neighbours.FindEnclosed(GetBorders(vertices, faces, numbers, hasMiddle), sizes.size(), hasMiddle);
     inPlace[largest - sizes.begin()] = std::ranges::count(inPlace, true) > 0;
     return inPlace;
 }
@@ -173,35 +224,13 @@ std::vector<uint8_t> FindLargeParts(std::span<const Vertex> vertices, std::span<
                              mayStandInGap))
         return large;
 
-    // In millimetres, and of its border.
+    // In millimetres.
     constexpr float WidestGap = 3;
-    constexpr double LeastBeside = 0.9;
-    std::vector<Math::Point> border;
-    std::vector<uint32_t> owners;
-    EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
-        .VisitEdges(IsBorder, [&](uint32_t a, uint32_t, std::span<const FaceSide> sides) {
-            const uint32_t nPart = numbers[sides[0].GetFace()];
-            if (large[nPart] || mayStandInGap(nPart)) {
-                border.push_back(vertices[a].ptPosition);
-                owners.push_back(nPart);
-            }
-        });
-    const Mesh::VertexCells cells(border, WidestGap);
-    std::vector<int> corners(sizes.size()), beside(sizes.size());
-    for (size_t i = 0; i < border.size(); ++i) {
-        if (large[owners[i]])
-            continue;
-        bool bBeside = false;
-        cells.VisitNear(border[i], WidestGap, [&](uint32_t from, uint32_t to) {
-            for (; !bBeside && from < to; ++from)
-                bBeside = owners[cells.GetOrder()[from]] != owners[i] &&
-                          cells.GetPoints()[from].Distance(border[i]) < WidestGap;
-        });
-        ++corners[owners[i]];
-        beside[owners[i]] += bBeside;
-    }
-    for (size_t i = 0; i < sizes.size(); ++i)
-        large[i] |= corners[i] > 0 && beside[i] > LeastBeside * corners[i];
+    const PlacesOfParts border = GetBorders(
+        vertices, faces, numbers, [&](uint32_t nPart) { return large[nPart] || mayStandInGap(nPart); });
+    const std::vector<uint8_t> inGap =
+        Neighbours(border, WidestGap).FindEnclosed(border, sizes.size(), mayStandInGap);
+    std::ranges::transform(large, inGap, large.begin(), std::bit_or());
     return large;
 }
 
