@@ -6,6 +6,8 @@
 #include "kiru/utils/disjointsets.h"
 #include "kiru/utils/parallel.h"
 
+#include <queue>
+
 #include <algorithm>
 #include <cfloat>
 #include <functional>
@@ -153,25 +155,35 @@ bool DropStrips(std::vector<Vertex>& vertices, std::vector<Face>& faces, const E
 std::vector<float> MeasureWays(std::span<const Vertex> vertices, const EdgeTable& edges,
                                const std::vector<uint8_t>& isWide)
 {
-    struct Way {
-        uint32_t a, b;
-        float fLength;
-    };
-    std::vector<Way> ways;
+    std::vector<std::pair<uint32_t, uint32_t>> steps;
     edges.VisitEdges([&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
-        if (!isWide[a] || !isWide[b])
-            ways.push_back({a, b, vertices[a].ptPosition.Distance(vertices[b].ptPosition)});
+        if (!isWide[a] || !isWide[b]) {
+            steps.emplace_back(a, b);
+            steps.emplace_back(b, a);
+        }
     });
+    std::ranges::sort(steps);
     std::vector<float> lengths(vertices.size());
     std::ranges::transform(isWide, lengths.begin(), [](uint8_t bWide) { return bWide ? 0 : FLT_MAX; });
-    for (bool bShorter = true; bShorter;) {
-        bShorter = false;
-        for (const auto& [a, b, fLength] : ways) {
-            const float fA = lengths[a], fB = lengths[b];
-            lengths[a] = std::min(fA, fB + fLength);
-            lengths[b] = std::min(fB, fA + fLength);
-            bShorter |= lengths[a] < fA || lengths[b] < fB;
-        }
+    using Visit = std::pair<float, uint32_t>;
+    std::priority_queue<Visit, std::vector<Visit>, std::greater<>> visits;
+    const auto reach = [&](uint32_t nFrom, uint32_t nTo) {
+        const float fLength = lengths[nFrom] + vertices[nFrom].ptPosition.Distance(vertices[nTo].ptPosition);
+        if (fLength < lengths[nTo])
+            visits.emplace(lengths[nTo] = fLength, nTo);
+    };
+    for (const auto& [nFrom, nTo] : steps) {
+        if (isWide[nFrom])
+            reach(nFrom, nTo);
+    }
+    while (!visits.empty()) {
+        const auto [fLength, nFrom] = visits.top();
+        visits.pop();
+        if (fLength > lengths[nFrom])
+            continue;
+        const auto first = std::ranges::lower_bound(steps, std::pair(nFrom, 0u));
+        for (auto step = first; step != steps.end() && step->first == nFrom; ++step)
+            reach(nFrom, step->second);
     }
     return lengths;
 }
