@@ -7,6 +7,7 @@
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/modelworks.h"
+#include "kiru/geometryjob/sewpalate.h"
 #include "kiru/history/historystack.h"
 #include "kiru/surface/addform.h"
 #include "kiru/surface/crowns.h"
@@ -32,6 +33,7 @@ bool MakeForm(GeometryObject& object, const GeometryObject& scan, std::span<cons
     std::vector<Vertex>& vertices = object.vecVertices;
     std::vector<Face>& faces = object.vecFaces;
     const bool bOpened = object.GetRelief().WasOpened();
+    SewPalate(object);
     if (MendSurface(vertices, faces, &object.vecTexCoords))
         object.GeometryChanged();
     object.GetRelief().SetOpened(bOpened);

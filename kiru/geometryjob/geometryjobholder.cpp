@@ -9,6 +9,7 @@
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/geometryjob/partswithteeth.h"
+#include "kiru/geometryjob/sewpalate.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/clipplane.h"
@@ -238,6 +239,7 @@ bool GeometryJobHolder::Prepare(Item& item)
                     model));
             return false;
         }
+        SewPalate(model);
     }
     Mesh::Mesh* pMesh = BuildCleanMesh(model);
     const bool bHasBorder = pMesh && steps_.bCutUp && !pMesh->GetBorderEdges().empty();

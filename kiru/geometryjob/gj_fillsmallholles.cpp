@@ -6,6 +6,7 @@
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/partswithteeth.h"
+#include "kiru/geometryjob/sewpalate.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historyset.h"
 #include "kiru/surface/crowns.h"
@@ -99,9 +100,10 @@ void GJ_FillSmallHolles::DoThreadJob()
                        const GeometryObjectRef pCopy = MakeCopy(*pSource);
                        if (!pCopy)
                            return pCopy;
-                       const bool bSewn = SewRags(pCopy->vecVertices, pCopy->vecFaces, &pCopy->vecTexCoords);
-                       if (bSewn)
+                       const bool bRags = SewRags(pCopy->vecVertices, pCopy->vecFaces, &pCopy->vecTexCoords);
+                       if (bRags)
                            pCopy->GeometryChanged();
+                       const bool bSewn = SewPalate(*pCopy) || bRags;
                        pCopy->SearchHoles(true);
                        LeaveRimOpen(*pCopy);
                        std::vector<HalfTooth> halfTeeth;

@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/partswithteeth.h"
 
 #include "kiru/geometry/object/geometryobject.h"
+#include "kiru/geometryjob/sewpalate.h"
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/archhull.h"
 #include "kiru/surface/crowns.h"
@@ -24,6 +25,8 @@ struct LargeParts {
     std::vector<uint8_t> appliances;
     /// Those that stand on the gum without being joined to it.
     std::vector<uint8_t> inPlace;
+    /// Those that only a slit parts from the rest.
+    std::vector<uint8_t> palate;
 };
 
 /// Where the teeth of a jaw bite.
@@ -60,13 +63,35 @@ private:
     const Mesh::VertexCells tips_;
 };
 
+std::vector<uint8_t> FindPalate(const GeometryObject& jaw, std::span<const uint32_t> parts,
+                                std::span<const PartSize> sizes)
+{
+    std::vector<uint8_t> palate(sizes.size());
+    const auto largest = std::ranges::max_element(sizes, {}, &PartSize::fArea);
+    const auto isPiece = [&](const PartSize& size) {
+        return size.fArea > LargestCrumb && &size != &*largest;
+    };
+    if (std::ranges::none_of(sizes, isPiece))
+        return palate;
+    std::vector<uint8_t> onSeam(jaw.vecVertices.size());
+    for (const Face& face : FindSeamsOfPalate(jaw, parts)) {
+        for (const uint32_t v : face.nVertices)
+            onSeam[v] = true;
+    }
+    for (size_t f = 0; f < parts.size(); ++f)
+        palate[parts[f]] |= onSeam[jaw.vecFaces[f].nVertices[0]];
+    palate[largest - sizes.begin()] = false;
+    return palate;
+}
+
 LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
 {
     const std::vector<PartSize> sizes = MeasureParts(jaw.vecVertices, jaw.vecFaces, parts);
-    LargeParts large{FindLargeParts(jaw.vecVertices, jaw.vecFaces, parts, sizes),
-                     std::vector<uint8_t>(sizes.size()),
-                     FindPartsInPlace(jaw.vecVertices, jaw.vecFaces, parts, sizes)};
-    std::ranges::transform(large.all, large.inPlace, large.all.begin(), std::bit_or());
+    LargeParts large{
+        FindLargeParts(jaw.vecVertices, jaw.vecFaces, parts, sizes), std::vector<uint8_t>(sizes.size()),
+        FindPartsInPlace(jaw.vecVertices, jaw.vecFaces, parts, sizes), FindPalate(jaw, parts, sizes)};
+    for (size_t i = 0; i < sizes.size(); ++i)
+        large.all[i] |= large.inPlace[i] | large.palate[i];
     if (std::ranges::count(large.all, true) < 2)
         return large;
 
@@ -92,6 +117,29 @@ LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
     // That is the jaw, though it may have no teeth that bite.
     large.appliances[std::ranges::max_element(sizes, {}, &PartSize::fArea) - sizes.begin()] = false;
     return large;
+}
+
+/// With teeth, or as teeth do.
+std::vector<uint8_t> FindStandingParts(const GeometryObject& jaw, std::span<const uint32_t> parts,
+                                       const LargeParts& large)
+{
+    const std::vector<uint8_t> withTeeth =
+        FindPartsWithTeeth(jaw.vecVertices, jaw.vecFaces, parts, jaw.GetRelief().cusps);
+    std::vector<uint8_t> found(withTeeth.size());
+    for (size_t i = 0; i < found.size(); ++i)
+        found[i] =
+            large.all[i] && !large.appliances[i] && !large.palate[i] && (withTeeth[i] || large.inPlace[i]);
+    if (std::ranges::count(found, true) < 2)
+        return found;
+    // The edge of a lip may be as sharp as a tooth.
+    std::vector<uint8_t> isFlap(parts.size()), isJaw = large.inPlace;
+    for (const uint32_t f :
+         FindFacesOfFlaps(jaw.vecVertices, jaw.vecFaces, jaw.GetRelief(), jaw.IsUpperJawObject()))
+        isFlap[f] = true;
+    for (size_t f = 0; f < parts.size(); ++f)
+        isJaw[parts[f]] |= !isFlap[f];
+    std::ranges::transform(found, isJaw, found.begin(), std::bit_and());
+    return found;
 }
 
 } // namespace
@@ -134,21 +182,9 @@ std::vector<uint8_t> FindPartsToShow(const GeometryObject& jaw, std::span<const 
 std::vector<uint8_t> FindLargePartsWithTeeth(const GeometryObject& jaw, std::span<const uint32_t> parts)
 {
     const LargeParts large = FindLarge(jaw, parts);
-    const std::vector<uint8_t> withTeeth =
-        FindPartsWithTeeth(jaw.vecVertices, jaw.vecFaces, parts, jaw.GetRelief().cusps);
-    std::vector<uint8_t> found(withTeeth.size());
-    for (size_t i = 0; i < found.size(); ++i)
-        found[i] = large.all[i] && !large.appliances[i] && (withTeeth[i] || large.inPlace[i]);
-    if (std::ranges::count(found, true) < 2)
-        return found;
-    // The edge of a lip may be as sharp as a tooth.
-    std::vector<uint8_t> isFlap(parts.size()), isJaw = large.inPlace;
-    for (const uint32_t f :
-         FindFacesOfFlaps(jaw.vecVertices, jaw.vecFaces, jaw.GetRelief(), jaw.IsUpperJawObject()))
-        isFlap[f] = true;
-    for (size_t f = 0; f < parts.size(); ++f)
-        isJaw[parts[f]] |= !isFlap[f];
-    std::ranges::transform(found, isJaw, found.begin(), std::bit_and());
+    std::vector<uint8_t> found = FindStandingParts(jaw, parts, large);
+    if (std::ranges::count(found, true) > 0)
+        std::ranges::transform(found, large.palate, found.begin(), std::bit_or());
     return found;
 }
 
@@ -177,7 +213,8 @@ void KeepLargePartsWithTeeth(GeometryObject& jaw)
 bool HasLooseTeeth(const GeometryObject& jaw)
 {
     const std::vector<uint32_t> parts = NumberParts(jaw.vecFaces, jaw.GetVertexCount());
-    return !IsOnePart(parts) && std::ranges::count(FindLargePartsWithTeeth(jaw, parts), true) > 1;
+    return !IsOnePart(parts) &&
+           std::ranges::count(FindStandingParts(jaw, parts, FindLarge(jaw, parts)), true) > 1;
 }
 
 bool HasSolidOverTeeth(const GeometryObject& jaw)

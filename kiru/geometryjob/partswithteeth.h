@@ -18,16 +18,16 @@ std::vector<uint8_t> FindAppliances(const GeometryObject& jaw, std::span<const u
 /// The large ones that a model has to show. Tongue that was scanned by itself lies between the teeth of a
 /// lower jaw, and nobody misses it as one would a palate.
 std::vector<uint8_t> FindPartsToShow(const GeometryObject& jaw, std::span<const uint32_t> parts);
-/// Those of the large ones that have teeth, and what stands on the gum as teeth do. There are several in a
-/// plaster model that was sawn apart, where a molar or a scan body was scanned by itself, and in a file that
-/// holds both jaws.
+/// Those of the large ones that have teeth, what stands on the gum as teeth do, and palate that only a slit
+/// parts from them. There are several in a plaster model that was sawn apart, where a molar or a scan body
+/// was scanned by itself, and in a file that holds both jaws.
 std::vector<uint8_t> FindLargePartsWithTeeth(const GeometryObject& jaw, std::span<const uint32_t> parts);
 /// All but those parts: a marker beside the jaw, a finger, a bit of a wire, or a scrap that floats over a
 /// tooth. Without any teeth it may be a ridge, and no large one is among them.
 std::vector<uint32_t> FindFacesBesideTeeth(const GeometryObject& jaw);
 /// A base would reach for the others.
 void KeepLargePartsWithTeeth(GeometryObject& jaw);
-/// In more than one of them.
+/// In more than one of them, which no slit of the palate explains.
 bool HasLooseTeeth(const GeometryObject& jaw);
 /// A cotton roll that was scanned all around, say, and lies on an open scan. No tooth is as thick.
 bool HasSolidOverTeeth(const GeometryObject& jaw);
