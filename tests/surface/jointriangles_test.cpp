@@ -603,6 +603,26 @@ TEST(UniteSolids, TeethOfASetUpThatReachIntoEachOtherAndTheirGum)
     EXPECT_TRUE(FindFolds(pJaw->vecVertices, pJaw->vecFaces).empty());
 }
 
+TEST(UniteSolids, TeethOfASetUpThatShareCornersAsTheirScanDid)
+{
+    // Each meets the next one in an upright edge.
+    constexpr float Width = 6, Depth = 8;
+    Surface setUp = Fixtures::Box({-10, -12, -10}, {60, 12, 0.5f});
+    for (int i = 0; i < 8; ++i) {
+        const float x = Width * static_cast<float>(i), y = i % 2 == 0 ? 0 : -Depth;
+        setUp = Join(setUp, Fixtures::Box({x, y, -1}, {x + Width, y + Depth, 8}));
+    }
+    for (auto& face : setUp.faces) {
+        for (int& v : face)
+            v = static_cast<int>(std::ranges::find(setUp.points, setUp.points[v]) - setUp.points.begin());
+    }
+    const GeometryObjectRef pJaw = MakeObject(setUp);
+    EXPECT_EQ(std::ranges::max(NumberParts(pJaw->vecFaces, pJaw->GetVertexCount())), 1u);
+    EXPECT_TRUE(UniteSolids(pJaw->vecVertices, pJaw->vecFaces));
+    EXPECT_TRUE(IsSolid(pJaw->vecVertices, pJaw->vecFaces));
+    EXPECT_TRUE(IsOnePart(NumberParts(pJaw->vecFaces, pJaw->GetVertexCount())));
+}
+
 TEST(UniteSolids, LeavesOneSolidHoweverTheTeethOfASetUpLieInEachOther)
 {
     for (unsigned nSeed = 0; nSeed < 60; ++nSeed) {

@@ -1,29 +1,157 @@
 #include "kiru/surface/repair/unitesolids.h"
 
+#include "kiru/math/boundingbox.h"
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
+#include "kiru/utils/disjointsets.h"
 
 #include <algorithm>
+#include <functional>
+#include <map>
+#include <optional>
+#include <utility>
 
 namespace Kiru::Geometry
 {
 
+namespace
+{
+
+/// In square millimetres, of a molar with its roots, or a wire along the whole arch. What covers teeth or the
+/// palate is larger.
+constexpr double LargestTooth = 1000;
+
+/// Teeth that were cut out of one scan meet in corners and edges, and would pass for one solid. Gives each
+/// its own vertices. False when there are none.
+bool SplitRows(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+{
+    const std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
+    const std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
+    std::vector<uint8_t> isRow = FindClosedParts(faces, static_cast<uint32_t>(vertices.size()), numbers);
+    for (size_t i = 0; i < sizes.size(); ++i)
+        isRow[i] &= sizes[i].fVolume > 0 && sizes[i].fArea > LargestTooth;
+    isRow[std::ranges::max_element(sizes, {}, &PartSize::fArea) - sizes.begin()] = false;
+    if (std::ranges::count(isRow, true) == 0)
+        return false;
+    Utils::DisjointSets solids(faces.size());
+    EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
+        .VisitEdges([&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+            if (sides.size() == 2)
+                solids.Join(sides[0].GetFace(), sides[1].GetFace());
+        });
+    std::vector<std::optional<uint32_t>> first(sizes.size());
+    bool bSeveral = false;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        if (isRow[numbers[f]] && !first[numbers[f]])
+            first[numbers[f]] = solids.Find(f);
+        bSeveral |= isRow[numbers[f]] && first[numbers[f]] != solids.Find(f);
+    }
+    if (!bSeveral)
+        return false;
+    std::map<std::pair<uint32_t, uint32_t>, uint32_t> own;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        if (!isRow[numbers[f]])
+            continue;
+        for (uint32_t& v : faces[f].nVertices) {
+            const auto [found, bNew] =
+                own.try_emplace({solids.Find(f), v}, static_cast<uint32_t>(vertices.size()));
+            if (bNew)
+                vertices.push_back(Vertex(vertices[v]));
+            v = found->second;
+        }
+    }
+    RemoveUnusedVertices(vertices, faces);
+    return true;
+}
+
+struct Solids {
+    std::vector<Math::Point> points;
+    std::vector<std::array<uint32_t, 3>> faces;
+};
+
+/// Neighbours reach into each other. In each of the groups that this returns, none do.
+std::vector<std::vector<std::array<uint32_t, 3>>> PartNeighbours(std::span<const Math::Point> points,
+                                                                 std::span<const Face> faces,
+                                                                 std::span<const uint32_t> numbers,
+                                                                 std::span<const uint8_t> isSolid)
+{
+    std::vector<std::optional<Math::BoundingBox>> boxes(isSolid.size());
+    for (size_t f = 0; f < faces.size(); ++f) {
+        if (!isSolid[numbers[f]])
+            continue;
+        std::optional<Math::BoundingBox>& box = boxes[numbers[f]];
+        for (const uint32_t v : faces[f].nVertices) {
+            if (!box)
+                box.emplace().Set(points[v]);
+            box->Extend(points[v]);
+        }
+    }
+    const auto meet = [&](size_t i, size_t k) {
+        const Math::BoundingBox &a = *boxes[i], &b = *boxes[k];
+        return a.ptMin.x <= b.ptMax.x && b.ptMin.x <= a.ptMax.x && a.ptMin.y <= b.ptMax.y &&
+               b.ptMin.y <= a.ptMax.y && a.ptMin.z <= b.ptMax.z && b.ptMin.z <= a.ptMax.z;
+    };
+    std::vector<size_t> groupOf(isSolid.size());
+    std::vector<std::vector<size_t>> members;
+    for (size_t i = 0; i < isSolid.size(); ++i) {
+        if (!isSolid[i])
+            continue;
+        const auto free = std::ranges::find_if(members, [&](const std::vector<size_t>& group) {
+            return std::ranges::none_of(group, [&](size_t k) { return meet(i, k); });
+        });
+        groupOf[i] = free - members.begin();
+        if (free == members.end())
+            members.push_back({i});
+        else
+            free->push_back(i);
+    }
+    std::vector<std::vector<std::array<uint32_t, 3>>> groups(members.size());
+    for (size_t f = 0; f < faces.size(); ++f) {
+        if (isSolid[numbers[f]])
+            groups[groupOf[numbers[f]]].push_back(faces[f].nVertices);
+    }
+    return groups;
+}
+
+/// Where neighbours and their gum meet all around, they enclose air that nobody sees.
+void DropPockets(std::span<const Vertex> vertices, std::vector<Face>& faces,
+                 const std::function<bool(size_t)>& isOfSolid)
+{
+    const std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
+    const std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
+    const std::vector<uint8_t> isClosed =
+        FindClosedParts(faces, static_cast<uint32_t>(vertices.size()), numbers);
+    // A cavity that the jaw has had before is its own.
+    std::vector<uint8_t> isPocket(sizes.size());
+    for (size_t f = 0; f < faces.size(); ++f)
+        isPocket[numbers[f]] |= isOfSolid(f);
+    for (size_t i = 0; i < sizes.size(); ++i)
+        isPocket[i] &= isClosed[i] && sizes[i].fVolume < 0 && sizes[i].fArea < LargestTooth;
+    std::vector<Face> kept;
+    for (size_t f = 0; f < faces.size(); ++f) {
+        if (!isPocket[numbers[f]])
+            kept.push_back(faces[f]);
+    }
+    faces = std::move(kept);
+}
+
+} // namespace
+
 bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
 {
-    // In square millimetres, of a molar with its roots, or a wire along the whole arch. What covers teeth or
-    // the palate is larger.
-    constexpr double Largest = 1000;
     constexpr double Tolerance = 0.001;
-    const std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
-    if (IsOnePart(numbers))
+    if (IsOnePart(NumberParts(faces, static_cast<uint32_t>(vertices.size()))))
         return false;
+    const bool bSplit = SplitRows(vertices, faces);
+    const std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
     const std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
     std::vector<uint8_t> isSolid(sizes.size());
-    std::ranges::transform(sizes, isSolid.begin(),
-                           [](const PartSize& size) { return size.fVolume > 0 && size.fArea < Largest; });
+    std::ranges::transform(sizes, isSolid.begin(), [](const PartSize& size) {
+        return size.fVolume > 0 && size.fArea < LargestTooth;
+    });
     bool bOpen = false;
     EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
         .VisitEdges(IsBorder, [&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
@@ -34,26 +162,44 @@ bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     for (size_t i = 0; i < sizes.size(); ++i)
         isSolid[i] &= !bOpen || sizes[i].fVolume < ThickestTooth;
     if (std::ranges::count(isSolid, true) == 0)
-        return false;
+        return bSplit;
 
     std::vector<Math::Point> points(vertices.size());
     std::ranges::transform(vertices, points.begin(), &Vertex::ptPosition);
-    std::vector<std::array<uint32_t, 3>> jaw, solids;
-    for (size_t f = 0; f < faces.size(); ++f)
-        (isSolid[numbers[f]] ? solids : jaw).push_back(faces[f].nVertices);
+    std::vector<std::array<uint32_t, 3>> jaw;
+    for (size_t f = 0; f < faces.size(); ++f) {
+        if (!isSolid[numbers[f]])
+            jaw.push_back(faces[f].nVertices);
+    }
+    Solids solids{points, {}};
+    for (const auto& group : PartNeighbours(points, faces, numbers, isSolid)) {
+        Mesh::BooleanResult joined;
+        if (solids.faces.empty())
+            solids.faces = group;
+        else if (!Mesh::ComputeBoolean({solids.points, solids.faces}, {points, group}, Mesh::Union, Tolerance,
+                                       joined))
+            return bSplit;
+        else
+            solids = {{joined.points.begin(), joined.points.end()},
+                      {joined.faces.begin(), joined.faces.end()}};
+    }
     Mesh::BooleanResult united;
-    if (jaw.empty() || !Mesh::ComputeBoolean({points, jaw}, {points, solids}, Mesh::Union, Tolerance, united))
-        return false;
+    if (jaw.empty() ||
+        !Mesh::ComputeBoolean({points, jaw}, {solids.points, solids.faces}, Mesh::Union, Tolerance, united))
+        return bSplit;
     std::vector<Face> unitedFaces(united.faces.size());
     for (size_t f = 0; f < unitedFaces.size(); ++f)
         unitedFaces[f].nVertices = united.faces[f];
+    std::vector<Vertex> unitedVertices(united.points.size());
+    for (size_t v = 0; v < unitedVertices.size(); ++v)
+        unitedVertices[v].ptPosition = united.points[v];
+    DropPockets(unitedVertices, unitedFaces, [&](size_t f) { return united.parentFaces[f] >= jaw.size(); });
     // What lies beside the jaw stays as it is.
-    const std::vector<uint32_t> parts = NumberParts(unitedFaces, static_cast<uint32_t>(united.points.size()));
+    const std::vector<uint32_t> parts =
+        NumberParts(unitedFaces, static_cast<uint32_t>(unitedVertices.size()));
     if (parts.empty() || std::ranges::max(parts) + size_t{1} >= sizes.size())
-        return false;
-    vertices.assign(united.points.size(), {});
-    for (size_t v = 0; v < vertices.size(); ++v)
-        vertices[v].ptPosition = united.points[v];
+        return bSplit;
+    vertices = std::move(unitedVertices);
     faces = std::move(unitedFaces);
     RemoveUnusedVertices(vertices, faces);
     // What hangs by a point alone, as the bits of a wire may, is a piece of its own.
