@@ -46,6 +46,12 @@ public:
     {
         return std::hypot(toBack_.Dot(place) - fFront_, toSide_.Dot(place) - fMiddle_);
     }
+    /// As a row of teeth ends. Cheek that hangs beside it ends to the side.
+    bool IsOnwards(const Vector& way) const
+    {
+        constexpr double Onwards = 0.5;
+        return toBack_.Dot(way) > Onwards * way.Length();
+    }
     /// No other tooth of that side is behind it.
     bool IsAtEnd(const Point& place) const
     {
@@ -154,23 +160,28 @@ std::vector<HalfTooth> FindHalfTeeth(std::span<const Vertex> vertices,
     }
     const Mesh::VertexCells cells(places, WidthOfTooth);
     // What runs along a tooth on both sides cancels itself out, as the sides of notches and seams do.
-    std::array<std::pair<Vector, Point>, 2> most{};
+    std::array<std::array<std::pair<Vector, Point>, 2>, 2> most{};
     for (const Point& place : places) {
         if (arch.GetDistance(place) < Nearest)
             continue;
         Vector sum;
         cells.VisitWithin(place, WidthOfTooth, [&](uint32_t i, const Vector&) { sum += onwards[i]; });
-        if (auto& worst = most[arch.GetSide(place)]; sum.Length() > worst.first.Length())
+        if (auto& worst = most[arch.GetSide(place)][arch.IsOnwards(sum)]; sum.Length() > worst.first.Length())
             worst = {sum, place};
     }
     std::vector<HalfTooth> found;
-    for (const auto& [sum, place] : most) {
-        const double fHalf =
-            sum.Length() - ForBack * GetAreaFacing(relief, samples, place, Math::GetUnit(sum));
-        const double fAway = arch.GetDistance(place);
-        if (fHalf > MostOfWhole)
-            found.push_back(
-                {place, bCounted && fHalf > CertainlyHalf && fAway > SixthTooth && fAway < fSeventhTooth});
+    for (const auto& ofSide : most) {
+        for (const bool bOnwards : {true, false}) {
+            const auto& [sum, place] = ofSide[bOnwards];
+            const double fHalf =
+                sum.Length() - ForBack * GetAreaFacing(relief, samples, place, Math::GetUnit(sum));
+            const double fAway = arch.GetDistance(place);
+            if (fHalf > MostOfWhole) {
+                found.push_back({place, bOnwards && bCounted && fHalf > CertainlyHalf && fAway > SixthTooth &&
+                                            fAway < fSeventhTooth});
+                break;
+            }
+        }
     }
     return found;
 }
