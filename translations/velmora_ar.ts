@@ -4373,6 +4373,10 @@ r</source>
         <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
         <translation>هذا الملف ليس كما حُفظ، وقد يكون جزء من الحالة ناقصًا: تأكد من أن كل شيء موجود.</translation>
     </message>
+    <message>
+        <source>Keep the files of the CT, so that you can add it again in the first step.</source>
+        <translation>احتفظ بملفات CT كي تتمكن من إضافتها من جديد في الخطوة الأولى.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

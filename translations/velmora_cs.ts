@@ -4374,6 +4374,10 @@ d</translation>
         <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
         <translation>Tento soubor není takový, jak byl uložen, a část případu může chybět: zkontrolujte, zda je vše na místě.</translation>
     </message>
+    <message>
+        <source>Keep the files of the CT, so that you can add it again in the first step.</source>
+        <translation>Uschovejte soubory CT, abyste je mohli v prvním kroku znovu přidat.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

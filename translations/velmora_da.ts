@@ -4375,6 +4375,10 @@ e</translation>
         <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
         <translation>Denne fil er ikke, som den blev gemt, og en del af sagen kan mangle: kontrollér, at alt er der.</translation>
     </message>
+    <message>
+        <source>Keep the files of the CT, so that you can add it again in the first step.</source>
+        <translation>Gem filerne fra CT-scanningen, så du kan tilføje den igen i det første trin.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -4375,6 +4375,10 @@ e</translation>
         <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
         <translation>Diese Datei ist nicht mehr so, wie sie gespeichert wurde, und ein Teil des Falls kann fehlen: Bitte prüfen Sie, ob alles da ist.</translation>
     </message>
+    <message>
+        <source>Keep the files of the CT, so that you can add it again in the first step.</source>
+        <translation>Bewahren Sie die Dateien des CT auf, damit Sie es im ersten Schritt wieder laden können.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -4376,6 +4376,10 @@ r</translation>
         <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
         <translation>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that everything is there.</translation>
     </message>
+    <message>
+        <source>Keep the files of the CT, so that you can add it again in the first step.</source>
+        <translation>Keep the files of the CT, so that you can add it again in the first step.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

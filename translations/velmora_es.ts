@@ -4378,6 +4378,10 @@ r</translation>
         <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
         <translation>Este archivo no está como se guardó, y puede faltar una parte del caso: compruebe que esté todo.</translation>
     </message>
+    <message>
+        <source>Keep the files of the CT, so that you can add it again in the first step.</source>
+        <translation>Conserve los archivos de la TC para poder añadirla de nuevo en el primer paso.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -4378,6 +4378,10 @@ r</translation>
         <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
         <translation>Ce fichier n&apos;est pas tel qu&apos;il a été enregistré, et une partie du cas peut manquer : vérifiez que tout est là.</translation>
     </message>
+    <message>
+        <source>Keep the files of the CT, so that you can add it again in the first step.</source>
+        <translation>Conservez les fichiers du CT afin de pouvoir l&apos;ajouter à nouveau à la première étape.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

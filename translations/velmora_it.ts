@@ -4378,6 +4378,10 @@ a</translation>
         <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
         <translation>Questo file non è come è stato salvato, e può mancare una parte del caso: controlli che ci sia tutto.</translation>
     </message>
+    <message>
+        <source>Keep the files of the CT, so that you can add it again in the first step.</source>
+        <translation>Conservi i file della TC per poterla aggiungere di nuovo nel primo passaggio.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

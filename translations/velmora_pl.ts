@@ -4376,6 +4376,10 @@ k</translation>
         <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
         <translation>Ten plik nie jest taki, jak go zapisano, i części przypadku może brakować: sprawdź, czy wszystko jest na miejscu.</translation>
     </message>
+    <message>
+        <source>Keep the files of the CT, so that you can add it again in the first step.</source>
+        <translation>Zachowaj pliki TK, aby można było dodać je ponownie w pierwszym kroku.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

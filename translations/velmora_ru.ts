@@ -4375,6 +4375,10 @@ r</source>
         <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
         <translation>Этот файл не такой, каким он был сохранён, и части случая может не хватать: проверьте, всё ли на месте.</translation>
     </message>
+    <message>
+        <source>Keep the files of the CT, so that you can add it again in the first step.</source>
+        <translation>Сохраните файлы КТ, чтобы её можно было снова добавить на первом шаге.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

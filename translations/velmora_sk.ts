@@ -4376,6 +4376,10 @@ d</translation>
         <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
         <translation>Tento súbor nie je taký, ako bol uložený, a časť prípadu môže chýbať: skontrolujte, či je všetko na mieste.</translation>
     </message>
+    <message>
+        <source>Keep the files of the CT, so that you can add it again in the first step.</source>
+        <translation>Uschovajte súbory CT, aby ste ich mohli v prvom kroku znova pridať.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

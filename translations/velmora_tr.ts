@@ -4376,6 +4376,10 @@ a</translation>
         <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
         <translation>Bu dosya kaydedildiği gibi değil ve vakanın bir kısmı eksik olabilir: lütfen her şeyin yerinde olduğunu kontrol edin.</translation>
     </message>
+    <message>
+        <source>Keep the files of the CT, so that you can add it again in the first step.</source>
+        <translation>İlk adımda yeniden ekleyebilmek için BT dosyalarını saklayın.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

@@ -4375,6 +4375,10 @@ r</source>
         <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
         <translation>Цей файл не такий, яким його збережено, і частини випадку може бракувати: перевірте, чи все на місці.</translation>
     </message>
+    <message>
+        <source>Keep the files of the CT, so that you can add it again in the first step.</source>
+        <translation>Збережіть файли КТ, щоб її можна було знову додати на першому кроці.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

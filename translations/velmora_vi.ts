@@ -4372,6 +4372,10 @@ a</translation>
         <source>This file isn&apos;t as it was saved, and a part of the case may be missing: please check that all is there.</source>
         <translation>Tệp này không còn như khi được lưu và có thể thiếu một phần của ca: hãy kiểm tra xem mọi thứ có đủ không.</translation>
     </message>
+    <message>
+        <source>Keep the files of the CT, so that you can add it again in the first step.</source>
+        <translation>Hãy giữ lại các tệp CT để có thể thêm lại ở bước đầu tiên.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>

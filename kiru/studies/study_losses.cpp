@@ -87,8 +87,8 @@ std::wstring Study::GetSaveObstacle(FileFormat format) const
             add(!pGeometry->vCarriedSections.empty() || pGeometry->bSectionsDropped, unknown);
     }
     const StudyData& data = *pData_;
-    add(bModelFile && data.pVolume && !data.pVolume->IsEmpty(),
-        Translate(QT_TRANSLATE_NOOP("Study", "the CT volume")));
+    const bool bVolumeLost = bModelFile && data.pVolume && !data.pVolume->IsEmpty();
+    add(bVolumeLost, Translate(QT_TRANSLATE_NOOP("Study", "the CT volume")));
     add(bModelFile && !data.bAutosaving && HasPatientRecords(data),
         Translate(QT_TRANSLATE_NOOP("Study", "patient records")));
     add(bModelFile && !data.vCarriedChunks.empty(), unknown);
@@ -106,6 +106,9 @@ std::wstring Study::GetSaveObstacle(FileFormat format) const
                    : QT_TRANSLATE_NOOP("Study", "A study file can't hold all of this case. It would lose:"));
     for (const std::wstring& loss : losses)
         text += L"\n- " + loss;
+    if (bVolumeLost)
+        text += L"\n" + Translate(QT_TRANSLATE_NOOP("Study", "Keep the files of the CT, so that you can add "
+                                                             "it again in the first step."));
     return text;
 }
 

@@ -568,7 +568,10 @@ TEST_F(WholeStudyTest, ModelFileLosesNothingUnnamed)
     const std::string whole = Save();
     study.SetModelFilePath(Path("case.qz7"), nullptr, true);
     ASSERT_TRUE(study.Save());
-    EXPECT_TRUE(GetObstacle(study, FileFormat::ModelFile).ends_with("It would lose:\n- the CT volume"));
+    EXPECT_TRUE(
+        GetObstacle(study, FileFormat::ModelFile)
+            .ends_with("It would lose:\n- the CT volume\nKeep the files of the CT, so that you can add "
+                       "it again in the first step."));
     Study opened(false);
     ASSERT_TRUE(OpenStudy(opened, Path("case.qz7")));
     ASSERT_TRUE(SaveStudy(opened, Path("again.zev")));
