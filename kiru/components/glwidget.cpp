@@ -522,7 +522,7 @@ bool GLWidget::Nudge(const QKeyEvent& event)
     Geometry::Moveable* pItem = pDocument ? pDocument->GetSelectedMoveable() : nullptr;
     // Three points of a wafer take the keys for themselves. An aligner stage is changed by a drag alone,
     // whose end plans the stages after it.
-    if (!pItem || pItem->IsLocked() || pDocument->HasWaferPoints() || pDocument->bStageMode ||
+    if (!pItem || pItem->IsLocked() || !pDocument->AreManipulatorsEnabled() || pDocument->bStageMode ||
         !pDocument->IsSelectionMoveable())
         return true;
 

@@ -461,6 +461,36 @@ TEST_F(PrintExportTest, ADraggedJawIsExportedWhereItIsSeenAndTheCaseGoesOn)
     EXPECT_EQ(GetUploads(), sent);
 }
 
+TEST_F(PrintExportTest, WhatIsWrittenCanNotBeMoved)
+{
+    const auto moveByKeys = [&] {
+        const uint64_t nEdits = History::HistoryStack::Instance()->GetEditCount();
+        Geometry::Geometry* pDocument = FileControler::GetInstance()->GetGeometry();
+        pDocument->UnselectObject();
+        pDocument->SelectGeometryObject(GetJaw(false).typeCode);
+        editor.GetView()->setFocus();
+        editor.Press(Qt::Key_Up, Qt::ShiftModifier | Qt::ControlModifier);
+        return History::HistoryStack::Instance()->GetEditCount() != nEdits;
+    };
+    EXPECT_FALSE(moveByKeys());
+    EXPECT_EQ(FileControler::GetInstance()->GetGeometry()->GetManipulatedItem(), nullptr);
+
+    editor.Click("Go to first step - Load Model(s)");
+    GoTo(Position);
+    EXPECT_TRUE(moveByKeys());
+    EXPECT_EQ(FileControler::GetInstance()->GetGeometry()->GetManipulatedItem(), &GetJaw(false));
+}
+
+TEST_F(PrintExportTest, AModelInInchesIsTold)
+{
+    for (auto& vertex : GetJaw(true).vecVertices)
+        vertex.ptPosition *= 1 / 25.4f;
+    GetJaw(true).CalculateBoundBox();
+    TabsController::GetInstance()->UpdateCurrentTab();
+    const QString notice = GetShownTab().findChild<QLabel*>("notice")->text();
+    EXPECT_TRUE(notice.contains("another unit")) << notice.toStdString();
+}
+
 TEST_F(PrintExportTest, TheExporterNamesAFileAfterItsObject)
 {
     GetJaw(true).AssignName(L"Żuk (1)");

@@ -2,6 +2,7 @@
 
 #include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/jawsize.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/modellook.h"
@@ -52,6 +53,8 @@ namespace
 QStringList FindFaults(const Geometry::GeometryObject& model)
 {
     QStringList faults = Geometry::DescribePrintFaults(model);
+    if (const QString size = Geometry::DescribeWrongSize(model); !size.isEmpty())
+        faults << size;
     const auto cavity = Geometry::FindWork<Geometry::HollowWork>(model);
     const auto drains = Geometry::FindWork<Geometry::DrainWork>(model);
     const char* hollow = nullptr;
@@ -221,6 +224,13 @@ void ExportPrintingsTab::UpdateGUI()
     for (const Model& model : models)
         halfTeeth << Geometry::DescribeHalfTeeth(*model.pObject);
     ShowNotices(pHalfTeeth_, halfTeeth);
+}
+
+Geometry::StepLook ExportPrintingsTab::GetLook() const
+{
+    Geometry::StepLook look = PrintTab::GetLook();
+    look.bManipulatorsEnabled = false;
+    return look;
 }
 
 Geometry::Geometry* ExportPrintingsTab::FindModel() const

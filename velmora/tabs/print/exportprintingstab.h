@@ -53,6 +53,8 @@ private:
         bool bSent;
     };
 
+    /// What is written stands as it did when it was looked at. A drag that is to turn the view moves nothing.
+    Geometry::StepLook GetLook() const override;
     Geometry::Geometry* FindModel() const override;
     /// The brackets are on one model of the case only, and no other one is to be sent.
     bool MayChooseModel() const override;
