@@ -575,6 +575,32 @@ TEST(UniteSolids, WhatSticksInATooth)
     }
 }
 
+TEST(UniteSolids, WhatStandsInThePalateHoweverDeepThatIs)
+{
+    // The vault lies deeper than the border of the scan.
+    constexpr int Columns = 61;
+    constexpr float Vault = 12, Border = 4, Radius = 2;
+    Surface scan = Fixtures::FlatPlate(Columns, Columns, 1);
+    const Math::Point middle(Columns / 2, Columns / 2, 0);
+    for (Math::Point& p : scan.points) {
+        const float r = p.Distance(middle) / middle.x;
+        p.z = -Vault * std::exp(-6 * r * r) - Border * r * r;
+    }
+    const Math::Vector deep(0, 0, -Vault), up(0, 0, Radius);
+    const GeometryObjectRef pJaw = MakeObject(Join(scan, Fixtures::Sphere(middle + deep, Radius, 300)));
+    EXPECT_TRUE(UniteSolids(pJaw->vecVertices, pJaw->vecFaces));
+    const Surface united = GetSurface(*pJaw);
+    const Fixtures::SurfaceFacts after = Examine(united);
+    EXPECT_TRUE(after.IsManifold() && after.nParts == 1) << after;
+    EXPECT_EQ(after.nBorderEdges, Examine(scan).nBorderEdges);
+    const auto hasPlace = [&](const Math::Point& place) {
+        return std::ranges::any_of(united.points,
+                                   [&](const Math::Point& p) { return p.Distance(place) < Radius / 4; });
+    };
+    EXPECT_TRUE(hasPlace(middle + deep + up));
+    EXPECT_FALSE(hasPlace(middle + deep - up));
+}
+
 TEST(UniteSolids, ButNoBitsOfAWireThatOnlyTouchThose)
 {
     const Surface jaw = Fixtures::JawScan(20000, false);

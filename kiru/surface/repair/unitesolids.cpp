@@ -4,12 +4,12 @@
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/repair/holeloops.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/disjointsets.h"
 
 #include <algorithm>
-#include <functional>
 #include <map>
 #include <optional>
 #include <utility>
@@ -118,7 +118,7 @@ std::vector<std::vector<std::array<uint32_t, 3>>> PartNeighbours(std::span<const
 
 /// Where neighbours and their gum meet all around, they enclose air that nobody sees.
 void DropPockets(std::span<const Vertex> vertices, std::vector<Face>& faces,
-                 const std::function<bool(size_t)>& isOfSolid)
+                 std::span<const uint8_t> isOfSolid)
 {
     const std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
     const std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
@@ -127,7 +127,7 @@ void DropPockets(std::span<const Vertex> vertices, std::vector<Face>& faces,
     // A cavity that the jaw has had before is its own.
     std::vector<uint8_t> isPocket(sizes.size());
     for (size_t f = 0; f < faces.size(); ++f)
-        isPocket[numbers[f]] |= isOfSolid(f);
+        isPocket[numbers[f]] |= isOfSolid[f];
     for (size_t i = 0; i < sizes.size(); ++i)
         isPocket[i] &= isClosed[i] && sizes[i].fVolume < 0 && sizes[i].fArea < LargestTooth;
     std::vector<Face> kept;
@@ -136,6 +136,24 @@ void DropPockets(std::span<const Vertex> vertices, std::vector<Face>& faces,
             kept.push_back(faces[f]);
     }
     faces = std::move(kept);
+}
+
+/// A scan counts as the solid that goes on behind it. The shortest way across its border would leave out the
+/// vault of a palate.
+void CloseFarBehind(const Extent& extent, std::span<const EdgeWithAdditionalFlags> border,
+                    std::vector<Math::Point>& points, std::vector<std::array<uint32_t, 3>>& faces)
+{
+    constexpr double FarBehind = 100;
+    if (border.empty() || !HasRim(extent))
+        return;
+    Math::PointD way = extent.opening, middle;
+    way.Normalize();
+    for (const EdgeWithAdditionalFlags& edge : border)
+        middle = middle + Math::PointD(points[edge.a]) / static_cast<double>(border.size());
+    const auto nBehind = static_cast<uint32_t>(points.size());
+    points.emplace_back(middle + way * FarBehind);
+    for (const EdgeWithAdditionalFlags& edge : border)
+        faces.push_back({edge.b, edge.a, nBehind});
 }
 
 } // namespace
@@ -183,17 +201,27 @@ bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
             solids = {{joined.points.begin(), joined.points.end()},
                       {joined.faces.begin(), joined.faces.end()}};
     }
+    const size_t nJawFaces = jaw.size();
+    if (bOpen)
+        CloseFarBehind(MeasureExtent(vertices, faces),
+                       FindOuterBorder(faces, static_cast<uint32_t>(vertices.size())), points, jaw);
     Mesh::BooleanResult united;
-    if (jaw.empty() ||
+    if (nJawFaces == 0 ||
         !Mesh::ComputeBoolean({points, jaw}, {solids.points, solids.faces}, Mesh::Union, Tolerance, united))
         return bSplit;
-    std::vector<Face> unitedFaces(united.faces.size());
-    for (size_t f = 0; f < unitedFaces.size(); ++f)
-        unitedFaces[f].nVertices = united.faces[f];
+    std::vector<Face> unitedFaces;
+    std::vector<uint8_t> isOfSolid;
+    for (size_t f = 0; f < united.faces.size(); ++f) {
+        const uint32_t nParent = united.parentFaces[f];
+        if (nParent >= nJawFaces && nParent < jaw.size())
+            continue;
+        unitedFaces.emplace_back().nVertices = united.faces[f];
+        isOfSolid.push_back(nParent >= jaw.size());
+    }
     std::vector<Vertex> unitedVertices(united.points.size());
     for (size_t v = 0; v < unitedVertices.size(); ++v)
         unitedVertices[v].ptPosition = united.points[v];
-    DropPockets(unitedVertices, unitedFaces, [&](size_t f) { return united.parentFaces[f] >= jaw.size(); });
+    DropPockets(unitedVertices, unitedFaces, isOfSolid);
     // What lies beside the jaw stays as it is.
     const std::vector<uint32_t> parts =
         NumberParts(unitedFaces, static_cast<uint32_t>(unitedVertices.size()));
