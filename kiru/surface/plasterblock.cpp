@@ -442,14 +442,17 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
     constexpr size_t LevelsOfRough = 16;
     const size_t nFirst = found->nFirst + Outlines::WallLevels,
                  nLast = nFirst + (outlines.IsRough() ? LevelsOfRough : 0);
-    std::vector<Wall> walls, below;
+    // Above a socle there may be little of them, so all that is sure counts. Within a horseshoe, teeth stand
+    // as steep.
+    const size_t nHighest = found->bHorseshoe ? nFirst : std::min(found->nAll, nFirst);
+    std::vector<Wall> walls, around;
     outlines.VisitSections(vertices, FindBlock(vertices, faces, outlines, found->nAll),
                            [&](size_t nLevel, const Point& p, const Vector& outwards) {
-                               if (nLevel < nFirst || nLevel > nLast ||
+                               if (nLevel < nHighest || nLevel > nLast ||
                                    std::abs(floor->way.Dot(outwards)) > MostLean ||
                                    (!found->bHorseshoe && !outlines.IsOuter(nLevel, p)))
                                    return;
-                               below.push_back({p, outwards});
+                               around.push_back({p, outwards});
                                if (nLevel == nFirst)
                                    walls.push_back({p, outwards});
                            });
@@ -458,7 +461,7 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
         return {};
     // In millimetres, and what may be deeper still. Teeth stand as near to a wall that is more uneven.
     constexpr float Deeper = 1.5f, MostRough = 1;
-    const float fRough = outlines.IsRough() ? Smooth(walls, below, floor->way) : 0;
+    const float fRough = outlines.IsRough() ? Smooth(walls, around, floor->way) : 0;
     PlasterBlock block(floor->way, std::move(walls));
     block.fRough_ = std::clamp(Deeper * fRough, LeastRough, MostRough);
     block.fHeight_ = outlines.GetHeight(found->nFirst);

@@ -75,6 +75,17 @@ TEST(PlasterBlock, HasNoTeethHoweverUnevenItsWallsAre)
     EXPECT_LT(FindShares(jaw, plaster).fTeeth, 0.001);
 }
 
+TEST(PlasterBlock, GoesUpToTheGumWhereItsRoughWallsEndSoonInASocle)
+{
+    Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("009_lower");
+    if (jaw.surface.faces.empty())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    const Fixtures::Surface plaster = Fixtures::CastInPlaster(jaw, {"trimmed", "step", "rough"});
+    const Shares shares = FindShares(jaw, plaster);
+    EXPECT_LT(shares.fTeeth, 0.001);
+    EXPECT_GT(shares.fBlock, 0.96);
+}
+
 TEST(PlasterBlock, HasNoPalateHoweverSteepThatIs)
 {
     Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("099_upper");
