@@ -196,6 +196,9 @@ bool HasRidge(const Relief& relief, bool bUpper)
     const std::optional<RidgeStance>& ridge = FindRidge(relief);
     if (!ridge || ridge->fMisfit < WorstFit)
         return ridge.has_value();
+    // A face or a bowl may have a crest, but no front.
+    if (!ridge->stance.IsFrontCertain())
+        return false;
     const SurfaceSamples samples = GetSamplesOfMouth(relief);
     const std::vector<Rise> rises = FindRises(samples, {0, 0, bUpper ? 1.0f : -1.0f}, {});
     float fCrest = 0;

@@ -871,6 +871,32 @@ TEST(JawTurn, WhatHasNeitherTeethNorARidgeIsNoJaw)
     }
 }
 
+TEST(JawTurn, ABowlHasARimButNoRidge)
+{
+    constexpr int Rings = 20, Sectors = 72;
+    constexpr float Radius = 30;
+    Surface bowl{{{0, 0, 10}}, {}};
+    for (int i = 1; i <= Rings; ++i) {
+        for (int k = 0; k < Sectors; ++k) {
+            const float fTurn = 2 * std::numbers::pi_v<float> * static_cast<float>(k) / Sectors,
+                        fAway = Radius * static_cast<float>(i) / Rings;
+            bowl.points.emplace_back(fAway * std::cos(fTurn), fAway * std::sin(fTurn),
+                                     10 + fAway * fAway / 60);
+            const int nNext = (k + 1) % Sectors, nInner = 1 + (i - 2) * Sectors, nOuter = nInner + Sectors;
+            if (i == 1)
+                bowl.faces.push_back({0, 1 + nNext, 1 + k});
+            else
+                bowl.faces.insert(bowl.faces.end(), {{nInner + k, nInner + nNext, nOuter + k},
+                                                     {nInner + nNext, nOuter + nNext, nOuter + k}});
+        }
+    }
+    const GeometryObjectRef pBowl = MakeObject(bowl);
+    pBowl->SetType(GeometryObjectTypes::GetLowerJawModelType());
+    const GeometryObject* const jaws[] = {pBowl.get()};
+    EXPECT_TRUE(DescribeStance(jaws).wrong.starts_with(L"No teeth and no ridge"))
+        << QString::fromStdWString(DescribeStance(jaws).wrong).toStdString();
+}
+
 TEST(JawTurn, TheRidgeOfAPlasterModelTellsItAsWell)
 {
     for (const bool bUpper : {true, false}) {
