@@ -509,6 +509,47 @@ TEST_F(ModelLookTest, AScanThatEndsInTheMiddleOfItsLastMolarIsTold)
         check(Fixtures::ScannedJaw(name), nTooth);
 }
 
+/// All around, ragged by the two phases, and farther out with each ring.
+void HangCheekBeside(Fixtures::LabelledJaw& jaw, float fWide, float fFirst, float fSecond)
+{
+    std::vector<Math::Point>& points = jaw.surface.points;
+    const float yMiddle = std::ranges::max(points, {}, &Math::Point::y).y - 12;
+    for (int nRing = 0; nRing < 4; ++nRing) {
+        const size_t nBefore = points.size();
+        Fixtures::PutOnTable(jaw, false);
+        for (size_t i = nBefore; i < points.size(); ++i) {
+            const auto border = std::ranges::find_if(
+                points, [&](const Math::Point& p) { return p.x == points[i].x && p.y == points[i].y; });
+            const Math::Vector out = Math::GetUnit(Math::Vector(border->x, border->y - yMiddle, 0));
+            const float fTurn = std::atan2(out.y, -out.x);
+            const float fRagged = std::sin(3 * fTurn + fFirst) + 0.4f * std::sin(11 * fTurn + fSecond);
+            const float fOut = std::max(0.001f, fWide * fRagged);
+            points[i] = *border + out * fOut + Math::Vector(0, 0, 0.7f * fOut);
+        }
+    }
+}
+
+TEST_F(ModelLookTest, CheekThatHangsBesideALastMolarIsNoHalfTooth)
+{
+    SKIP_WITHOUT_SAMPLES();
+    struct Cheek {
+        std::string scan;
+        float fWide, fFirst, fSecond;
+    };
+    for (const auto& [name, fWide, fFirst, fSecond] :
+         std::initializer_list<Cheek>{{"013_lower", 1.4f, 19.6f, 64.4f},
+                                      {"022_lower", 1.8f, 1.4f, 4.6f},
+                                      {"022_lower", 1, 14.7f, 48.3f}}) {
+        document.ClearContent();
+        Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
+        HangCheekBeside(jaw, fWide, fFirst, fSecond);
+        AddObject(jaw.surface, Lower);
+        Run<GJ_SmoothEdges>();
+        EXPECT_EQ(DescribeHolesInTeeth(*document.GetGeometryObjectOfType(Lower)).join('\n').toStdString(), "")
+            << name << ' ' << fWide;
+    }
+}
+
 TEST_F(ModelLookTest, HalfAWisdomToothIsNoFaultWhereverItStands)
 {
     SKIP_WITHOUT_SAMPLES();
