@@ -176,6 +176,25 @@ TEST(GumAround, KeepsAMolarThatHalfLiesInTheGum)
     EXPECT_TRUE(IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {12, 6, 2.8f}));
 }
 
+TEST(GumAround, KeepsWhatMayBeAMolarBehindTheUpperTeethButNoCheek)
+{
+    StageRecipe recipe;
+    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
+    // Too blunt to tell.
+    recipe.gingiva = {MakeGum([](float x, float y) {
+        const float fFromMiddle = std::hypot(std::abs(x) - 11, y - 5);
+        return x < 0 && y > 3 ? 12.0f : std::max(0.0f, 4 - 0.1f * fFromMiddle * fFromMiddle);
+    })};
+    for (const bool bUpper : {true, false}) {
+        recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({10, -6, 3.8f}, 4.5f)};
+        recipe.teeth[0].nFdiNumber = bUpper ? 17 : 37;
+        recipe.teeth[1].nFdiNumber = bUpper ? 27 : 47;
+        const Fixtures::Surface cut = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
+        EXPECT_EQ(IsInside(cut, {11, 5, 3.7f}), bUpper);
+        EXPECT_FALSE(IsInside(cut, {-11, 8, 8}));
+    }
+}
+
 TEST(GumAround, LeavesNoGumAboveAMolarThatNobodyHasCutOut)
 {
     StageRecipe recipe;

@@ -128,6 +128,11 @@ private:
     /// A base draws the gum out to its back, as straight as no gum is.
     void AddStraightGum();
     bool IsBehindLastTooth(size_t n) const;
+    /// Where the middle of one may be that nobody has cut out.
+    bool HasRoomForMolar(size_t n) const;
+    /// Gum is low there, and a last molar may lie half in it, where the scan ends: nothing tells them apart.
+    /// So all stays that a molar may take up. Some gum more does no harm to a foil, but half a tooth does.
+    bool IsBehindUpperTeeth(size_t n) const;
     struct Uncut {
         Mask crowns;
         /// Without numbers.
@@ -394,6 +399,31 @@ bool View::IsBehindLastTooth(size_t n) const
     return GetMiddle(n).y > nearest.middle.y && std::ranges::none_of(teeth_, isFartherBack);
 }
 
+bool View::HasRoomForMolar(size_t n) const
+{
+    constexpr int LastMolar = 8;
+    if (!IsBehindLastTooth(n))
+        return false;
+    // Cheek and tongue lie beside it.
+    const Tooth& last = FindNearestTooth(n);
+    const Vector way = GetMiddle(n) - last.middle;
+    return way.y > std::abs(way.x) && last.nFdiNumber % 10 != LastMolar;
+}
+
+bool View::IsBehindUpperTeeth(size_t n) const
+{
+    // In millimetres. The rows part to the back.
+    constexpr float Inwards = 4, Outwards = 8, Farthest = 16;
+    if (atEnd_[n] || !HasGum(n) || !HasRoomForMolar(n))
+        return false;
+    const Tooth& last = FindNearestTooth(n);
+    const uint32_t nQuadrant = last.nFdiNumber / 10;
+    const Vector way = GetMiddle(n) - last.middle;
+    const float fOutwards = last.middle.x > middle_.x ? way.x : -way.x;
+    return (nQuadrant == 1 || nQuadrant == 2) && fOutwards > -Inwards && fOutwards < Outwards &&
+           way.y < Farthest && heights_[n] < last.fTip;
+}
+
 View::Uncut View::FindUncutMolars(const Mask& crest) const
 {
     // In millimetres. The last upper molars stand far above the biting plane. Bends are measured over some
@@ -405,7 +435,6 @@ View::Uncut View::FindUncutMolars(const Mask& crest) const
     // In square millimetres. A molar has ridges and grooves, even if half of it lies in the gum; folds and
     // pads of gum have much of one of them, or grooves only around them.
     constexpr float Least = 11, MostOfEach = 8;
-    constexpr int LastMolar = 8;
     const Geometry::Relief& relief = gum_.pMesh->GetRelief();
     const Mask atEnd = Grow(atEnd_, AtEnd);
     // What is blunt or high tells nothing, but may belong to what is found beside it.
@@ -443,13 +472,8 @@ View::Uncut View::FindUncutMolars(const Mask& crest) const
     for (size_t n = 0; n < heights_.size(); ++n)
         count(n, 1);
     const auto canBeMolar = [&](size_t n) {
-        if (std::min(sums[0][n], MostOfEach) + std::min(sums[1][n], MostOfEach) < Least ||
-            !IsBehindLastTooth(n))
-            return false;
-        // Cheek and tongue lie beside it.
-        const Tooth& last = FindNearestTooth(n);
-        const Vector way = GetMiddle(n) - last.middle;
-        return way.y > std::abs(way.x) && last.nFdiNumber % 10 != LastMolar;
+        return std::min(sums[0][n], MostOfEach) + std::min(sums[1][n], MostOfEach) >= Least &&
+               HasRoomForMolar(n);
     };
     const auto getCusps = [&](size_t n) {
         float fArea = 0;
@@ -718,10 +742,12 @@ View::Roof View::FindRoof() const
     constexpr float Slope = 8, WithinTooth = 0.2f, HalfCrown = 3;
     const float fLow = box_.ptMin.z - 1;
     const Mask crest = FindCrest(), atTeeth = FindGumAtTeeth();
-    const Uncut uncut = FindUncutTeeth(crest);
-    Mask rows = crest;
-    for (size_t n = 0; n < rows.size(); ++n)
+    Uncut uncut = FindUncutTeeth(crest);
+    Mask kept = Grow(uncut.crowns, HalfCrown), rows = crest;
+    for (size_t n = 0; n < rows.size(); ++n) {
+        uncut.crowns[n] |= IsBehindUpperTeeth(n);
         rows[n] |= uncut.crowns[n] | onTeeth_[n];
+    }
     const Mask crowns = Grow(uncut.crowns, HalfCrown);
     const std::vector<float> depths = FindDepths(rows),
                              limits =
@@ -753,7 +779,6 @@ View::Roof View::FindRoof() const
         if (std::min(i, j) == 0 || i == grid_.nColumns - 1 || j == grid_.nRows - 1)
             roof.sides[n] = fTop = fLow;
     }
-    Mask kept = crowns;
     for (size_t n = 0; n < rows.size(); ++n)
         kept[n] |= crest[n] | onLabel_[n];
     LowerFins(roof, kept);
