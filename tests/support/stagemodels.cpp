@@ -70,8 +70,11 @@ void ExpectStageModel(const Surface& model, Geometry::Geometry& document, bool b
     Surface inDocument = model;
     for (Point& p : inDocument.points)
         p = p * Math::Inverse(toWorld);
-    EXPECT_GE(GetKeptShare(GetSurface(*text.CreateSolidFor(*MakeObject(inDocument))).points, inDocument),
-              0.495);
+    // Where the base is looked for at the letters themselves, it may be one of their walls.
+    const Geometry::GeometryObjectRef pModel = MakeObject(inDocument);
+    const Geometry::GeometryObjectRef pLetters =
+        text.CreateSolidFor(*pModel, text.FindGroundOn(*pModel, Geometry::Text3D::Rim));
+    EXPECT_GE(GetKeptShare(GetSurface(*pLetters).points, inDocument), 0.495);
 }
 
 QString RunProgram(const QString& program, const QStringList& arguments)
