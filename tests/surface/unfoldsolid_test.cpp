@@ -7,6 +7,7 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <functional>
 #include <numbers>
 #include <random>
 #include <set>
@@ -16,37 +17,41 @@ namespace Kiru::Geometry
 namespace
 {
 
-/// A round pillar whose wall lies in a loop along one of its sides.
-Fixtures::Surface MakePillarWithALoop()
+constexpr int PillarCorners = 200, PillarLevels = 20;
+
+/// Of the places of its wall, by the turn around it and the level.
+Fixtures::Surface MakePillar(const std::function<Math::PointD(double, int)>& getPlace)
 {
-    constexpr int Corners = 200, Levels = 20;
     Fixtures::Surface pillar;
-    for (int level = 0; level <= Levels; ++level) {
-        for (int i = 0; i < Corners; ++i) {
-            const double turn = 2 * std::numbers::pi * i / Corners;
-            // It fades towards both ends.
-            const double size = 2.5 * std::exp(-std::pow((turn - 3) / 0.4, 2)) *
-                                std::pow(std::sin(std::numbers::pi * level / Levels), 2);
-            const double along = turn + size / 10 * std::cos(10 * turn),
-                         radius = 10 + size * std::sin(10 * turn);
-            pillar.points.emplace_back(static_cast<float>(radius * std::cos(along)),
-                                       static_cast<float>(radius * std::sin(along)),
-                                       static_cast<float>(level));
-        }
+    for (int level = 0; level <= PillarLevels; ++level) {
+        for (int i = 0; i < PillarCorners; ++i)
+            pillar.points.emplace_back(getPlace(2 * std::numbers::pi * i / PillarCorners, level));
     }
     const int middle = static_cast<int>(pillar.points.size());
     pillar.points.emplace_back(0, 0, 0);
-    pillar.points.emplace_back(0, 0, Levels);
-    for (int i = 0; i < Corners; ++i) {
-        const int next = (i + 1) % Corners, top = Levels * Corners;
+    pillar.points.emplace_back(0, 0, PillarLevels);
+    for (int i = 0; i < PillarCorners; ++i) {
+        const int next = (i + 1) % PillarCorners, top = PillarLevels * PillarCorners;
         pillar.faces.push_back({middle, i, next});
         pillar.faces.push_back({middle + 1, top + next, top + i});
-        for (int at = 0; at < top; at += Corners) {
-            pillar.faces.push_back({at + i, at + Corners + i, at + next});
-            pillar.faces.push_back({at + next, at + Corners + i, at + Corners + next});
+        for (int at = 0; at < top; at += PillarCorners) {
+            pillar.faces.push_back({at + i, at + PillarCorners + i, at + next});
+            pillar.faces.push_back({at + next, at + PillarCorners + i, at + PillarCorners + next});
         }
     }
     return pillar;
+}
+
+/// Its wall lies in a loop along one of its sides.
+Fixtures::Surface MakePillarWithALoop()
+{
+    return MakePillar([](double turn, int level) {
+        // It fades towards both ends.
+        const double size = 2.5 * std::exp(-std::pow((turn - 3) / 0.4, 2)) *
+                            std::pow(std::sin(std::numbers::pi * level / PillarLevels), 2);
+        const double along = turn + size / 10 * std::cos(10 * turn), radius = 10 + size * std::sin(10 * turn);
+        return Math::PointD(radius * std::cos(along), radius * std::sin(along), level);
+    });
 }
 
 TEST(UnfoldSolid, CutsOffWhatLiesInTheSolidTwice)
@@ -61,6 +66,27 @@ TEST(UnfoldSolid, CutsOffWhatLiesInTheSolidTwice)
     EXPECT_TRUE(facts.IsSolid()) << facts;
     EXPECT_EQ(facts.nParts, 1);
     EXPECT_NEAR(facts.fVolume, Examine(pillar).fVolume, 60);
+}
+
+TEST(UnfoldSolid, KeepsAnEdgeWhoseSidesHaveChangedPlaces)
+{
+    constexpr double Crossed = 0.1;
+    constexpr float Height = PillarLevels;
+    const Fixtures::Surface tooth = MakePillar([](double turn, int level) {
+        const double thick = std::max(3.07 - 0.2 * level, -Crossed);
+        return Math::PointD(5 * std::cos(turn), thick * std::sin(turn), level);
+    });
+    const GeometryObjectRef pTooth = MakeObject(tooth);
+    MarkScan(pTooth->vecFaces);
+    ASSERT_FALSE(FindFolds(pTooth->vecVertices, pTooth->vecFaces).empty());
+    EXPECT_TRUE(UnfoldSolid(pTooth->vecVertices, pTooth->vecFaces));
+    EXPECT_TRUE(FindFolds(pTooth->vecVertices, pTooth->vecFaces).empty());
+    const Fixtures::Surface unfolded = GetSurface(*pTooth);
+    const Fixtures::SurfaceFacts facts = Examine(unfolded);
+    EXPECT_TRUE(facts.IsSolid()) << facts;
+    EXPECT_EQ(facts.nParts, 1);
+    for (float x = -4; x <= 4; ++x)
+        EXPECT_TRUE(Fixtures::IsInside(unfolded, {x, 0.01f, Height - 0.3f})) << x;
 }
 
 /// A plate on a floor of two faces. Near a corner a dent of its top goes through that.

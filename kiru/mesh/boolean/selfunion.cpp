@@ -36,6 +36,8 @@ constexpr double LargestShift = 1e-5;
 constexpr double Tolerance = 1e-4;
 /// In square millimetres.
 constexpr double SmallestHole = 0.05;
+/// The same, of both sides together. Of less than this, nobody would miss anything.
+constexpr double SmallestThin = 0.5;
 
 struct Plane {
     PointD origin;
@@ -102,7 +104,7 @@ public:
     {
         if (!FindLines(crossed) || !FindCuts() || !FindDepths())
             return false;
-        result.spikes = FindSpikes();
+        FindSpikes(result);
         return Build(result);
     }
 
@@ -485,7 +487,7 @@ private:
 
     /// A wall can run into the solid and out of it on the other side, through a tooth at worst. What is out
     /// there is turned inside out, and so is the bit of surface that it comes through.
-    std::vector<uint32_t> FindSpikes()
+    void FindSpikes(SelfUnion& result)
     {
         std::unordered_map<uint32_t, int> depthsAt;
         for (const Edge& edge : edges_) {
@@ -526,15 +528,18 @@ private:
                         beyond[i] = find(v);
                 }
             }
-            for (int i = 0; i < 2 && beyond[0] != beyond[1]; ++i) {
-                if (beyond[0] != None && beyond[1] != None) {
-                    turned[beyond[i]].faces.push_back(line.faces[i]);
-                    turned[beyond[i]].others.push_back(beyond[1 - i]);
+            if (beyond[0] == None || beyond[1] == None)
+                continue;
+            for (int i = 0; i < 2; ++i) {
+                Pocket& pocket = turned[beyond[i]];
+                if (beyond[0] != beyond[1]) {
+                    pocket.faces.push_back(line.faces[i]);
+                    pocket.others.push_back(beyond[1 - i]);
                 }
             }
         }
         if (turned.empty())
-            return {};
+            return;
         for (uint32_t f = 0; f < faces_.size(); ++f) {
             for (const uint32_t v : faces_[f]) {
                 const auto pocket = isTurned(v) ? turned.find(find(v)) : turned.end();
@@ -546,15 +551,22 @@ private:
                 pocket->second.faces.push_back(f);
             }
         }
-        std::vector<uint32_t> spikes;
+        const auto isSpared = [](const Pocket& pocket) { return pocket.dSpared == pocket.dArea; };
         for (const auto& [v, pocket] : turned) {
             const bool bLeavesHole = std::ranges::any_of(
                 pocket.others, [&](uint32_t other) { return turned.at(other).dSpared > SmallestHole; });
             if (bLeavesHole && pocket.dSpared < pocket.dArea / 2)
-                spikes.insert(spikes.end(), pocket.faces.begin(), pocket.faces.end());
+                result.spikes.insert(result.spikes.end(), pocket.faces.begin(), pocket.faces.end());
+            if (pocket.dArea > SmallestThin && isSpared(pocket) &&
+                std::ranges::all_of(pocket.others,
+                                    [&](uint32_t other) { return isSpared(turned.at(other)); })) {
+                result.swapped.push_back(pocket.faces);
+                SortUnique(result.swapped.back());
+            }
         }
-        SortUnique(spikes);
-        return spikes;
+        SortUnique(result.spikes);
+        // In no order that depends on the library.
+        std::ranges::sort(result.swapped);
     }
 
     bool Build(SelfUnion& result)
@@ -750,6 +762,7 @@ bool ComputeSelfUnion(const BooleanOperand& solid, std::span<const uint8_t> spar
         if (SelfUnionWork(solid, spared, boxes, shift).Run(crossed, result))
             return true;
     }
+    result = {};
     if (!crossed.empty())
         Utils::Log("Error in ComputeSelfUnion, %d faces cross others", static_cast<int>(crossed.size()));
     return false;

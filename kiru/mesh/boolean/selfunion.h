@@ -16,6 +16,9 @@ struct SelfUnion {
     /// Of the given faces, those that come out of the solid through spared ones and leave a hole there.
     /// Without them there is none.
     std::vector<uint32_t> spikes;
+    /// Of the given faces, those of each pocket that is turned inside out, when all are spared: both sides of
+    /// something thin that have changed places there.
+    std::vector<std::vector<uint32_t>> swapped;
 };
 
 /// Cuts a closed surface along the lines where it passes through itself, and keeps what has the solid on one

@@ -5,6 +5,7 @@
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/repair/partsides.h"
 
 #include <algorithm>
 #include <iterator>
@@ -122,6 +123,11 @@ bool UnfoldSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces,
     if (!unite(vertices, faces))
         return false;
     Solid solid{vertices, faces, pTexCoords ? *pTexCoords : std::vector<FaceTexCoords>()};
+    if (!united.swapped.empty()) {
+        for (const std::vector<uint32_t>& place : united.swapped)
+            PartSides(solid.vertices, solid.faces, place);
+        unite(solid.vertices, solid.faces);
+    }
     for (int round = 0; round < MostRounds && !united.spikes.empty(); ++round) {
         Solid without = solid;
         CutOffSpikes(without, united.spikes);
