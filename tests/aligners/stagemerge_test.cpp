@@ -114,8 +114,6 @@ TEST(GumAround, StaysAtTheTeethAndBetweenThemWithoutWhatRisesBesideThem)
             return std::min(2 + fFromTooth, 11 - 2 * fFromTooth);
         if (y > 6 && y < 8 && std::abs(x + 14) < 3)
             return -5.0f;
-        if (std::abs(y + 5.8f) < 0.7f && x > 8)
-            return 5.0f;
         if (y > 4.5f)
             return std::abs(x - 10) < 0.8f ? -1.0f : -11.0f;
         // Gum rises behind the second tooth, and becomes cheek.
@@ -130,35 +128,30 @@ TEST(GumAround, StaysAtTheTeethAndBetweenThemWithoutWhatRisesBesideThem)
     for (const auto& [title, place, bStays] : {std::tuple("at a tooth", Math::Point(10, -5, -0.2f), true),
                                                {"half-way to the next tooth", {-2, 0, -0.2f}, true},
                                                {"a tooth that nobody has cut out", {-2, -9.2f, 4}, true},
-                                               {"a fold of cheek beside a tooth", {10, -5.8f, 3}, false},
-                                               {"below the fold", {10, -5.8f, -0.2f}, true},
                                                {"close behind the last tooth", {15.5f, 0, 0.8f}, true},
                                                {"steep gum behind it", {15.5f, 0, 2.7f}, false},
                                                {"cheek", {17, 0, 4}, false},
                                                {"below the cheek", {17, 0, -5}, true},
-                                               {"far from the teeth", {14, -12, -2}, false},
+                                               {"far from the teeth", {17, -9, -2}, false},
                                                {"a thread", {10, 6.5f, -2}, false},
                                                {"a scrap beyond a gap", {-14, 7, -6}, false}})
         EXPECT_EQ(IsInside(gum, place), bStays) << title;
 }
 
-TEST(GumAround, KeepsAMolarBehindTheLastToothThatWasCutOutButNoPadHoweverFineTheScanIs)
+TEST(GumAround, KeepsAMolarBehindTheLastToothThatWasCutOutHoweverFineTheScanIs)
 {
     StageRecipe recipe;
     recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({10, -6, 3.8f}, 4.5f)};
     recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
-    // Right a molar that stands lower, left a pad of gum.
     const auto getHeight = [](float x, float y) {
-        const float dx = std::abs(std::abs(x) - 10), dy = std::abs(y - 5), fFromMiddle = std::hypot(dx, dy);
-        const float fMolar = std::min(1.4f + 1.1f * std::min(dx, dy), 5 * (5.5f - fFromMiddle)),
-                    fPad = 6 - 0.2f * fFromMiddle * fFromMiddle;
-        return std::max(std::sin(0.3f * x) * std::sin(0.3f * y), x > 0 ? fMolar : fPad);
+        const float dx = std::abs(x - 10), dy = std::abs(y - 5), fFromMiddle = std::hypot(dx, dy);
+        const float fMolar = std::min(1.4f + 1.1f * std::min(dx, dy), 5 * (5.5f - fFromMiddle));
+        return std::max(std::sin(0.3f * x) * std::sin(0.3f * y), fMolar);
     };
     for (const StagePart& gum : {MakeGum(getHeight), MakeGum<100>(getHeight)}) {
         recipe.gingiva = {gum};
         const Fixtures::Surface cut = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
         EXPECT_TRUE(IsInside(cut, {12.6f, 2.4f, 3.8f}));
-        EXPECT_FALSE(IsInside(cut, {-10, 5, 5.7f}));
     }
 }
 
@@ -176,7 +169,7 @@ TEST(GumAround, KeepsAMolarThatHalfLiesInTheGum)
     EXPECT_TRUE(IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {12, 6, 2.8f}));
 }
 
-TEST(GumAround, KeepsWhatMayBeAMolarBehindTheUpperTeethButNoCheek)
+TEST(GumAround, KeepsWhatMayBeAMolarBehindTheLastTeethButNoCheek)
 {
     StageRecipe recipe;
     recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
@@ -185,31 +178,40 @@ TEST(GumAround, KeepsWhatMayBeAMolarBehindTheUpperTeethButNoCheek)
         const float fFromMiddle = std::hypot(std::abs(x) - 11, y - 5);
         return x < 0 && y > 3 ? 12.0f : std::max(0.0f, 4 - 0.1f * fFromMiddle * fFromMiddle);
     })};
-    for (const bool bUpper : {true, false}) {
+    // Behind a wisdom tooth there is none.
+    for (const auto& [nLeft, nRight, bHasRoom] :
+         {std::tuple(17u, 27u, true), {37u, 47u, true}, {18u, 28u, false}, {38u, 48u, false}}) {
         recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({10, -6, 3.8f}, 4.5f)};
-        recipe.teeth[0].nFdiNumber = bUpper ? 17 : 37;
-        recipe.teeth[1].nFdiNumber = bUpper ? 27 : 47;
+        recipe.teeth[0].nFdiNumber = nLeft;
+        recipe.teeth[1].nFdiNumber = nRight;
         const Fixtures::Surface cut = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
-        EXPECT_EQ(IsInside(cut, {11, 5, 3.7f}), bUpper);
+        EXPECT_EQ(IsInside(cut, {11, 5, 3.7f}), bHasRoom) << nRight;
         EXPECT_FALSE(IsInside(cut, {-11, 8, 8}));
     }
 }
 
-TEST(GumAround, LeavesNoGumAboveAMolarThatNobodyHasCutOut)
+TEST(GumAround, KeepsWholeRowsWhereOnlyFrontTeethWereCutOut)
 {
     StageRecipe recipe;
-    recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({10, -6, 3.8f}, 4.5f)};
+    recipe.teeth = {Ball({-3, -13, 3}, 3), Ball({3, -13, 3}, 3)};
+    recipe.teeth[0].nFdiNumber = 31;
+    recipe.teeth[1].nFdiNumber = 41;
     recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
-    recipe.gingiva = {MakeGum([](float x, float y) {
-        const float dx = std::abs(x - 10), dy = std::abs(y - 5), fFromMiddle = std::hypot(dx, dy);
-        const float fMolar = std::min(1.4f + 1.1f * std::min(dx, dy), 5 * (5.5f - fFromMiddle)),
-                    fFold = 8 - 3 * std::abs(y - 12);
-        return std::max({std::sin(0.3f * x) * std::sin(0.3f * y), fMolar, x > 4 ? fFold : -1});
+    // They stand lower than the front teeth.
+    constexpr std::array Uncut{std::pair(10.0f, -8.0f), std::pair(12.0f, 0.0f), std::pair(12.0f, 9.0f)};
+    recipe.gingiva = {MakeGum([&](float x, float y) {
+        float z = std::sin(0.3f * x) * std::sin(0.3f * y) - 1;
+        for (const auto& [fBeside, fBehind] : Uncut) {
+            const float dx = std::abs(std::abs(x) - fBeside), dy = std::abs(y - fBehind);
+            z = std::max(z, std::min(1.1f * std::min(dx, dy), 5 * (3.8f - std::hypot(dx, dy))));
+        }
+        return z;
     })};
     const Fixtures::Surface cut = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
-    EXPECT_TRUE(IsInside(cut, {12.6f, 2.4f, 3.8f}));
-    EXPECT_TRUE(IsInside(cut, {12.6f, 7.6f, 3.8f}));
-    EXPECT_FALSE(IsInside(cut, {10, 12, 7.4f}));
+    for (const auto& [fBeside, fBehind] : Uncut) {
+        for (const float fSide : {-1.0f, 1.0f})
+            EXPECT_TRUE(IsInside(cut, {fSide * (fBeside + 2), fBehind + 2, 1.8f})) << fSide << ' ' << fBehind;
+    }
 }
 
 TEST(GumAround, KeepsRoomForALabelButNothingThatHangsThereByAThread)

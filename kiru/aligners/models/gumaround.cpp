@@ -4,6 +4,7 @@
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/surface/columngrid.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/lastlook.h"
 #include "kiru/text/text3d.h"
 
 #include <queue>
@@ -32,6 +33,8 @@ namespace
 {
 
 constexpr float Nothing = -FLT_MAX;
+/// Of a tooth, in its quadrant.
+constexpr int LastPlace = 8;
 
 /// The gum as it is seen from the other jaw, square by square.
 class View
@@ -42,6 +45,8 @@ public:
 
     void AddTooth(const StagePart& tooth, const Math::Matrix& toView);
     bool HasTeeth() const { return !teeth_.empty(); }
+    /// Those that nobody has cut out, once all others are there.
+    void AddUncutTeeth();
     /// Where the user has put it, it needs ground.
     void AddLabel(const Geometry::Text3D& label, const Math::Matrix& toView);
     /// For each square two heights above which nothing of the gum stays: the sides of the cut are steep, and
@@ -66,6 +71,7 @@ private:
         uint32_t nFdiNumber;
     };
 
+    void Add(const Tooth& tooth);
     size_t Find(int i, int j) const { return static_cast<size_t>(i) * grid_.nRows + j; }
     std::optional<size_t> Find(const Point& p) const
     {
@@ -127,21 +133,14 @@ private:
     Mask FindCrest() const;
     /// A base draws the gum out to its back, as straight as no gum is.
     void AddStraightGum();
+    /// Beside the nearest tooth, no matter which: its neighbours in the row, if they were cut out, leave
+    /// none.
+    bool HasRoomForTooth(size_t n) const;
+    /// A last molar may lie half in the gum there, where the scan ends: nothing tells them apart. So all
+    /// stays that a molar may take up. Some gum more does no harm to a foil, but half a tooth does.
     bool IsBehindLastTooth(size_t n) const;
-    /// Where the middle of one may be that nobody has cut out.
-    bool HasRoomForMolar(size_t n) const;
-    /// Gum is low there, and a last molar may lie half in it, where the scan ends: nothing tells them apart.
-    /// So all stays that a molar may take up. Some gum more does no harm to a foil, but half a tooth does.
-    bool IsBehindUpperTeeth(size_t n) const;
-    struct Uncut {
-        Mask crowns;
-        /// Without numbers.
-        std::vector<Tooth> molars;
-    };
-    /// Those that nobody has cut out are as sharp, and as high as the others, between which the crest runs.
-    Uncut FindUncutTeeth(const Mask& crest) const;
-    /// Behind the last of those that were cut out.
-    Uncut FindUncutMolars(const Mask& crest) const;
+    /// Of the gum, as the last look finds them in a whole scan.
+    Mask FindCrowns() const;
     /// The shortest ways to each square. getLength is told from where to where a step leads, and how long it
     /// is, and returns as how much it counts.
     template <typename Length>
@@ -156,8 +155,7 @@ private:
     Mask FindOutline(const Mask& rows, std::span<const float> depths, const Mask& atTeeth) const;
     /// How high the gum may be: on its way from the margins of the teeth it hardly rises, and not above them.
     /// Nothing for what doesn't stay.
-    std::vector<float> FindLimits(const Mask& crest, const Mask& crowns, std::span<const Tooth> molars,
-                                  const Mask& outline) const;
+    std::vector<float> FindLimits(const Mask& crest, const Mask& outline) const;
     /// Takes off what would stand out of the gum thinner than a millimetre, but for what is kept: a foil
     /// tears there. Where a fold crosses the outline, only its edge is left.
     void LowerFins(Roof& roof, const Mask& kept) const;
@@ -175,6 +173,9 @@ private:
     /// Where a tooth is seen, and where it goes through the gum.
     Mask onTeeth_, rooted_;
     Mask onLabel_;
+    /// On a tooth that nobody has cut out.
+    Mask uncut_;
+    std::vector<float> uncutTips_;
     /// The scan has ended there, and a wall begins.
     Mask atEnd_;
 };
@@ -200,9 +201,9 @@ View::View(const StagePart& gum, const Math::Matrix& toView, float fFloor)
              static_cast<int>((size.x + 2 * Margin) / Square) + 1,
              static_cast<int>((size.y + 2 * Margin) / Square) + 1};
     heights_.assign(static_cast<size_t>(grid_.nColumns) * grid_.nRows, Nothing);
-    tops_ = heights_;
+    tops_ = uncutTips_ = heights_;
     onTeeth_.resize(heights_.size());
-    atEnd_ = onLabel_ = rooted_ = onTeeth_;
+    atEnd_ = uncut_ = onLabel_ = rooted_ = onTeeth_;
     std::vector<Geometry::Face> scanned, drawn;
     for (const Geometry::Face& face : gum.pMesh->vecFaces)
         (face.nFlags & Geometry::FaceInVertexNormals ? scanned : drawn).push_back(face);
@@ -267,8 +268,13 @@ void View::AddTooth(const StagePart& tooth, const Math::Matrix& toView)
     if (nSquares == 0)
         return;
     added.middle *= 1 / static_cast<float>(nSquares);
-    teeth_.push_back(added);
-    middle_ += (added.middle - middle_) / static_cast<float>(teeth_.size());
+    Add(added);
+}
+
+void View::Add(const Tooth& tooth)
+{
+    teeth_.push_back(tooth);
+    middle_ += (tooth.middle - middle_) / static_cast<float>(teeth_.size());
 }
 
 void View::AddLabel(const Geometry::Text3D& label, const Math::Matrix& toView)
@@ -389,186 +395,113 @@ View::Mask View::FindCrest() const
     return Grow(crest, HalfWidth);
 }
 
-bool View::IsBehindLastTooth(size_t n) const
+bool View::HasRoomForTooth(size_t n) const
 {
-    const Tooth& nearest = FindNearestTooth(n);
-    const auto isFartherBack = [&](const Tooth& tooth) {
-        return (tooth.middle.x > middle_.x) == (nearest.middle.x > middle_.x) &&
-               tooth.middle.y > nearest.middle.y;
+    // One of them may stand out of the row.
+    constexpr int Several = 3;
+    // From the right to the left.
+    const auto getPlace = [](const Tooth& tooth) {
+        const int nPlace = static_cast<int>(tooth.nFdiNumber % 10);
+        return tooth.nFdiNumber / 10 % 4 < 2 ? -nPlace : nPlace - 1;
     };
-    return GetMiddle(n).y > nearest.middle.y && std::ranges::none_of(teeth_, isFartherBack);
+    const Tooth& nearest = FindNearestTooth(n);
+    if (nearest.nFdiNumber == 0)
+        return true;
+    const Vector way = GetMiddle(n) - nearest.middle;
+    int nClosed = 0;
+    for (const int nStep : {-1, 1}) {
+        Vector away;
+        int nPlace = getPlace(nearest) + nStep;
+        nClosed += nPlace < -LastPlace || nPlace >= LastPlace;
+        for (int i = 0; i < Several; ++i, nPlace += nStep) {
+            const auto next = std::ranges::find(teeth_, nPlace, getPlace);
+            if (next == teeth_.end())
+                break;
+            nClosed += i == 0;
+            away += nearest.middle - next->middle;
+        }
+        if (away.Length() > 0 && way.Dot(Math::GetUnit(away)) < Geometry::HalfATooth)
+            return false;
+    }
+    return nClosed < 2;
 }
 
-bool View::HasRoomForMolar(size_t n) const
+View::Mask View::FindCrowns() const
 {
-    constexpr int LastMolar = 8;
-    if (!IsBehindLastTooth(n))
-        return false;
-    // Cheek and tongue lie beside it.
-    const Tooth& last = FindNearestTooth(n);
-    const Vector way = GetMiddle(n) - last.middle;
-    return way.y > std::abs(way.x) && last.nFdiNumber % 10 != LastMolar;
+    // In millimetres.
+    constexpr float ToTip = 1, Around = 0.8f;
+    const Math::Matrix toGum = Math::Inverse(gumToView_);
+    const auto turn = [&toGum](const Vector& v) { return v * toGum - Point() * toGum; };
+    const Geometry::Relief& relief = gum_.pMesh->GetRelief();
+    Geometry::Relief whole;
+    whole.samples = relief.samples;
+    whole.bends = relief.bends;
+    whole.box = relief.box;
+    whole.cusps = relief.cusps;
+    // The teeth that were cut out tell where the others bite.
+    for (size_t n = 0; n < heights_.size(); ++n) {
+        if (!onTeeth_[n] || tops_[n] < FindNearestTooth(n).fTip - ToTip)
+            continue;
+        Point tip = GetMiddle(n);
+        tip.z = tops_[n];
+        whole.cusps.push_back({tip * toGum, true, turn({0, 0, Square * Square})});
+    }
+    Mask crowns(heights_.size());
+    for (const Geometry::ScanPlace& crown : RecordScan(whole, turn({0, 0, -1})).crowns) {
+        const std::optional<size_t> square = Find(crown.place * gumToView_);
+        if (square && !onTeeth_[*square] && !atEnd_[*square])
+            crowns[*square] = true;
+    }
+    return Grow(crowns, Around);
 }
 
-bool View::IsBehindUpperTeeth(size_t n) const
+bool View::IsBehindLastTooth(size_t n) const
 {
     // In millimetres. The rows part to the back.
     constexpr float Inwards = 4, Outwards = 8, Farthest = 16;
-    if (atEnd_[n] || !HasGum(n) || !HasRoomForMolar(n))
-        return false;
     const Tooth& last = FindNearestTooth(n);
-    const uint32_t nQuadrant = last.nFdiNumber / 10;
+    const auto isFartherBack = [&](const Tooth& tooth) {
+        return (tooth.middle.x > middle_.x) == (last.middle.x > middle_.x) && tooth.middle.y > last.middle.y;
+    };
     const Vector way = GetMiddle(n) - last.middle;
     const float fOutwards = last.middle.x > middle_.x ? way.x : -way.x;
-    return (nQuadrant == 1 || nQuadrant == 2) && fOutwards > -Inwards && fOutwards < Outwards &&
-           way.y < Farthest && heights_[n] < last.fTip;
+    return !atEnd_[n] && HasGum(n) && last.nFdiNumber % 10 != LastPlace && way.y > std::abs(way.x) &&
+           way.y < Farthest && fOutwards > -Inwards && fOutwards < Outwards && heights_[n] < last.fTip &&
+           std::ranges::none_of(teeth_, isFartherBack);
 }
 
-View::Uncut View::FindUncutMolars(const Mask& crest) const
+void View::AddUncutTeeth()
 {
-    // In millimetres. The last upper molars stand far above the biting plane. Bends are measured over some
-    // way, so the end of the scan shows beside it as well.
-    constexpr float BelowTip = 8, AboveTip = 2.5f, HalfMolar = 4, ToFissures = 3, ToCorner = 5.6f, ToNext = 7,
-                    Around = 1.6f, AtEnd = 4.1f * Square;
-    // Of a bend.
-    constexpr float Ridge = 0.3f, Groove = -0.16f;
-    // In square millimetres. A molar has ridges and grooves, even if half of it lies in the gum; folds and
-    // pads of gum have much of one of them, or grooves only around them.
-    constexpr float Least = 11, MostOfEach = 8;
-    const Geometry::Relief& relief = gum_.pMesh->GetRelief();
-    const Mask atEnd = Grow(atEnd_, AtEnd);
-    // What is blunt or high tells nothing, but may belong to what is found beside it.
-    std::array<std::vector<float>, 2> bent;
-    bent.fill(std::vector<float>(heights_.size()));
-    std::vector<float> cusps(heights_.size());
-    for (size_t i = 0; i < relief.bends.size(); ++i) {
-        const float fSharpness = relief.bends[i].fSharpness;
-        if (fSharpness < Geometry::SharpnessOfCusp && fSharpness > Groove)
+    // In millimetres. At the end of a scan, a crown isn't found up to its margin.
+    constexpr float ToMargin = 3;
+    std::vector<Tooth> added;
+    for (const std::vector<size_t>& part : FindParts(FindCrowns())) {
+        if (std::ranges::none_of(part, [this](size_t n) { return HasRoomForTooth(n); }))
             continue;
-        const Point place = relief.samples.places[i] * gumToView_;
-        const Vector outwards = (relief.samples.places[i] + relief.samples.normals[i]) * gumToView_ - place;
-        const std::optional<size_t> square = Find(place);
-        if (!square || onTeeth_[*square] || crest[*square] || atEnd[*square] || place.y < middle_.y ||
-            outwards.z < 0.5 * outwards.Length())
-            continue;
-        const float fAbove = place.z - FindNearestTooth(*square).fTip;
-        if (fAbove < -BelowTip || fAbove > Geometry::BeyondBite)
-            continue;
-        if (fSharpness > 0)
-            cusps[*square] += relief.samples.areas[i];
-        if (fAbove < AboveTip && (fSharpness > Ridge || fSharpness < 0))
-            bent[fSharpness < 0][*square] += relief.samples.areas[i];
-    }
-    // Of each square, as if it were the middle of a molar.
-    std::array<std::vector<float>, 2> sums;
-    sums.fill(std::vector<float>(heights_.size()));
-    const auto count = [&](size_t n, float fSign) {
-        for (const bool bGroove : {false, true}) {
-            if (const float fArea = bent[bGroove][n]; fArea > 0)
-                grid_.VisitAround(n, bGroove ? ToFissures : HalfMolar,
-                                  [&](size_t m, float) { sums[bGroove][m] += fSign * fArea; });
-        }
-    };
-    for (size_t n = 0; n < heights_.size(); ++n)
-        count(n, 1);
-    const auto canBeMolar = [&](size_t n) {
-        return std::min(sums[0][n], MostOfEach) + std::min(sums[1][n], MostOfEach) >= Least &&
-               HasRoomForMolar(n);
-    };
-    const auto getCusps = [&](size_t n) {
-        float fArea = 0;
-        grid_.VisitAround(n, ToCorner, [&](size_t m, float) { fArea += cusps[m]; });
-        return fArea;
-    };
-    std::vector<size_t> places(heights_.size());
-    std::iota(places.begin(), places.end(), size_t{0});
-    Uncut found{Mask(heights_.size()), {}};
-    // There may be several, close to each other.
-    for (const size_t n : places) {
-        if (canBeMolar(n))
-            grid_.VisitAround(n, ToCorner, [&](size_t m, float) { found.crowns[m] |= bent[0][m] > 0; });
-    }
-    found.crowns = Grow(found.crowns, Around);
-    // The plainest first. What belongs to one of them doesn't speak for another.
-    while (true) {
-        std::erase_if(places, [&](size_t n) {
-            const auto isBeside = [&, p = GetMiddle(n)](const Tooth& molar) {
-                const Vector way = p - molar.middle;
-                const bool bSameSide = (p.x > middle_.x) == (molar.middle.x > middle_.x);
-                return way.Length() < ToNext || (bSameSide && std::abs(way.y) < std::abs(way.x));
-            };
-            return !canBeMolar(n) || std::ranges::any_of(found.molars, isBeside);
-        });
-        if (places.empty())
-            break;
-        const size_t nPlainest =
-            *std::ranges::max_element(places, {}, [&](size_t n) { return sums[0][n] * sums[1][n]; });
-        // Where it is seen whole.
-        size_t nMiddle = nPlainest;
-        float fMost = getCusps(nPlainest);
-        grid_.VisitAround(nPlainest, HalfMolar, [&](size_t m, float) {
-            if (const float fCusps = getCusps(m); fCusps > fMost) {
-                fMost = fCusps;
-                nMiddle = m;
-            }
-        });
-        Tooth molar{GetMiddle(nMiddle), Nothing, 0};
-        grid_.VisitAround(nMiddle, ToCorner, [&](size_t m, float fWay) {
-            if (bent[0][m] > 0 || (cusps[m] > 0 && fWay < HalfMolar))
-                molar.fTip = std::max(molar.fTip, heights_[m]);
-            found.crowns[m] = true;
-        });
-        found.molars.push_back(molar);
-        grid_.VisitAround(nMiddle, ToNext, [&](size_t m, float) {
-            count(m, -1);
-            bent[0][m] = bent[1][m] = cusps[m] = 0;
-        });
-    }
-    return found;
-}
-
-View::Uncut View::FindUncutTeeth(const Mask& crest) const
-{
-    // In millimetres. Where a fold ends it is as sharp as a cusp.
-    constexpr float BelowTip = 3, AboveTip = 2.5f, AtEnd = 4.1f * Square, Around = 1.6f, Largest = 14;
-    // In square millimetres. Between others a tooth may be small, and beside the front teeth stand canines.
-    constexpr float LeastInRow = 2.5f, LeastInFront = 8;
-    const Mask atEnd = Grow(atEnd_, AtEnd);
-    std::vector<float> cusps(heights_.size());
-    for (const Geometry::Cusp& cusp : gum_.pMesh->GetRelief().cusps) {
-        const Point place = cusp.place * gumToView_;
-        const Vector outwards = (cusp.place + cusp.outwards) * gumToView_ - place;
-        const std::optional<size_t> square = Find(place);
-        if (!cusp.bCertain || !square || onTeeth_[*square] || crest[*square] || atEnd[*square] ||
-            outwards.z < 0.5 * outwards.Length())
-            continue;
-        const float fAbove = place.z - FindNearestTooth(*square).fTip;
-        if (fAbove > -BelowTip && fAbove < AboveTip)
-            cusps[*square] += static_cast<float>(outwards.Length());
-    }
-    Mask crowns(heights_.size());
-    std::ranges::transform(cusps, crowns.begin(), [](float fArea) { return fArea > 0; });
-    crowns = Grow(crowns, Around);
-    Uncut uncut = FindUncutMolars(crest);
-    for (const std::vector<size_t>& part : FindParts(crowns)) {
-        float fCusps = 0;
-        bool bInRow = false;
-        Math::BoundingBox extent;
-        extent.Set(GetMiddle(part.front()));
+        // Behind those of its side. Gum beside it rises no higher than theirs.
+        const Tooth& nearest = FindNearestTooth(part.front());
+        Tooth tooth{{}, nearest.fTip, nearest.nFdiNumber / 10 * 10 + 9};
+        float fTip = Nothing;
         for (const size_t n : part) {
-            extent.Extend(GetMiddle(n));
-            fCusps += cusps[n];
-            bInRow |= crest[n] && !onTeeth_[n] && !IsBehindLastTooth(n);
+            tooth.middle += GetMiddle(n) / static_cast<float>(part.size());
+            fTip = std::max(fTip, heights_[n]);
         }
-        const Vector size = extent.ptMax - extent.ptMin;
-        const bool bInFront = extent.GetCenter().y < middle_.y;
-        if (!(bInRow || bInFront) || fCusps < (bInRow ? LeastInRow : LeastInFront) ||
-            std::max(size.x, size.y) > Largest)
-            continue;
-        for (const size_t n : part)
-            uncut.crowns[n] = true;
+        for (const size_t n : part) {
+            VisitAround(n, ToMargin, [&](size_t m, float) {
+                uncut_[m] = true;
+                uncutTips_[m] = std::max(uncutTips_[m], fTip);
+            });
+        }
+        added.push_back(tooth);
     }
-    return uncut;
+    for (size_t n = 0; n < heights_.size(); ++n) {
+        if (IsBehindLastTooth(n)) {
+            uncut_[n] = true;
+            uncutTips_[n] = std::max(uncutTips_[n], heights_[n]);
+        }
+    }
+    for (const Tooth& tooth : added)
+        Add(tooth);
 }
 
 std::vector<float> View::Smooth(std::span<const float> ways) const
@@ -686,8 +619,7 @@ View::Mask View::FindOutline(const Mask& rows, std::span<const float> depths, co
     return inside;
 }
 
-std::vector<float> View::FindLimits(const Mask& crest, const Mask& crowns, std::span<const Tooth> molars,
-                                    const Mask& outline) const
+std::vector<float> View::FindLimits(const Mask& crest, const Mask& outline) const
 {
     // In millimetres. The margin itself is round.
     constexpr float Rise = 0.5f, AtMargin = 1.1f, Uneven = 0.5f;
@@ -696,23 +628,13 @@ std::vector<float> View::FindLimits(const Mask& crest, const Mask& crowns, std::
         if (outline[n] && !rooted_[n])
             limits[n] = std::max(limits[n], fHeight);
     };
-    // Nothing where another tooth is nearer.
-    const auto findMolar = [&](size_t n) -> const Tooth* {
-        const Point p = GetMiddle(n);
-        const auto getAway = [&p](const Tooth& tooth) { return tooth.middle.Distance(p); };
-        const auto nearest = std::ranges::min_element(molars, {}, getAway);
-        return nearest != molars.end() && getAway(*nearest) < getAway(FindNearestTooth(n)) ? &*nearest
-                                                                                           : nullptr;
-    };
     for (size_t n = 0; n < crest.size(); ++n) {
         if (rooted_[n])
             VisitNext(n, [&](size_t m, float) { reach(m, heights_[n] + AtMargin); });
         else if ((crest[n] && !onTeeth_[n]) || onLabel_[n])
             reach(n, heights_[n] + Uneven);
-        else if (crowns[n]) {
-            const Tooth* pMolar = findMolar(n);
-            reach(n, (pMolar ? std::min(heights_[n], pMolar->fTip) : heights_[n]) + Uneven);
-        }
+        else if (uncut_[n])
+            reach(n, std::min(heights_[n], uncutTips_[n]) + Uneven);
     }
     Mask from(crest.size());
     std::ranges::transform(limits, from.begin(), [](float fLimit) { return fLimit != Nothing; });
@@ -725,9 +647,7 @@ std::vector<float> View::FindLimits(const Mask& crest, const Mask& crowns, std::
     }
     std::ranges::sort(order, {}, [&ways](size_t n) { return ways[n]; });
     for (const size_t n : order) {
-        const Tooth* pMolar = findMolar(n);
-        const float fHeight = std::min(limits[n], heights_[n] + Uneven),
-                    fTip = (pMolar ? *pMolar : FindNearestTooth(n)).fTip;
+        const float fHeight = std::min(limits[n], heights_[n] + Uneven), fTip = FindNearestTooth(n).fTip;
         VisitNext(n, [&](size_t m, float fStep) {
             if (ways[m] > ways[n])
                 reach(m, std::max(fHeight, std::min(fHeight + Rise * fStep, fTip)));
@@ -739,19 +659,14 @@ std::vector<float> View::FindLimits(const Mask& crest, const Mask& crowns, std::
 View::Roof View::FindRoof() const
 {
     // In millimetres, but for the slope.
-    constexpr float Slope = 8, WithinTooth = 0.2f, HalfCrown = 3;
+    constexpr float Slope = 8, WithinTooth = 0.2f;
     const float fLow = box_.ptMin.z - 1;
     const Mask crest = FindCrest(), atTeeth = FindGumAtTeeth();
-    Uncut uncut = FindUncutTeeth(crest);
-    Mask kept = Grow(uncut.crowns, HalfCrown), rows = crest;
-    for (size_t n = 0; n < rows.size(); ++n) {
-        uncut.crowns[n] |= IsBehindUpperTeeth(n);
-        rows[n] |= uncut.crowns[n] | onTeeth_[n];
-    }
-    const Mask crowns = Grow(uncut.crowns, HalfCrown);
+    Mask kept = uncut_, rows = crest;
+    for (size_t n = 0; n < rows.size(); ++n)
+        rows[n] |= uncut_[n] | onTeeth_[n];
     const std::vector<float> depths = FindDepths(rows),
-                             limits =
-                                 FindLimits(crest, crowns, uncut.molars, FindOutline(rows, depths, atTeeth));
+                             limits = FindLimits(crest, FindOutline(rows, depths, atTeeth));
     const auto stays = [&](size_t n) { return onTeeth_[n] || limits[n] != Nothing; };
     Mask goes(rows.size());
     for (size_t n = 0; n < rows.size(); ++n)
@@ -917,6 +832,7 @@ GeometryObjectRef CutGumAround(const StageRecipe& recipe, const Vector& toRoots)
     }
     if (!view.HasTeeth())
         return gum.pMesh;
+    view.AddUncutTeeth();
     if (recipe.pLabel)
         view.AddLabel(*recipe.pLabel, toView);
     const View::Roof roof = view.FindRoof();
