@@ -592,12 +592,13 @@ TEST_F(ModelLookTest, HalfALastToothThatFewNeedIsToldWithoutAFault)
         std::string name;
         std::string side;
     };
-    // Wisdom teeth, or none. One of them stands where a seventh tooth does in most jaws.
+    // Wisdom teeth, a seventh that is nearly whole, or none. One of the first stands where a seventh tooth
+    // does in most jaws.
     for (const auto& [name, side] : std::initializer_list<Scan>{{"008_lower", "teeth of"},
                                                                 {"019_upper", "right"},
                                                                 {"097_upper", "left"},
                                                                 {"001_lower", ""},
-                                                                {"047_lower", ""}}) {
+                                                                {"047_lower", "right"}}) {
         SCOPED_TRACE(name);
         const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
         check(jaw.surface, jaw.bUpper ? Upper : Lower, side);

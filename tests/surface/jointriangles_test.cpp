@@ -217,6 +217,18 @@ TEST(SecondLayers, GoAndTheOuterOneCounts)
         EXPECT_NEAR(getCusp(GetSurface(*pScan), 1), getCusp(jaw, 1) + fCuspMoves, 0.02);
         EXPECT_FLOAT_EQ(getCusp(GetSurface(*pScan), -1), getCusp(jaw, -1));
     }
+
+    // A scrap over a cusp.
+    Surface scrap = side;
+    const Math::Point tip =
+        *std::ranges::min_element(side.points, {}, [](const Math::Point& p) { return p.x > 5 ? p.z : 100; });
+    std::erase_if(scrap.faces, [&](const auto& face) { return side.points[face[0]].Distance(tip) > 1.5f; });
+    for (Math::Point& p : scrap.points)
+        p.z -= 0.2f;
+    const GeometryObjectRef pScan = MakeObject(Join(scrap, jaw));
+    EXPECT_TRUE(DropSecondLayers(pScan->vecVertices, pScan->vecFaces));
+    EXPECT_EQ(pScan->vecFaces.size(), jaw.faces.size());
+    EXPECT_FLOAT_EQ(getCusp(GetSurface(*pScan), 1), getCusp(jaw, 1));
 }
 
 std::vector<int> GetBorder(const Surface& scan)

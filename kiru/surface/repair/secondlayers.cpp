@@ -80,7 +80,11 @@ bool DropSecondLayers(std::vector<Vertex>& vertices, std::vector<Face>& faces)
                                                vertices[c].ptPosition);
     });
     const Mesh::SurfaceDistance surface(vertices, near);
-    for (std::vector<Face>& part : parts) {
+    bool bChanged = false;
+    for (size_t i = 0; i < parts.size(); ++i) {
+        std::vector<Face>& part = parts[i];
+        if (part.empty())
+            continue;
         const size_t nStep = part.size() / MostTried + 1;
         size_t nTried = 0, nNear = 0;
         for (size_t f = 0; f < part.size(); f += nStep, ++nTried) {
@@ -89,12 +93,18 @@ bool DropSecondLayers(std::vector<Vertex>& vertices, std::vector<Face>& faces)
                 (vertices[a].ptPosition + vertices[b].ptPosition + vertices[c].ptPosition) / 3;
             nNear += surface.Find(middle, Farthest).nFace >= 0;
         }
-        if (static_cast<double>(nNear) >= LeastShare * static_cast<double>(nTried))
-            std::ranges::move(std::exchange(part, {}), std::back_inserter(layers));
+        if (static_cast<double>(nNear) < LeastShare * static_cast<double>(nTried))
+            continue;
+        bChanged = true;
+        // A scrap that floats over a tooth shows nothing of it.
+        const std::vector<Face> layer = std::exchange(part, {});
+        if (sizes[i].fArea > LargestCrumb)
+            std::ranges::copy(layer, std::back_inserter(layers));
     }
-    if (layers.empty())
+    if (!bChanged)
         return false;
-    MoveOutTo(layers, vertices, first);
+    if (!layers.empty())
+        MoveOutTo(layers, vertices, first);
     for (const std::vector<Face>& part : parts)
         first.insert(first.end(), part.begin(), part.end());
     faces = std::move(first);
