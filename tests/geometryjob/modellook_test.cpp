@@ -570,6 +570,19 @@ TEST_F(ModelLookTest, HalfAWisdomToothIsNoFaultWhereverItStands)
     }
 }
 
+TEST_F(ModelLookTest, FinerTrianglesMakeNoThinParts)
+{
+    SKIP_WITHOUT_SAMPLES();
+    Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("080_lower");
+    Fixtures::Refine(jaw);
+    Fixtures::Refine(jaw);
+    AddObject(jaw.surface, Lower);
+    Run<GJ_SmoothEdges>();
+    CalculateIntraoralPoints(document);
+    Run<GeometryJobForm>();
+    EXPECT_EQ(DescribePrintFaults(*document.GetGeometryObjectOfType(Lower)).join('\n').toStdString(), "");
+}
+
 TEST_F(ModelLookTest, HalfALastToothThatFewNeedIsToldWithoutAFault)
 {
     const auto check = [&](const Fixtures::Surface& scan, int nType, const std::string& side) {

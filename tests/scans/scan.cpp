@@ -623,25 +623,6 @@ void Mirror(LabelledJaw& jaw)
     }
 }
 
-void Refine(LabelledJaw& jaw)
-{
-    Fixtures::Surface& surface = jaw.surface;
-    std::map<std::pair<int, int>, int> middles;
-    const auto getMiddle = [&](int a, int b) {
-        const auto [place, bNew] = middles.try_emplace(std::minmax(a, b), surface.points.size());
-        if (bNew)
-            surface.points.push_back((surface.points[a] + surface.points[b]) * 0.5f);
-        return place->second;
-    };
-    for (size_t f = 0, nFaces = surface.faces.size(); f < nFaces; ++f) {
-        const auto [a, b, c] = surface.faces[f];
-        const int ab = getMiddle(a, b), bc = getMiddle(b, c), ca = getMiddle(c, a);
-        surface.faces[f] = {ab, bc, ca};
-        surface.faces.insert(surface.faces.end(), {{a, ab, ca}, {ab, b, bc}, {ca, bc, c}});
-        jaw.labels.insert(jaw.labels.end(), 3, jaw.labels[f]);
-    }
-}
-
 void KeepFaces(LabelledJaw& jaw, const std::vector<bool>& kept)
 {
     size_t nKept = 0;

@@ -8,8 +8,6 @@ namespace Kiru::Scans
 
 /// Right and left change places, in the labels too.
 void Mirror(Fixtures::LabelledJaw& jaw);
-/// Four faces for each.
-void Refine(Fixtures::LabelledJaw& jaw);
 void KeepFaces(Fixtures::LabelledJaw& jaw, const std::vector<bool>& kept);
 
 /// The same patient as another scanner might have met him: mirrored, tilted, with notches in the border,

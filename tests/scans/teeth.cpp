@@ -142,7 +142,7 @@ const std::map<QString, std::function<void(LabelledJaw&)>> Variants{
     {"ends", [](LabelledJaw& jaw) { CutEnds(jaw, 0.65); }},
     {"beside", [](LabelledJaw& jaw) { CutEnds(jaw, 1.02); }},
     {"coarse", Thin},
-    {"fine", Scans::Refine},
+    {"fine", Fixtures::Refine},
     {"small", [](LabelledJaw& jaw) { Scale(jaw, 0.9f); }},
     {"large", [](LabelledJaw& jaw) { Scale(jaw, 1.1f); }},
     {"smooth", Smooth},
