@@ -37,7 +37,7 @@ constexpr double Tolerance = 1e-4;
 /// In square millimetres.
 constexpr double SmallestHole = 0.05;
 /// The same, of both sides together. Of less than this, nobody would miss anything.
-constexpr double SmallestThin = 0.5;
+constexpr double SmallestThin = 1;
 
 struct Plane {
     PointD origin;

@@ -181,12 +181,12 @@ std::optional<Walls> AddWalls(Mesh& mesh, bool bUpper, const Point& ptA, const P
     path = GetLoopStretch(border, path.back(), path.front());
     if (path.empty())
         return {};
-    // Where the vertices of the border are close to each other, the teeth's side needs more of them, and so
-    // does this one.
-    constexpr int LeastPasses = 25;
+    constexpr int Passes = 25, RagRings = 3;
     for (int k = 0; k < nSteps; ++k) {
         path = AddRing(mesh, path, [&](const Point& p) { return p + sideways; });
-        SmoothVertexPath(mesh, path, std::max(LeastPasses, nSmooth), 0.9f);
+        // The rags of a border with many vertices take more passes. Farther on, these would round the
+        // corners.
+        SmoothVertexPath(mesh, path, k < RagRings ? std::max(Passes, nSmooth) : Passes, 0.9f);
     }
     const float yBack = std::max(GetVerticesBounds(mesh, path).second.y, yLeastBack) + 0.25f;
     walls.vecBack = AddRing(mesh, path, [&](const Point& p) { return Point(p.x, yBack, p.z); });

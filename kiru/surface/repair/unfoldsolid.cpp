@@ -124,9 +124,14 @@ bool UnfoldSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces,
         return false;
     Solid solid{vertices, faces, pTexCoords ? *pTexCoords : std::vector<FaceTexCoords>()};
     if (!united.swapped.empty()) {
-        for (const std::vector<uint32_t>& place : united.swapped)
-            PartSides(solid.vertices, solid.faces, place);
-        unite(solid.vertices, solid.faces);
+        const Mesh::SelfUnion before = united;
+        Solid parted = solid;
+        for (const std::vector<uint32_t>& place : before.swapped)
+            PartSides(parted.vertices, parted.faces, place);
+        if (unite(parted.vertices, parted.faces))
+            solid = std::move(parted);
+        else
+            united = before;
     }
     for (int round = 0; round < MostRounds && !united.spikes.empty(); ++round) {
         Solid without = solid;
