@@ -124,14 +124,14 @@ bool UnfoldSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces,
         return false;
     Solid solid{vertices, faces, pTexCoords ? *pTexCoords : std::vector<FaceTexCoords>()};
     if (!united.swapped.empty()) {
-        const Mesh::SelfUnion before = united;
+        Mesh::SelfUnion before = std::move(united);
         Solid parted = solid;
         for (const std::vector<uint32_t>& place : before.swapped)
             PartSides(parted.vertices, parted.faces, place);
         if (unite(parted.vertices, parted.faces))
             solid = std::move(parted);
         else
-            united = before;
+            united = std::move(before);
     }
     for (int round = 0; round < MostRounds && !united.spikes.empty(); ++round) {
         Solid without = solid;

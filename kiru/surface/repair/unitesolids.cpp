@@ -12,6 +12,7 @@
 #include <algorithm>
 #include <map>
 #include <optional>
+#include <ranges>
 #include <utility>
 
 namespace Kiru::Geometry
@@ -26,30 +27,30 @@ constexpr double LargestTooth = 1000;
 
 /// Teeth that were cut out of one scan meet in corners and edges, and would pass for one solid. Gives each
 /// its own vertices. False when there are none.
-bool SplitRows(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+bool SplitRows(std::vector<Vertex>& vertices, std::vector<Face>& faces, std::span<const uint32_t> numbers,
+               std::span<const PartSize> sizes)
 {
-    const std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
-    const std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
-    std::vector<uint8_t> isRow = FindClosedParts(faces, static_cast<uint32_t>(vertices.size()), numbers);
-    for (size_t i = 0; i < sizes.size(); ++i)
-        isRow[i] &= sizes[i].fVolume > 0 && sizes[i].fArea > LargestTooth;
+    std::vector<uint8_t> isRow(sizes.size());
+    std::ranges::transform(sizes, isRow.begin(), [](const PartSize& size) {
+        return size.fVolume > 0 && size.fArea > LargestTooth;
+    });
     isRow[std::ranges::max_element(sizes, {}, &PartSize::fArea) - sizes.begin()] = false;
     if (std::ranges::count(isRow, true) == 0)
         return false;
+    const std::vector<uint8_t> isClosed =
+        FindClosedParts(faces, static_cast<uint32_t>(vertices.size()), numbers);
     Utils::DisjointSets solids(faces.size());
     EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
         .VisitEdges([&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
             if (sides.size() == 2)
                 solids.Join(sides[0].GetFace(), sides[1].GetFace());
         });
-    std::vector<std::optional<uint32_t>> first(sizes.size());
-    bool bSeveral = false;
-    for (uint32_t f = 0; f < faces.size(); ++f) {
-        if (isRow[numbers[f]] && !first[numbers[f]])
-            first[numbers[f]] = solids.Find(f);
-        bSeveral |= isRow[numbers[f]] && first[numbers[f]] != solids.Find(f);
-    }
-    if (!bSeveral)
+    std::vector<uint32_t> counts(sizes.size());
+    for (uint32_t f = 0; f < faces.size(); ++f)
+        counts[numbers[f]] += solids.Find(f) == f;
+    for (size_t i = 0; i < sizes.size(); ++i)
+        isRow[i] &= isClosed[i] && counts[i] > 1;
+    if (std::ranges::count(isRow, true) == 0)
         return false;
     std::map<std::pair<uint32_t, uint32_t>, uint32_t> own;
     for (uint32_t f = 0; f < faces.size(); ++f) {
@@ -66,11 +67,6 @@ bool SplitRows(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     RemoveUnusedVertices(vertices, faces);
     return true;
 }
-
-struct Solids {
-    std::vector<Math::Point> points;
-    std::vector<std::array<uint32_t, 3>> faces;
-};
 
 /// Neighbours reach into each other. In each of the groups that this returns, none do.
 std::vector<std::vector<std::array<uint32_t, 3>>> PartNeighbours(std::span<const Math::Point> points,
@@ -89,18 +85,13 @@ std::vector<std::vector<std::array<uint32_t, 3>>> PartNeighbours(std::span<const
             box->Extend(points[v]);
         }
     }
-    const auto meet = [&](size_t i, size_t k) {
-        const Math::BoundingBox &a = *boxes[i], &b = *boxes[k];
-        return a.ptMin.x <= b.ptMax.x && b.ptMin.x <= a.ptMax.x && a.ptMin.y <= b.ptMax.y &&
-               b.ptMin.y <= a.ptMax.y && a.ptMin.z <= b.ptMax.z && b.ptMin.z <= a.ptMax.z;
-    };
     std::vector<size_t> groupOf(isSolid.size());
     std::vector<std::vector<size_t>> members;
     for (size_t i = 0; i < isSolid.size(); ++i) {
         if (!isSolid[i])
             continue;
         const auto free = std::ranges::find_if(members, [&](const std::vector<size_t>& group) {
-            return std::ranges::none_of(group, [&](size_t k) { return meet(i, k); });
+            return std::ranges::none_of(group, [&](size_t k) { return boxes[i]->Overlaps(*boxes[k]); });
         });
         groupOf[i] = free - members.begin();
         if (free == members.end())
@@ -161,11 +152,15 @@ void CloseFarBehind(const Extent& extent, std::span<const EdgeWithAdditionalFlag
 bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
 {
     constexpr double Tolerance = 0.001;
-    if (IsOnePart(NumberParts(faces, static_cast<uint32_t>(vertices.size()))))
+    std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
+    if (IsOnePart(numbers))
         return false;
-    const bool bSplit = SplitRows(vertices, faces);
-    const std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
-    const std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
+    std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
+    const bool bSplit = SplitRows(vertices, faces, numbers, sizes);
+    if (bSplit) {
+        numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
+        sizes = MeasureParts(vertices, faces, numbers);
+    }
     std::vector<uint8_t> isSolid(sizes.size());
     std::ranges::transform(sizes, isSolid.begin(), [](const PartSize& size) {
         return size.fVolume > 0 && size.fArea < LargestTooth;
@@ -189,25 +184,23 @@ bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
         if (!isSolid[numbers[f]])
             jaw.push_back(faces[f].nVertices);
     }
-    Solids solids{points, {}};
-    for (const auto& group : PartNeighbours(points, faces, numbers, isSolid)) {
-        Mesh::BooleanResult joined;
-        if (solids.faces.empty())
-            solids.faces = group;
-        else if (!Mesh::ComputeBoolean({solids.points, solids.faces}, {points, group}, Mesh::Union, Tolerance,
-                                       joined))
-            return bSplit;
-        else
-            solids = {{joined.points.begin(), joined.points.end()},
-                      {joined.faces.begin(), joined.faces.end()}};
-    }
     const size_t nJawFaces = jaw.size();
+    if (nJawFaces == 0)
+        return bSplit;
     if (bOpen)
         CloseFarBehind(MeasureExtent(vertices, faces),
                        FindOuterBorder(faces, static_cast<uint32_t>(vertices.size())), points, jaw);
-    Mesh::BooleanResult united;
-    if (nJawFaces == 0 ||
-        !Mesh::ComputeBoolean({points, jaw}, {solids.points, solids.faces}, Mesh::Union, Tolerance, united))
+    const auto groups = PartNeighbours(points, faces, numbers, isSolid);
+    Mesh::BooleanOperand solids{points, groups.front()};
+    Mesh::BooleanResult joined, united;
+    for (const auto& group : groups | std::views::drop(1)) {
+        Mesh::BooleanResult more;
+        if (!Mesh::ComputeBoolean(solids, {points, group}, Mesh::Union, Tolerance, more))
+            return bSplit;
+        joined = std::move(more);
+        solids = {joined.points, joined.faces};
+    }
+    if (!Mesh::ComputeBoolean({points, jaw}, solids, Mesh::Union, Tolerance, united))
         return bSplit;
     std::vector<Face> unitedFaces;
     std::vector<uint8_t> isOfSolid;
