@@ -394,6 +394,31 @@ TEST_F(HolderTest, OneSideOfAnArchStandsOnItsBase)
     }
 }
 
+TEST_F(HolderTest, OneSideOfAnUpperArchKeepsItsHalfOfThePalate)
+{
+    // In millimetres from the midline and from the front teeth.
+    constexpr float Beside = 12, Behind = 20;
+    const LabelledJaw jaw = ScannedJaw("026_upper");
+    if (jaw.IsEmpty())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    for (const float fSide : {-1.0f, 1.0f}) {
+        SCOPED_TRACE(fSide);
+        LabelledJaw half = jaw;
+        KeepWhere(half, [fSide](const Math::Point& p) { return p.x * fSide > 0; });
+        Load({half, {}});
+        ASSERT_TRUE(Build()) << failure;
+        EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
+        const float yFront = GetMeshBounds(ToMesh(half.surface)).first.y;
+        for (size_t f = 0; f < half.labels.size(); ++f) {
+            const Math::Point& p = half.surface.points[half.surface.faces[f][0]];
+            half.labels[f] = half.labels[f] == 0 && std::abs(p.x) < Beside && p.y > yFront + Behind;
+        }
+        const Surface model = GetSurface(Get(Upper));
+        EXPECT_TRUE(Examine(model).IsSolid());
+        EXPECT_GT(GetShareOfUnmovedTeeth(half, model, holder.GetBackCutPlane().ptOrigin.y - 1), 0.97);
+    }
+}
+
 TEST_F(HolderTest, BothBasesReachABackPlaneThatIsFarBehind)
 {
     Load(GeneratedTeeth());

@@ -9,6 +9,7 @@
 #include "kiru/utils/trace.h"
 
 #include <algorithm>
+#include <cfloat>
 #include <cmath>
 #include <utility>
 
@@ -34,6 +35,43 @@ std::optional<Point> FindArchEnd(const Mesh& mesh, bool bUpper, float fSide, flo
             end = p;
     }
     return end;
+}
+
+/// Of one side of an arch by itself, where the other one would be: -1 or 1. 0 for a jaw that rises again
+/// across the mouth.
+int FindMissingSide(const Mesh& mesh, bool bUpper)
+{
+    // In millimetres. A palate is less uneven, and a side rises more.
+    constexpr float LeastRise = 5, Step = 2;
+    const auto [low, high] = GetMeshBounds(mesh);
+    const float fUp = bUpper ? -1.0f : 1.0f, fGum = fUp * (low.z + high.z) / 2;
+    std::vector<Point> places;
+    std::optional<Point> front;
+    for (int v = 0; v < mesh.GetVertexCount(); ++v) {
+        if (mesh.GetVertex(v).bDeleted)
+            continue;
+        const Point& p = places.emplace_back(mesh.GetVertexPosition(v));
+        if (fUp * p.z > fGum && (!front || p.y < front->y))
+            front = p;
+    }
+    if (!front)
+        return 0;
+    // Nothing may have been scanned between the sides.
+    std::vector<float> heights(static_cast<size_t>((high.x - low.x) / Step) + 1, -FLT_MAX);
+    for (const Point& p : places) {
+        float& fHighest = heights[static_cast<size_t>((p.x - low.x) / Step)];
+        fHighest = p.y > (front->y + high.y) / 2 ? std::max(fHighest, fUp * p.z) : fHighest;
+    }
+    const auto crest = std::ranges::max_element(heights);
+    const auto nCrest = crest - heights.begin();
+    const int nSide = front->x < low.x + (static_cast<float>(nCrest) + 0.5f) * Step ? -1 : 1;
+    float fLowest = *crest;
+    for (auto i = nCrest; i >= 0 && i < std::ssize(heights); i += nSide) {
+        fLowest = std::min(fLowest, heights[i]);
+        if (heights[i] - fLowest > LeastRise)
+            return 0;
+    }
+    return nSide;
 }
 
 bool LiesBetween(const Mesh& mesh, const std::vector<int>& faces, float fLeft, float fRight)
@@ -127,11 +165,18 @@ std::optional<ArchEnds> CutUpJaw(Mesh& mesh, bool bUpper, const Math::GenericPla
         CutByPlane(mesh, {ends->ptLeft, ends->ptRight, ends->ptTop});
     }
 
+    const int nMissing = FindMissingSide(mesh, bUpper);
+    const float fLeft = nMissing < 0 ? -FLT_MAX
+                        : left       ? left->x
+                                     : FLT_MAX,
+                fRight = nMissing > 0 ? FLT_MAX
+                         : right      ? right->x
+                                      : -FLT_MAX;
     for (int f = 0; f < mesh.GetFaceCount(); ++f)
         mesh.GetFace(f).bSelected = 0;
     std::vector<int> kept, others;
     for (const std::vector<int>& group : GroupFacesBelowPlane(mesh, base)) {
-        const bool bWithin = left && right && LiesBetween(mesh, group, left->x, right->x);
+        const bool bWithin = LiesBetween(mesh, group, fLeft, fRight);
         std::ranges::copy(group, std::back_inserter(bWithin ? kept : others));
     }
     std::ranges::copy(FindPalate(mesh, others, GetPlacesInMouth(mesh, base)), std::back_inserter(kept));
@@ -162,7 +207,7 @@ bool ExtrudeJaw(Mesh& mesh, bool bUpper, float yBack)
     }
     if (!front)
         return false;
-    if (front->y > std::min(left->y, right->y)) {
+    if (front->y > std::min(left->y, right->y) || FindMissingSide(mesh, bUpper) != 0) {
         // One side of an arch runs across, and has its ends at the corners.
         left = FindFarthest(mesh, border, false, 1);
         right = FindFarthest(mesh, border, true, 1);

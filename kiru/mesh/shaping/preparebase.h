@@ -17,8 +17,8 @@ struct ArchEnds {
 };
 
 /// Cuts the ragged border of the scan away: what lies below the base plane, whose normal looks to the teeth,
-/// but for the palate; and the ends of the arch, where both reach below the back plane. Nothing is returned
-/// when they don't.
+/// but for the palate, or as much of it as was scanned with one side of the arch; and the ends of the arch,
+/// where both reach below the back plane. Nothing is returned when they don't.
 std::optional<ArchEnds> CutUpJaw(Mesh& mesh, bool bUpper, const Math::GenericPlane<float>& base,
                                  const Math::GenericPlane<float>& back);
 
