@@ -109,6 +109,17 @@ bool LeansAside(const JawStance& stance, bool bUpper, const Math::Matrix& turn)
            std::abs(std::atan2(up.x, up.z)) * 180 / std::numbers::pi_v<float> > MostAside;
 }
 
+/// Scans are often pitched by a few degrees, and so is each patient's bite. A printed model is as good for
+/// that, while one for diagnostics shows it.
+bool MayRise(const JawStance& stance)
+{
+    constexpr float MostOfPrinted = 10;
+    return !IsDiagnostics() && !stance.bOfBase &&
+           std::abs(std::atan2(stance.toCusps.y, std::abs(stance.toCusps.z))) * 180 /
+                   std::numbers::pi_v<float> <
+               MostOfPrinted;
+}
+
 /// After a turn it would stand on an edge of the base that it keeps.
 bool IsOffBase(const JawStance& stance, bool bUpper, const Math::Matrix& turn)
 {
@@ -217,20 +228,28 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
                          "Geometry", "Or is it the scan of the bite? Then load that of the jaw itself.");
 }
 
-/// A few teeth that are left in a whole jaw may lean as they like. When they don't tell the front, the ridge
-/// tells it all.
+/// A few teeth that are left in a whole jaw may lean as they like. When they don't tell the front, or lean
+/// against the ridge, that tells it all.
 std::optional<JawStance> FindStanceOfJaw(const Relief& relief, bool bUpper)
 {
+    // In degrees, what the ridge may be off itself.
+    constexpr float OfRidge = 6;
     constexpr float WithoutDoubt = 0.9f;
     std::optional<JawStance> stance = FindStance(relief, bUpper);
-    if (stance && (stance->IsOfPartAlone() || stance->toFront.Length() > WithoutDoubt))
+    const bool bFrontTold = stance && stance->toFront.Length() > WithoutDoubt;
+    if (stance && (stance->IsOfPartAlone() || (bFrontTold && stance->IsOfWholeArch())))
         return stance;
     std::optional<JawStance> ridge = FindStanceOfRidge(relief, bUpper);
+    if (ridge && bFrontTold && GetTilt(*stance, ridge->toCusps) < OfRidge)
+        return stance;
     if (ridge && stance) {
         // Teeth stand on one part of it, so it isn't one ridge.
         constexpr float WithTeeth = 30, FrontWithTeeth = 35;
         ridge->fUncertainty = WithTeeth;
         ridge->fFrontUncertainty = FrontWithTeeth;
+        // Where the teeth tell another front, neither is certain.
+        if (stance->IsFrontCertain() && GetAngle(stance->toFront, ridge->toFront) > 2 * FrontWithTeeth)
+            ridge->toFront = ridge->toFront * 0.5f;
     }
     return ridge ? ridge : stance;
 }
@@ -453,10 +472,13 @@ Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
             stance.toFront = {};
         const bool bTooFar = IsTooFarOff(stance, bUpper), bFrontKnown = stance.IsFrontCertain();
         const bool bTold = bTooFar || stance.IsOfWholeArch() || stance.bOfRidge;
-        if (stance.bOfRidge && !bTooFar) {
-            // It may be lost more at the back than at the front, but hardly so from left to right.
+        const bool bRises = fByNature != OfTilted && MayRise(stance);
+        if (!bTooFar && (stance.bOfRidge || bRises)) {
+            // A ridge may be lost more at the back than at the front, but hardly so from left to right.
             stance.toCusps = Math::GetUnit(Vector(stance.toCusps.x, 0, stance.toCusps.z));
-            stance.toFront = {};
+            stance.toFront -= stance.toCusps * stance.toCusps.Dot(stance.toFront);
+            if (stance.bOfRidge)
+                stance.toFront = {};
         }
         stance.fUncertainty = std::min(stance.fUncertainty, fByNature);
         stance.fRowUncertainty = std::min(stance.fRowUncertainty, fByNature);

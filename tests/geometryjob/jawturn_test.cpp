@@ -252,7 +252,7 @@ TEST(JawTurn, JawsThatCanBeWorkedOnMayStillBeTilted)
         {{8, 0, 0}, "", "Both jaws are tilted too far: turn them by -10\u00B0 around X"},
         {{0, 0, 15}, "", "Both jaws don't face forward: turn them by -15\u00B0 around Z"},
         {{0, -10, 0}, "", "Both jaws are tilted too far: turn them by 10\u00B0 around Y"},
-        {{0, 7, 0}, "", "Both jaws are tilted too far: turn them by -5\u00B0 around Y"},
+        {{0, 7, 0}, "", ""},
         {{0, 0, 30}, "Both jaws don't face forward: turn them by -30\u00B0 around Z", ""},
     };
     for (const auto& [turn, wrong, tilted] : cases) {
@@ -740,6 +740,32 @@ TEST(JawTurn, FewTeethLeftInAJawDontMakeItLean)
             ExpectToPassUprightOnly(CutOut(LeaveTeeth(*pJaw, left), xLeast, -100, 100), pJaw->bUpper);
         }
     }
+}
+
+TEST(JawTurn, ARowOfTeethThatLeansAgainstItsRidgeDoesntTiltTheJaw)
+{
+    const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
+    Surface scan{jaw.surface.points, {}};
+    std::set<int> ofTeeth;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const bool bLeft = jaw.labels[f] >= 43 && jaw.labels[f] <= 47;
+        if (bLeft || jaw.labels[f] == 0)
+            scan.faces.push_back(jaw.surface.faces[f]);
+        if (bLeft)
+            ofTeeth.insert(jaw.surface.faces[f].begin(), jaw.surface.faces[f].end());
+    }
+    Math::BoundingBox box;
+    box.Set(scan.points[*ofTeeth.begin()]);
+    for (const int v : ofTeeth)
+        box.Extend(scan.points[v]);
+    const Math::Vector toNeck(box.GetCenter().x, box.GetCenter().y, box.ptMin.z);
+    const Math::Matrix lean = MakeTurn({0, 30, 0});
+    for (const int v : ofTeeth)
+        scan.points[v] = (scan.points[v] - toNeck) * lean + toNeck;
+    const GeometryObjectRef pScan = MakeObject(scan);
+    pScan->SetType(GeometryObjectTypes::GetLowerJawModelType());
+    const GeometryObject* const jaws[] = {pScan.get()};
+    EXPECT_EQ(QString::fromStdWString(DescribeStance(jaws).wrong).toStdString(), "");
 }
 
 TEST(JawTurn, RidgesWithFewTeethMayBeFarApartButNotInEachOther)
