@@ -79,6 +79,14 @@
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
         <translation>التسمية &quot;%1&quot; ليست على القاعدة. ارجع إلى التسميات وضعها بالنقر بالزر الأيمن، أو صغّرها.</translation>
     </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s right would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>سيُقطع أو ينكسر سنّ تُرك في اللثة في الجانب الأيمن للمريض. ارجع إلى المستويات وضع مستوى هذا الفك أبعد عن الأسنان.</translation>
+    </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>سيُقطع أو ينكسر سنّ تُرك في اللثة في الجانب الأيسر للمريض. ارجع إلى المستويات وضع مستوى هذا الفك أبعد عن الأسنان.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

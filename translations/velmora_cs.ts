@@ -79,6 +79,14 @@
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
         <translation>Popisek „%1“ neleží na podstavci. Vraťte se k popiskům a umístěte jej pravým kliknutím, nebo jej zmenšete.</translation>
     </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s right would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Zub, který zůstal v dásni na pravé straně pacienta, by byl uříznutý nebo by se odlomil. Vraťte se k rovinám a umístěte rovinu této čelisti dál od zubů.</translation>
+    </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Zub, který zůstal v dásni na levé straně pacienta, by byl uříznutý nebo by se odlomil. Vraťte se k rovinám a umístěte rovinu této čelisti dál od zubů.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -79,6 +79,14 @@
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
         <translation>Mærkningen »%1« ligger ikke på soklen. Gå tilbage til mærkningen, og placér den med et højreklik, eller gør den mindre.</translation>
     </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s right would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>En tand, der blev siddende i gingiva i patientens højre side, ville blive skåret over eller knække af. Gå tilbage til planerne, og placér denne kæbes plan længere fra tænderne.</translation>
+    </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>En tand, der blev siddende i gingiva i patientens venstre side, ville blive skåret over eller knække af. Gå tilbage til planerne, og placér denne kæbes plan længere fra tænderne.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -79,6 +79,14 @@
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
         <translation>Die Beschriftung „%1“ liegt nicht auf dem Sockel. Gehen Sie zur Beschriftung zurück und setzen Sie sie mit einem Rechtsklick, oder machen Sie sie kleiner.</translation>
     </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s right would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Ein Zahn, der rechts (vom Patienten aus) in der Gingiva geblieben ist, würde angeschnitten oder bräche ab. Gehen Sie zu den Ebenen zurück und setzen Sie die Ebene dieses Kiefers weiter von den Zähnen weg.</translation>
+    </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Ein Zahn, der links (vom Patienten aus) in der Gingiva geblieben ist, würde angeschnitten oder bräche ab. Gehen Sie zu den Ebenen zurück und setzen Sie die Ebene dieses Kiefers weiter von den Zähnen weg.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

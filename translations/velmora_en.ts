@@ -79,6 +79,14 @@
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
         <translation>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</translation>
     </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s right would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>A tooth that was left in the gum on the patient&apos;s right would be cut, or break off. Go back to the planes, and place the plane of this jaw farther from the teeth.</translation>
+    </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the plane of this jaw farther from the teeth.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

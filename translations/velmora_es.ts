@@ -79,6 +79,14 @@
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
         <translation>La etiqueta «%1» no está sobre la base. Vuelva a las etiquetas y colóquela con un clic derecho, o hágala más pequeña.</translation>
     </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s right would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Un diente que quedó en la encía en el lado derecho del paciente se cortaría o se desprendería. Vuelva a los planos y coloque el de este maxilar más lejos de los dientes.</translation>
+    </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Un diente que quedó en la encía en el lado izquierdo del paciente se cortaría o se desprendería. Vuelva a los planos y coloque el de este maxilar más lejos de los dientes.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

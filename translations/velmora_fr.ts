@@ -79,6 +79,14 @@
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
         <translation>Le marquage « %1 » n&apos;est pas sur le socle. Revenez au marquage et placez-le par un clic droit, ou réduisez sa taille.</translation>
     </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s right would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Une dent restée dans la gencive du côté droit du patient serait coupée ou se détacherait. Revenez aux plans et placez celui de cette mâchoire plus loin des dents.</translation>
+    </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Une dent restée dans la gencive du côté gauche du patient serait coupée ou se détacherait. Revenez aux plans et placez celui de cette mâchoire plus loin des dents.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

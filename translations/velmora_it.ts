@@ -79,6 +79,14 @@
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
         <translation>L&apos;etichetta «%1» non è sulla base. Torni alle etichette e la posizioni con un clic destro, oppure la renda più piccola.</translation>
     </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s right would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Un dente rimasto nella gengiva sul lato destro del paziente verrebbe tagliato o si staccherebbe. Torni ai piani e posizioni quello di questa arcata più lontano dai denti.</translation>
+    </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Un dente rimasto nella gengiva sul lato sinistro del paziente verrebbe tagliato o si staccherebbe. Torni ai piani e posizioni quello di questa arcata più lontano dai denti.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -79,6 +79,14 @@
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
         <translation>Oznaczenie „%1” nie leży na bazie. Wróć do oznaczeń i umieść je prawym przyciskiem myszy albo zmniejsz je.</translation>
     </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s right would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Ząb, który pozostał w dziąśle po prawej stronie pacjenta, zostałby przecięty albo odłamałby się. Wróć do płaszczyzn i umieść płaszczyznę tej szczęki dalej od zębów.</translation>
+    </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Ząb, który pozostał w dziąśle po lewej stronie pacjenta, zostałby przecięty albo odłamałby się. Wróć do płaszczyzn i umieść płaszczyznę tej szczęki dalej od zębów.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

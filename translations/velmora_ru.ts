@@ -79,6 +79,14 @@
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
         <translation>Надпись «%1» не лежит на цоколе. Вернитесь к маркировке и разместите её правой кнопкой мыши или уменьшите её.</translation>
     </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s right would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Зуб, оставшийся в десне с правой стороны пациента, был бы срезан или отломился бы. Вернитесь к плоскостям и поместите плоскость этой челюсти дальше от зубов.</translation>
+    </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Зуб, оставшийся в десне с левой стороны пациента, был бы срезан или отломился бы. Вернитесь к плоскостям и поместите плоскость этой челюсти дальше от зубов.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

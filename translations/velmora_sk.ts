@@ -79,6 +79,14 @@
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
         <translation>Označenie „%1“ neleží na podstavci. Vráťte sa k označeniam a umiestnite ho pravým kliknutím, alebo ho zmenšite.</translation>
     </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s right would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Zub, ktorý zostal v ďasne na pravej strane pacienta, by bol odrezaný alebo by sa odlomil. Vráťte sa k rovinám a umiestnite rovinu tejto čeľuste ďalej od zubov.</translation>
+    </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Zub, ktorý zostal v ďasne na ľavej strane pacienta, by bol odrezaný alebo by sa odlomil. Vráťte sa k rovinám a umiestnite rovinu tejto čeľuste ďalej od zubov.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

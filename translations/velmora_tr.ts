@@ -79,6 +79,14 @@
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
         <translation>&quot;%1&quot; etiketi tabanın üzerinde değil. Etiketlere dönüp sağ tıklamayla yerleştirin ya da küçültün.</translation>
     </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s right would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Hastanın sağ tarafında diş etinde bırakılan bir diş kesilir ya da kopar. Düzlemlere dönüp bu çenenin düzlemini dişlerden daha uzağa yerleştirin.</translation>
+    </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Hastanın sol tarafında diş etinde bırakılan bir diş kesilir ya da kopar. Düzlemlere dönüp bu çenenin düzlemini dişlerden daha uzağa yerleştirin.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -79,6 +79,14 @@
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
         <translation>Напис «%1» не лежить на цоколі. Поверніться до маркування й розмістіть його правою кнопкою миші або зменште його.</translation>
     </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s right would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Зуб, що залишився в яснах із правого боку пацієнта, був би зрізаний або відламався б. Поверніться до площин і розмістіть площину цієї щелепи далі від зубів.</translation>
+    </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Зуб, що залишився в яснах із лівого боку пацієнта, був би зрізаний або відламався б. Поверніться до площин і розмістіть площину цієї щелепи далі від зубів.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

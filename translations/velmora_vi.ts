@@ -79,6 +79,14 @@
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click, or make it smaller.</source>
         <translation>Nhãn &quot;%1&quot; không nằm trên đế. Hãy quay lại bước nhãn và đặt nó bằng chuột phải, hoặc làm nhỏ hơn.</translation>
     </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s right would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Một răng còn để lại trong nướu ở bên phải bệnh nhân sẽ bị cắt hoặc gãy rời. Hãy quay lại bước mặt phẳng và đặt mặt phẳng của hàm này xa răng hơn.</translation>
+    </message>
+    <message>
+        <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>Một răng còn để lại trong nướu ở bên trái bệnh nhân sẽ bị cắt hoặc gãy rời. Hãy quay lại bước mặt phẳng và đặt mặt phẳng của hàm này xa răng hơn.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

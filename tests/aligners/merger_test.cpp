@@ -245,6 +245,23 @@ TEST_F(MergerTest, TeethThatNobodyOutlinedStayWholeInTheGum)
         EXPECT_EQ(GetKeptShare(crowns[bUpper].points, GetModel(bUpper, 1)), 1) << bUpper;
 }
 
+TEST_F(MergerTest, TeethThatNobodyOutlinedArentCutSilently)
+{
+    // They stand lower than the others, for which the plane is made.
+    constexpr float Slope = 0.25f;
+    Dentition teeth = GeneratedTeeth(8000);
+    for (Math::Point& p : teeth.lower.surface.points)
+        p.z -= Slope * p.y;
+    std::ranges::replace_if(
+        teeth.lower.labels, [](int n) { return n % 10 > 4; }, 0);
+    Make(1, teeth);
+    pCase->GetSections().ResetMergeCutPlanes();
+    History::HistorySet set;
+    SetMergeCut(*pCase, true, set);
+    const std::string error = Merge();
+    EXPECT_NE(error.find("left in the gum"), std::string::npos) << error;
+}
+
 TEST(StageLook, TheRootThatComesOutOfThinGumIsNoCrown)
 {
     Surface tooth = Sphere({0, 0, 4}, 4, 4000);

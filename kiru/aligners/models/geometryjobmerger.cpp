@@ -257,7 +257,8 @@ void PrepareJaws(Geometry& document, std::vector<Stage>& stages)
         // A proposed one goes to where it has room.
         if (!document.GetTexts().GetText(bUpper).IsPlaceProposed())
             recipe.pLabel = MakeLabel(document, *first);
-        recipe.gingiva[0].pMesh = CutGumAround(recipe, toRoots);
+        std::vector<ScanPlace> uncut;
+        recipe.gingiva[0].pMesh = CutGumAround(recipe, toRoots, &uncut);
         recipe.wholeGingiva = recipe.gingiva;
         std::vector<StagePart> gingiva = recipe.gingiva;
         Utils::ForBlocks(3, 1, [&](size_t nTask, size_t) {
@@ -267,7 +268,7 @@ void PrepareJaws(Geometry& document, std::vector<Stage>& stages)
                 AddCells(gingiva);
             } else if (nTask == 1) {
                 if (IsClosed(*recipe.gingiva[0].pMesh))
-                    recipe.pCrowns = RecordCrowns(recipe, toRoots);
+                    recipe.pCrowns = RecordCrowns(recipe, toRoots, uncut);
             } else {
                 // The others don't look at the cells.
                 AddCells(recipe.teeth);

@@ -45,8 +45,9 @@ public:
 
     void AddTooth(const StagePart& tooth, const Math::Matrix& toView);
     bool HasTeeth() const { return !teeth_.empty(); }
-    /// Those that nobody has cut out, once all others are there.
-    void AddUncutTeeth();
+    /// Those that nobody has cut out, once all others are there. Returns what is certain of their crowns,
+    /// numbered from here on.
+    std::vector<Geometry::ScanPlace> AddUncutTeeth(size_t nFirst);
     /// Where the user has put it, it needs ground.
     void AddLabel(const Geometry::Text3D& label, const Math::Matrix& toView);
     /// For each square two heights above which nothing of the gum stays: the sides of the cut are steep, and
@@ -140,7 +141,7 @@ private:
     /// stays that a molar may take up. Some gum more does no harm to a foil, but half a tooth does.
     bool IsBehindLastTooth(size_t n) const;
     /// Of the gum, as the last look finds them in a whole scan.
-    Mask FindCrowns() const;
+    std::vector<Geometry::ScanPlace> FindCrowns() const;
     /// The shortest ways to each square. getLength is told from where to where a step leads, and how long it
     /// is, and returns as how much it counts.
     template <typename Length>
@@ -426,10 +427,10 @@ bool View::HasRoomForTooth(size_t n) const
     return nClosed < 2;
 }
 
-View::Mask View::FindCrowns() const
+std::vector<Geometry::ScanPlace> View::FindCrowns() const
 {
     // In millimetres.
-    constexpr float ToTip = 1, Around = 0.8f;
+    constexpr float ToTip = 1;
     const Math::Matrix toGum = Math::Inverse(gumToView_);
     const auto turn = [&toGum](const Vector& v) { return v * toGum - Point() * toGum; };
     const Geometry::Relief& relief = gum_.pMesh->GetRelief();
@@ -446,13 +447,12 @@ View::Mask View::FindCrowns() const
         tip.z = tops_[n];
         whole.cusps.push_back({tip * toGum, true, turn({0, 0, Square * Square})});
     }
-    Mask crowns(heights_.size());
-    for (const Geometry::ScanPlace& crown : RecordScan(whole, turn({0, 0, -1})).crowns) {
+    std::vector<Geometry::ScanPlace> crowns = RecordScan(whole, turn({0, 0, -1})).crowns;
+    std::erase_if(crowns, [this](const Geometry::ScanPlace& crown) {
         const std::optional<size_t> square = Find(crown.place * gumToView_);
-        if (square && !onTeeth_[*square] && !atEnd_[*square])
-            crowns[*square] = true;
-    }
-    return Grow(crowns, Around);
+        return !square || onTeeth_[*square] || atEnd_[*square];
+    });
+    return crowns;
 }
 
 bool View::IsBehindLastTooth(size_t n) const
@@ -470,12 +470,18 @@ bool View::IsBehindLastTooth(size_t n) const
            std::ranges::none_of(teeth_, isFartherBack);
 }
 
-void View::AddUncutTeeth()
+std::vector<Geometry::ScanPlace> View::AddUncutTeeth(size_t nFirst)
 {
-    // In millimetres. At the end of a scan, a crown isn't found up to its margin.
-    constexpr float ToMargin = 3;
+    // In millimetres. At the end of a scan, a crown isn't found up to its margin. Farther from the tip, what
+    // is taken for one may be gum.
+    constexpr float Around = 0.8f, ToMargin = 3, FromTip = 5;
+    std::vector<Geometry::ScanPlace> crowns = FindCrowns();
+    Mask onCrowns(heights_.size());
+    for (const Geometry::ScanPlace& crown : crowns)
+        onCrowns[*Find(crown.place * gumToView_)] = true;
+    std::vector<uint16_t> numbers(heights_.size());
     std::vector<Tooth> added;
-    for (const std::vector<size_t>& part : FindParts(FindCrowns())) {
+    for (const std::vector<size_t>& part : FindParts(Grow(onCrowns, Around))) {
         if (std::ranges::none_of(part, [this](size_t n) { return HasRoomForTooth(n); }))
             continue;
         // Behind those of its side. Gum beside it rises no higher than theirs.
@@ -487,6 +493,7 @@ void View::AddUncutTeeth()
             fTip = std::max(fTip, heights_[n]);
         }
         for (const size_t n : part) {
+            numbers[n] = static_cast<uint16_t>(nFirst + added.size());
             VisitAround(n, ToMargin, [&](size_t m, float) {
                 uncut_[m] = true;
                 uncutTips_[m] = std::max(uncutTips_[m], fTip);
@@ -502,6 +509,13 @@ void View::AddUncutTeeth()
     }
     for (const Tooth& tooth : added)
         Add(tooth);
+    std::erase_if(crowns, [&](Geometry::ScanPlace& crown) {
+        const Point p = crown.place * gumToView_;
+        const size_t n = *Find(p);
+        crown.nTooth = numbers[n];
+        return crown.nTooth == 0 || p.z < uncutTips_[n] - FromTip;
+    });
+    return crowns;
 }
 
 std::vector<float> View::Smooth(std::span<const float> ways) const
@@ -816,7 +830,8 @@ Math::Matrix GetWayToView(const Vector& toRoots)
 
 } // namespace
 
-GeometryObjectRef CutGumAround(const StageRecipe& recipe, const Vector& toRoots)
+GeometryObjectRef CutGumAround(const StageRecipe& recipe, const Vector& toRoots,
+                               std::vector<Geometry::ScanPlace>* pUncut)
 {
     // In millimetres. What is larger is no jaw.
     constexpr float Largest = 300;
@@ -832,7 +847,9 @@ GeometryObjectRef CutGumAround(const StageRecipe& recipe, const Vector& toRoots)
     }
     if (!view.HasTeeth())
         return gum.pMesh;
-    view.AddUncutTeeth();
+    std::vector<Geometry::ScanPlace> uncut = view.AddUncutTeeth(recipe.teeth.size() + 1);
+    if (pUncut)
+        *pUncut = std::move(uncut);
     if (recipe.pLabel)
         view.AddLabel(*recipe.pLabel, toView);
     const View::Roof roof = view.FindRoof();

@@ -63,11 +63,32 @@ bool WouldHoldFartherOn(const StagePart& tooth, const StageRecipe& recipe)
     return Enough * std::ranges::count(inGum, 1) > inGum.size();
 }
 
+bool IsUncut(const ScanPlace& crown, const StageRecipe& recipe)
+{
+    return crown.nTooth > recipe.teeth.size();
+}
+
+QString DescribeLostUncut(const Math::Point& place)
+{
+    return QCoreApplication::translate(
+        "Aligners",
+        place.x > 0
+            ? QT_TRANSLATE_NOOP("Aligners",
+                                "A tooth that was left in the gum on the patient's right would be cut, or "
+                                "break off. Go back to the planes, and place the one of this jaw farther "
+                                "from the teeth.")
+            : QT_TRANSLATE_NOOP("Aligners",
+                                "A tooth that was left in the gum on the patient's left would be cut, or "
+                                "break off. Go back to the planes, and place the one of this jaw farther "
+                                "from the teeth."));
+}
+
 /// Crumbs of gum without teeth may break off.
-QString DescribeLooseEnd(const Geometry::LooseEnd& end, const StageRecipe& recipe)
+QString DescribeLooseEnd(const Geometry::LooseEnd& end, const StageRecipe& recipe,
+                         std::span<const ScanPlace> crowns)
 {
     // In millimetres, and cubic ones. What a scan has at its border stays below half of that.
-    constexpr float AtTooth = 1;
+    constexpr float AtTooth = 1, ToSurface = 2;
     constexpr double LargestCrumb = 10;
     if (end.places.empty())
         return {};
@@ -82,6 +103,16 @@ QString DescribeLooseEnd(const Geometry::LooseEnd& end, const StageRecipe& recip
         return DescribeBreakOff(*loose, recipe);
     if (end.fVolume < LargestCrumb)
         return {};
+    Math::BoundingBox box;
+    box.Set(end.places.front());
+    for (const Math::Point& place : end.places)
+        box.Extend(place);
+    box.ptMin -= Math::Vector(ToSurface, ToSurface, ToSurface);
+    box.ptMax += Math::Vector(ToSurface, ToSurface, ToSurface);
+    const auto uncut = std::ranges::find_if(
+        crowns, [&](const ScanPlace& crown) { return IsUncut(crown, recipe) && box.Contains(crown.place); });
+    if (uncut != crowns.end())
+        return DescribeLostUncut(uncut->place);
     return QCoreApplication::translate(
         "Aligners",
         "A part without teeth would hang by a thin skin and break off. Go back to the planes, and "
@@ -103,7 +134,8 @@ QString DescribeBreakOff(const StagePart& tooth, const StageRecipe& recipe)
     return text.arg(QString::fromStdWString(tooth.pMesh->parameters.name));
 }
 
-std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const Math::Vector& toRoots)
+std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const Math::Vector& toRoots,
+                                               std::span<const ScanPlace> uncut)
 {
     auto pRecord = std::make_shared<ScanRecord>();
     const StagePart& gum = first.gingiva[0];
@@ -172,6 +204,7 @@ std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const M
                 crowns.push_back(crown);
         }
     }
+    crowns.insert(crowns.end(), uncut.begin(), uncut.end());
     pRecord->crowns = std::move(crowns);
     return pRecord;
 }
@@ -179,8 +212,14 @@ std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const M
 QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRecipe& recipe, bool bKnownSolid)
 {
     ScanRecord record = *recipe.pCrowns;
-    for (ScanPlace& crown : record.crowns)
-        crown.place = crown.place * recipe.teeth[crown.nTooth - 1].place;
+    // Gum that gives way takes them with it.
+    if (recipe.pPulled)
+        std::erase_if(record.crowns, [&](const ScanPlace& crown) { return IsUncut(crown, recipe); });
+    for (ScanPlace& crown : record.crowns) {
+        const StagePart& part =
+            IsUncut(crown, recipe) ? recipe.wholeGingiva[0] : recipe.teeth[crown.nTooth - 1];
+        crown.place = crown.place * part.place;
+    }
     // Teeth may have gone that far, and each brings folds of its own. A palate may end close above the floor.
     const Geometry::ModelLimits limits{.farthest = {10, 10, 10},
                                        .fFolded = 20,
@@ -196,9 +235,11 @@ QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRec
             end = Geometry::FindLooseEnd(model.vecVertices, model.vecFaces);
     });
     if (findings.empty())
-        return DescribeLooseEnd(end, recipe);
+        return DescribeLooseEnd(end, recipe, record.crowns);
     if (findings[0].fault != Geometry::ModelFault::TeethLost)
         return Geometry::Describe(findings[0], model);
+    if (findings[0].nTooth > recipe.teeth.size())
+        return DescribeLostUncut(findings[0].place);
     const StagePart& tooth = recipe.teeth[findings[0].nTooth - 1];
     return QCoreApplication::translate(
                "Aligners",

@@ -7,9 +7,11 @@ namespace Kiru::Aligners
 {
 
 /// The crowns of a jaw, for all of its stages: each place in the frame of its own mesh, numbered as the teeth
-/// of the recipe, which tells where they stand first.
+/// of the recipe, which tells where they stand first. After them come those that nobody has cut out, in the
+/// frame of the gum.
 std::shared_ptr<const Geometry::ScanRecord> RecordCrowns(const StageRecipe& first,
-                                                         const Math::Vector& toRoots);
+                                                         const Math::Vector& toRoots,
+                                                         std::span<const Geometry::ScanPlace> uncut = {});
 /// What the user reads of a tooth that has no hold in the model, or next to none.
 QString DescribeBreakOff(const StagePart& tooth, const StageRecipe& recipe);
 /// The worst fault, in the user's words, and what to do about it; empty for a good model.
