@@ -245,20 +245,28 @@ TEST_F(MergerTest, TeethThatNobodyOutlinedStayWholeInTheGum)
         EXPECT_EQ(GetKeptShare(crowns[bUpper].points, GetModel(bUpper, 1)), 1) << bUpper;
 }
 
-TEST_F(MergerTest, TeethThatNobodyOutlinedArentCutSilently)
+TEST_F(MergerTest, ThePlaneSparesTeethThatNobodyOutlinedOrTheirLossIsTold)
 {
-    // They stand lower than the others, for which the plane is made.
-    constexpr float Slope = 0.25f;
+    // They stand lower than the others.
+    constexpr float Slope = 0.25f, Nearer = 4;
     Dentition teeth = GeneratedTeeth(8000);
     for (Math::Point& p : teeth.lower.surface.points)
         p.z -= Slope * p.y;
+    const Surface molar = GetLabelledFaces(teeth.lower, 46);
     std::ranges::replace_if(
         teeth.lower.labels, [](int n) { return n % 10 > 4; }, 0);
     Make(1, teeth);
     pCase->GetSections().ResetMergeCutPlanes();
-    History::HistorySet set;
-    SetMergeCut(*pCase, true, set);
-    const std::string error = Merge();
+    const Math::Point proposed = pCase->GetSections().lowerMergePlane->centre;
+    const auto cut = [&](float fNearer) {
+        pCase->GetSections().PlaceMergeCutPlane(false, proposed + Math::Vector(0, 0, fNearer));
+        History::HistorySet set;
+        SetMergeCut(*pCase, true, set);
+        return Merge();
+    };
+    ASSERT_EQ(cut(0), "");
+    EXPECT_GT(GetKeptShare(molar.points, GetModel(false, 1)), 0.95);
+    const std::string error = cut(Nearer);
     EXPECT_NE(error.find("left in the gum"), std::string::npos) << error;
 }
 

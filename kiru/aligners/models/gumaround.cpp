@@ -473,8 +473,8 @@ bool View::IsBehindLastTooth(size_t n) const
 std::vector<Geometry::ScanPlace> View::AddUncutTeeth(size_t nFirst)
 {
     // In millimetres. At the end of a scan, a crown isn't found up to its margin. Farther from the tip, what
-    // is taken for one may be gum.
-    constexpr float Around = 0.8f, ToMargin = 3, FromTip = 5;
+    // is taken for one may be gum, and what begins much lower than the teeth beside it a fold of the palate.
+    constexpr float Around = 0.8f, ToMargin = 3, FromTip = 5, Lowest = 7;
     std::vector<Geometry::ScanPlace> crowns = FindCrowns();
     Mask onCrowns(heights_.size());
     for (const Geometry::ScanPlace& crown : crowns)
@@ -513,7 +513,8 @@ std::vector<Geometry::ScanPlace> View::AddUncutTeeth(size_t nFirst)
         const Point p = crown.place * gumToView_;
         const size_t n = *Find(p);
         crown.nTooth = numbers[n];
-        return crown.nTooth == 0 || p.z < uncutTips_[n] - FromTip;
+        return crown.nTooth == 0 || uncutTips_[n] < FindNearestTooth(n).fTip - Lowest ||
+               p.z < uncutTips_[n] - FromTip;
     });
     return crowns;
 }
@@ -828,23 +829,43 @@ Math::Matrix GetWayToView(const Vector& toRoots)
     return matrix;
 }
 
-} // namespace
-
-GeometryObjectRef CutGumAround(const StageRecipe& recipe, const Vector& toRoots,
-                               std::vector<Geometry::ScanPlace>* pUncut)
+bool IsJaw(const StagePart& gum)
 {
-    // In millimetres. What is larger is no jaw.
+    // In millimetres.
     constexpr float Largest = 300;
-    const StagePart& gum = recipe.gingiva[0];
     const Math::BoundingBox box = gum.pMesh->CalculateTransformedBoundBox(gum.place);
-    if (gum.pMesh->vecFaces.empty() || !((box.ptMax - box.ptMin).Length() < Largest))
-        return gum.pMesh;
-    const Math::Matrix toView = GetWayToView(toRoots);
-    View view(gum, toView, recipe.cut ? (recipe.cut->ptOrigin * toView).z : Nothing);
+    return !gum.pMesh->vecFaces.empty() && (box.ptMax - box.ptMin).Length() < Largest;
+}
+
+/// With the teeth that were cut out.
+View MakeView(const StageRecipe& recipe, const Math::Matrix& toView)
+{
+    View view(recipe.gingiva[0], toView, recipe.cut ? (recipe.cut->ptOrigin * toView).z : Nothing);
     for (const StagePart& tooth : recipe.teeth) {
         if (!tooth.bAttachment)
             view.AddTooth(tooth, toView);
     }
+    return view;
+}
+
+} // namespace
+
+std::vector<Geometry::ScanPlace> FindUncutCrowns(const StageRecipe& recipe, const Vector& toRoots)
+{
+    if (!IsJaw(recipe.gingiva[0]))
+        return {};
+    View view = MakeView(recipe, GetWayToView(toRoots));
+    return view.HasTeeth() ? view.AddUncutTeeth(recipe.teeth.size() + 1) : std::vector<Geometry::ScanPlace>();
+}
+
+GeometryObjectRef CutGumAround(const StageRecipe& recipe, const Vector& toRoots,
+                               std::vector<Geometry::ScanPlace>* pUncut)
+{
+    const StagePart& gum = recipe.gingiva[0];
+    if (!IsJaw(gum))
+        return gum.pMesh;
+    const Math::Matrix toView = GetWayToView(toRoots);
+    View view = MakeView(recipe, toView);
     if (!view.HasTeeth())
         return gum.pMesh;
     std::vector<Geometry::ScanPlace> uncut = view.AddUncutTeeth(recipe.teeth.size() + 1);

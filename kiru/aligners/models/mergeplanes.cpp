@@ -1,5 +1,6 @@
 #include "kiru/aligners/models/mergeplanes.h"
 
+#include "kiru/aligners/models/gumaround.h"
 #include "kiru/brackets/bracketsurvey.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
@@ -30,14 +31,14 @@ namespace
 /// An object as it was before it was cut, in the world. A tooth stands where the gum fits it, before its
 /// treatment.
 struct Part {
-    const GeometryObject* pMesh;
+    Geometry::GeometryObjectRef pMesh;
     Math::Matrix toWorld;
     Math::BoundingBox box;
     uint32_t nFdiNumber;
     /// What the treatment adds to its height.
     float fRise = 0;
 
-    explicit Part(const GeometryObject& object)
+    explicit Part(GeometryObject& object)
         : pMesh(object.sectionOrigin ? object.sectionOrigin.get() : &object),
           nFdiNumber(static_cast<uint32_t>(object.typeCode) >> 8 & 0xFF)
     {
@@ -70,7 +71,7 @@ private:
 struct Jaw {
     Jaw(const Geometry::Geometry& document, bool bIsUpper) : bUpper(bIsUpper)
     {
-        for (const GeometryObject* pObject : document.vObjects) {
+        for (const Geometry::GeometryObjectRef& pObject : document.vObjects) {
             const int code = pObject->typeCode;
             if (bUpper ? Types::IsUpperGingiva(code) : Types::IsLowerGingiva(code))
                 gum.emplace(*pObject);
@@ -252,13 +253,13 @@ public:
         return section.empty() ? 0 : static_cast<float>(nOutside) / static_cast<float>(section.size());
     }
 
-    /// All teeth stand in one piece of the jaw.
-    bool HoldsAllTeeth(float fReach) const
+    /// All teeth stand in one piece of the jaw, and so do these that nobody has cut out.
+    bool HoldsAllTeeth(float fReach, std::span<const Math::Point> uncut) const
     {
         constexpr float AboveTip = 0.3f;
         Slice slice(extent_);
         slice.Add(GetLevelSection(*jaw_.gum, gum_, GetHeight(fReach)));
-        std::vector<Math::Point> middles;
+        std::vector<Math::Point> middles(uncut.begin(), uncut.end());
         for (size_t i = 0; i < teeth_.size(); ++i) {
             const float fTip = jaw_.teeth[i].GetReach(jaw_.bUpper).second - AboveTip;
             const std::vector<Segment> section =
@@ -326,6 +327,21 @@ std::vector<Margin> FindMargins(const Jaw& jaw, const Levels& levels, float fLas
         }
     }
     return margins;
+}
+
+/// Places on the crowns that nobody has cut out, in the world.
+std::vector<Math::Point> FindUncutTeeth(const Jaw& jaw)
+{
+    const auto getPart = [](const Part& part) {
+        return StagePart{.pMesh = part.pMesh, .place = part.toWorld, .nFdiNumber = part.nFdiNumber};
+    };
+    StageRecipe recipe;
+    recipe.gingiva = {getPart(*jaw.gum)};
+    std::ranges::transform(jaw.teeth, std::back_inserter(recipe.teeth), getPart);
+    std::vector<Math::Point> places;
+    for (const Geometry::ScanPlace& crown : FindUncutCrowns(recipe, {0, 0, jaw.bUpper ? 1.0f : -1.0f}))
+        places.push_back(crown.place * jaw.gum->toWorld);
+    return places;
 }
 
 /// The plate of a base begins all at once, and a plane just behind its beginning would leave a skin of it
@@ -482,6 +498,9 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
     const float fEnd = jaw.gum->GetReach(bUpper).second - LeastCutOff;
     const std::vector<Margin> margins = FindMargins(jaw, levels, fEnd);
     float fNearest = fCrowns + ShortestCrown;
+    const std::vector<Math::Point> uncut = FindUncutTeeth(jaw);
+    for (const Math::Point& place : uncut)
+        fNearest = std::max(fNearest, (bUpper ? place.z : -place.z) + BelowMargins);
     for (size_t i = 0; i < margins.size(); ++i) {
         const float fIntruded = std::max(0.0f, bUpper ? jaw.teeth[i].fRise : -jaw.teeth[i].fRise);
         fNearest = std::max(fNearest, margins[i].whole.value_or(fEnd) + fIntruded + BelowMargins);
@@ -489,7 +508,7 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
     fNearest += FindWayOffSkin(levels, fNearest);
     fNearest = std::min(fNearest, fEnd);
     for (float fReach = fNearest; fReach <= fEnd; fReach += Step) {
-        if (levels.HoldsAllTeeth(fReach) && levels.HoldsAllTeeth(fReach - ThinnestSkin))
+        if (levels.HoldsAllTeeth(fReach, uncut) && levels.HoldsAllTeeth(fReach - ThinnestSkin, uncut))
             return bUpper ? fReach : -fReach;
     }
     return bUpper ? fNearest : -fNearest;

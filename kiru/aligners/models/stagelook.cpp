@@ -1,6 +1,7 @@
 #include "kiru/aligners/models/stagelook.h"
 
 #include "kiru/geometryjob/modellook.h"
+#include "kiru/mesh/surfacedistance.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/surfacesamples.h"
@@ -204,7 +205,14 @@ std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const M
                 crowns.push_back(crown);
         }
     }
-    crowns.insert(crowns.end(), uncut.begin(), uncut.end());
+    if (!uncut.empty()) {
+        // In millimetres. No plane brings back what has gone with the gum around.
+        constexpr float Moved = 0.4f;
+        const Mesh::SurfaceDistance surface(gum.pMesh->vecVertices, gum.pMesh->vecFaces);
+        std::ranges::copy_if(uncut, std::back_inserter(crowns), [&surface](const ScanPlace& crown) {
+            return surface.Find(crown.place, Moved).nFace >= 0;
+        });
+    }
     pRecord->crowns = std::move(crowns);
     return pRecord;
 }
