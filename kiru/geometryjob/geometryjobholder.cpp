@@ -429,14 +429,17 @@ void GeometryJobHolder::LookAt(Item& item) const
         item.faults = QStringList(Describe({ModelFault::InPieces, 0, {}}, model));
     // The walls of plaster give way to the base, as they should, and who has placed the plane wants it there.
     constexpr float MostOfGum = 0.25f;
+    // In square millimetres: as much as lies around one place.
+    constexpr float MostOfPalate = 60;
     if (!item.faults.isEmpty() || !pScan->GetRelief().ShowsEndOfGum() ||
         pGeometry->GetHolder().GetJaw(model.IsUpperJawObject()).bHeightPicked)
         return;
     // What lies beside the jaw has no gum.
     KeepLargePartsWithTeeth(*pScan);
     const auto isMuchLost = [&model](const GeometryObject& scan) {
-        return GetShareOfLostGum(scan.GetRelief(), model.IsUpperJawObject(), model.vecVertices,
-                                 model.vecFaces) > MostOfGum;
+        const LostGum lost =
+            FindLostGum(scan.GetRelief(), model.IsUpperJawObject(), model.vecVertices, model.vecFaces);
+        return lost.fShareOfOutside > MostOfGum || lost.fMostWithin > MostOfPalate;
     };
     if (!isMuchLost(*pScan))
         return;

@@ -2,6 +2,7 @@
 
 #include "kiru/mesh/surfacedistance.h"
 #include "kiru/surface/lastlook.h"
+#include "kiru/surface/meshbox.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
@@ -111,36 +112,48 @@ GumReach FindGumReach(const Relief& relief, const Math::Matrix& toFrame, const V
             })};
 }
 
-float GetShareOfLostGum(const Relief& scan, bool bUpper, std::span<const Vertex> vertices,
-                        std::span<const Face> faces)
+LostGum FindLostGum(const Relief& scan, bool bUpper, std::span<const Vertex> vertices,
+                    std::span<const Face> faces)
 {
     // In millimetres. What was smoothed has moved.
     constexpr float OnCrown = 0.7f, Moved = 0.5f;
+    // Towards the other jaw. On the outside only rags are so level.
+    constexpr float LeastLevel = 0.7f;
     std::vector<Cusp> crowns;
     for (const ScanPlace& crown : GetScanRecord(scan, bUpper).crowns)
         crowns.push_back({crown.place, true, {}});
     const SurfaceSamples& samples = scan.samples;
     const std::vector<uint8_t> onCrowns = FindPlacesNear(samples.places, crowns, OnCrown);
     const Point middle = scan.box.GetCenter();
-    std::vector<size_t> gum;
+    const float fBack = GetBox(vertices, faces).ptMax.y - Moved;
+    std::vector<ScanPlace> outside, level;
     for (size_t i = 0; i < samples.places.size(); ++i) {
         const Point& place = samples.places[i];
-        if (!onCrowns[i] && !scan.bends[i].bInWall && scan.box.Contains(place) &&
-            LooksOutwards({place.x - middle.x, place.y - middle.y, 0}, samples.normals[i]))
-            gum.push_back(i);
+        const Vector& normal = samples.normals[i];
+        if (onCrowns[i] || scan.bends[i].bInWall || !scan.box.Contains(place))
+            continue;
+        if (LooksOutwards({place.x - middle.x, place.y - middle.y, 0}, normal))
+            outside.push_back({place, samples.areas[i]});
+        if (place.y < fBack && (bUpper ? -normal.z : normal.z) > LeastLevel * samples.areas[i])
+            level.push_back({place, samples.areas[i]});
     }
     const Mesh::SurfaceDistance surface(vertices, faces);
-    std::vector<uint8_t> isLost(gum.size());
-    Utils::ForBlocks(gum.size(), 256, [&](size_t begin, size_t end) {
-        for (size_t k = begin; k < end; ++k)
-            isLost[k] = surface.Find(samples.places[gum[k]], Moved).nFace < 0;
-    });
-    float fAll = 0, fLost = 0;
-    for (size_t k = 0; k < gum.size(); ++k) {
-        fAll += samples.areas[gum[k]];
-        fLost += isLost[k] ? samples.areas[gum[k]] : 0;
-    }
-    return fAll > 0 ? fLost / fAll : 0;
+    const auto findLost = [&surface](const std::vector<ScanPlace>& places) {
+        std::vector<uint8_t> isFound(places.size());
+        Utils::ForBlocks(places.size(), 256, [&](size_t begin, size_t end) {
+            for (size_t k = begin; k < end; ++k)
+                isFound[k] = surface.Find(places[k].place, Moved).nFace >= 0;
+        });
+        return DropMarked(places, isFound);
+    };
+    const auto getArea = [](const std::vector<ScanPlace>& places) {
+        float fArea = 0;
+        for (const ScanPlace& place : places)
+            fArea += place.fArea;
+        return fArea;
+    };
+    const float fOutside = getArea(outside);
+    return {fOutside > 0 ? getArea(findLost(outside)) / fOutside : 0, FindWorst(findLost(level)).fArea};
 }
 
 } // namespace Kiru::Geometry

@@ -26,9 +26,16 @@ struct GumReach {
 };
 GumReach FindGumReach(const Relief& relief, const Math::Matrix& toFrame, const Math::Vector& toRoots);
 
-/// Of the gum on the outside of the arch, the share that isn't on the surface of a model. Both stand at the
-/// same place.
-float GetShareOfLostGum(const Relief& scan, bool bUpper, std::span<const Vertex> vertices,
-                        std::span<const Face> faces);
+/// What isn't on the surface of a model.
+struct LostGum {
+    /// Of the gum on the outside of the arch.
+    float fShareOfOutside = 0;
+    /// In square millimetres, of the palate or the floor of the mouth, the most within 5 mm of one place.
+    /// What lies behind the model's back was cut off there.
+    float fMostWithin = 0;
+};
+/// Both stand at the same place.
+LostGum FindLostGum(const Relief& scan, bool bUpper, std::span<const Vertex> vertices,
+                    std::span<const Face> faces);
 
 } // namespace Kiru::Geometry
