@@ -11,6 +11,7 @@
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/flaps.h"
 #include "kiru/surface/lastlook.h"
+#include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/solidcolumns.h"
@@ -373,6 +374,47 @@ std::optional<Point> FindPointOfBase(GeometryObject& object, const Point& centre
     return nearest.value;
 }
 
+/// How deep a cut has to lie to spare a wide socle. One that lies wholly beyond may go, but where the cut
+/// runs through the ledge on top of it, half of it would stay, with an edge like a blade.
+float SpareLedges(const GeometryObject& jaw, const Math::Vector& toBase, float fCut)
+{
+    // In millimetres, and the cosine of what a ledge is inclined.
+    constexpr float Thinnest = 1;
+    constexpr double LeastCosine = 0.7;
+    std::vector<Face> toTeeth;
+    for (const Face& face : jaw.vecFaces) {
+        const Math::Vector outwards = GetOutwards(jaw.vecVertices, face);
+        if (-outwards.Dot(toBase) > LeastCosine * outwards.Length())
+            toTeeth.push_back(face);
+    }
+    struct Ledge {
+        float fFirst = FLT_MAX, fLast = -FLT_MAX;
+    };
+    const std::vector<uint32_t> parts = NumberParts(toTeeth, jaw.GetVertexCount());
+    const std::vector<PartSize> sizes = MeasureParts(jaw.vecVertices, toTeeth, parts);
+    std::vector<Ledge> ledges(sizes.size());
+    for (size_t i = 0; i < toTeeth.size(); ++i) {
+        Ledge& ledge = ledges[parts[i]];
+        for (const uint32_t v : toTeeth[i].nVertices) {
+            const float fDepth = toBase.Dot(jaw.vecVertices[v].ptPosition);
+            ledge.fFirst = std::min(ledge.fFirst, fDepth);
+            ledge.fLast = std::max(ledge.fLast, fDepth);
+        }
+    }
+    size_t nLedge = 0;
+    for (size_t i = 0; i < ledges.size(); ++i) {
+        if (sizes[i].fArea > LargestCrumb)
+            ledges[nLedge++] = ledges[i];
+    }
+    ledges.resize(nLedge);
+    std::ranges::sort(ledges, {}, &Ledge::fFirst);
+    for (const Ledge& ledge : ledges) {
+        if (ledge.fFirst < fCut && ledge.fLast > fCut - Thinnest)
+            fCut = ledge.fLast + BasePlaneBehindPoint;
+    }
+    return fCut;
+}
+
 } // namespace
 
 void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints)
@@ -480,7 +522,8 @@ std::optional<Math::Plane> ProposeBasePlane(GeometryObject& jaw)
     if (!point)
         return {};
     Math::Plane plane;
-    plane.SetFromPointAndNormal(*point + toBase * BasePlaneBehindPoint, toBase);
+    const float fCut = SpareLedges(jaw, toBase, toBase.Dot(*point) + BasePlaneBehindPoint);
+    plane.SetFromPointAndNormal(*point + toBase * (fCut - toBase.Dot(*point)), toBase);
     return plane;
 }
 

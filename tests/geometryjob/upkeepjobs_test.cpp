@@ -409,7 +409,7 @@ TEST_F(JobTest, PlasterWithoutAFlatFloorLosesWhatItStandsOn)
                        {"round,open", false, false},
                        {"trimmed,pins", false},
                        {"trimmed,plate,screw", false},
-                       {"round,step,tilt=3", false}};
+                       {"round,step,base=18,tilt=3", false}};
     for (const auto& [pForm, bKept, bClosed] : cases) {
         SCOPED_TRACE(pForm);
         Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
@@ -426,6 +426,30 @@ TEST_F(JobTest, PlasterWithoutAFlatFloorLosesWhatItStandsOn)
             EXPECT_EQ(result.boundBox.ptMax.z, pJaw->boundBox.ptMax.z);
         else
             EXPECT_LT(result.boundBox.ptMax.z, fGum + 5);
+    }
+}
+
+TEST_F(JobTest, AWideSocleStaysWholeWhenItsFloorIsLevelled)
+{
+    for (const char* form : {"round,step,tilt=3", "trimmed,step=8,tilt=-5"}) {
+        SCOPED_TRACE(form);
+        Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
+        Fixtures::CastInPlaster(jaw, QString(form).split(',') << "triangles=1");
+        document.ClearContent();
+        const Math::BoundingBox before = AddObject(jaw.surface, Lower)->boundBox;
+        GeometryJobOpening(&document, true).Run(&progress, L"");
+        const GeometryObject& result = *document.vObjects.front();
+        EXPECT_TRUE(ExamineObject(Lower).IsSolid()) << ExamineObject(Lower);
+        Math::BoundingBox floor;
+        floor.Set({0, 0, result.boundBox.ptMin.z});
+        for (const Vertex& vertex : result.vecVertices) {
+            if (vertex.ptPosition.z < result.boundBox.ptMin.z + 0.01f)
+                floor.Extend(vertex.ptPosition);
+        }
+        EXPECT_NEAR(floor.ptMin.x, before.ptMin.x, 0.5f);
+        EXPECT_NEAR(floor.ptMax.x, before.ptMax.x, 0.5f);
+        EXPECT_NEAR(floor.ptMin.y, before.ptMin.y, 0.5f);
+        EXPECT_NEAR(floor.ptMax.y, before.ptMax.y, 0.5f);
     }
 }
 
