@@ -542,10 +542,6 @@ Triangles after: %2</source>
         <translation>النموذج &quot;%1&quot; غير مغلق.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
-        <translation>يتكون &quot;%1&quot; من عدة قطع لا تتصل ببعضها. احذف القطع المنفصلة، أو امسح الفك من جديد قطعة واحدة.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>لم يعد بالإمكان تغيير &quot;%1&quot;: لا يحتوي ملفه على النموذج السابق.</translation>
     </message>
@@ -820,6 +816,26 @@ Triangles after: %2</source>
     <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>لا يمكن إطباق النموذجين: ما يبرز بجانب أسنان &quot;%1&quot;، مثل اللثة أو الخد، يبقيهما متباعدين %2 مم. اقطعه من المسح، أو امسح الفك من جديد.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>
+        <translation>أُدير &quot;%1&quot; بمقدار %2° بعد أن حصل على قاعدته. أنشئ قاعدته من جديد في الخطوة %3.</translation>
+    </message>
+    <message>
+        <source>Undo what was cut off by hand.</source>
+        <translation>تراجع عما قُطع يدويًا.</translation>
+    </message>
+    <message>
+        <source>To cut something off, mark it with the brush in step 3, and click &apos;Cut off what is selected&apos;.</source>
+        <translation>لقطع جزء ما، حدده بالفرشاة في الخطوة 3 وانقر على &quot;قطع المحدد&quot;.</translation>
+    </message>
+    <message>
+        <source>To cut a scan, load it under &quot;Working models for 3D printing&quot;, cut it in step 3 there, and save a working copy (Ctrl+S). That copy can be loaded here.</source>
+        <translation>لقص مسح ضوئي، حمّله ضمن &quot;نماذج العمل للطباعة ثلاثية الأبعاد&quot;، وقصّه هناك في الخطوة 3، واحفظ نسخة عمل (Ctrl+S). يمكن تحميل تلك النسخة هنا.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>يتكون &quot;%1&quot; من عدة قطع لا تتصل ببعضها. اقطع القطع المنفصلة، أو امسح الفك من جديد قطعة واحدة.</translation>
     </message>
 </context>
 <context>

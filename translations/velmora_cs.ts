@@ -542,10 +542,6 @@ Trojúhelníků potom: %2</translation>
         <translation>Model „%1“ není uzavřený.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
-        <translation>Model „%1“ se skládá z několika kusů, které na sebe nenavazují. Odstraňte volné kusy, nebo naskenujte čelist znovu v jednom kuse.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>„%1“ už nelze změnit: soubor neobsahuje dřívější model.</translation>
     </message>
@@ -820,6 +816,26 @@ Trojúhelníků potom: %2</translation>
     <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Modely se nedají zavřít: to, co vyčnívá vedle zubů „%1“, například dáseň nebo tvář, je drží %2 mm od sebe. Odřízněte to ze skenu, nebo čelist naskenujte znovu.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>
+        <translation>„%1“ byl otočen o %2° poté, co dostal podstavec. Vytvořte jeho podstavec znovu v kroku %3.</translation>
+    </message>
+    <message>
+        <source>Undo what was cut off by hand.</source>
+        <translation>Vraťte zpět to, co bylo odříznuto ručně.</translation>
+    </message>
+    <message>
+        <source>To cut something off, mark it with the brush in step 3, and click &apos;Cut off what is selected&apos;.</source>
+        <translation>Chcete-li něco odříznout, označte to v kroku 3 štětcem a klikněte na „Odříznout výběr“.</translation>
+    </message>
+    <message>
+        <source>To cut a scan, load it under &quot;Working models for 3D printing&quot;, cut it in step 3 there, and save a working copy (Ctrl+S). That copy can be loaded here.</source>
+        <translation>Chcete-li sken oříznout, načtěte jej v části „Pracovní modely pro 3D tisk“, ořízněte jej tam v kroku 3 a uložte pracovní kopii (Ctrl+S). Tu lze načíst zde.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>Model „%1“ se skládá z několika kusů, které na sebe nenavazují. Odřízněte volné kusy, nebo naskenujte čelist znovu v jednom kuse.</translation>
     </message>
 </context>
 <context>

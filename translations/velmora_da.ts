@@ -542,10 +542,6 @@ Trekanter efter: %2</translation>
         <translation>»%1« er ikke lukket.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
-        <translation>»%1« består af flere stykker, der ikke hænger sammen. Fjern de løse, eller scan kæben på ny i ét stykke.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>»%1« kan ikke længere ændres: filen indeholder ikke den tidligere model.</translation>
     </message>
@@ -820,6 +816,26 @@ Trekanter efter: %2</translation>
     <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Modellerne kan ikke lukkes: det, der rager op ved siden af tænderne i »%1«, for eksempel tandkød eller kind, holder dem %2 mm fra hinanden. Skær det af scanningen, eller scan kæben igen.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>
+        <translation>»%1« blev drejet %2°, efter at den fik sin sokkel. Lav dens sokkel på ny i trin %3.</translation>
+    </message>
+    <message>
+        <source>Undo what was cut off by hand.</source>
+        <translation>Fortryd det, der blev skåret af i hånden.</translation>
+    </message>
+    <message>
+        <source>To cut something off, mark it with the brush in step 3, and click &apos;Cut off what is selected&apos;.</source>
+        <translation>For at skære noget af skal du markere det med penslen i trin 3 og klikke på »Skær det markerede af«.</translation>
+    </message>
+    <message>
+        <source>To cut a scan, load it under &quot;Working models for 3D printing&quot;, cut it in step 3 there, and save a working copy (Ctrl+S). That copy can be loaded here.</source>
+        <translation>For at beskære en scanning skal du indlæse den under »Arbejdsmodeller til 3D-print«, skære den der i trin 3 og gemme en arbejdskopi (Ctrl+S). Den kan indlæses her.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>»%1« består af flere stykker, der ikke hænger sammen. Skær de løse af, eller scan kæben på ny i ét stykke.</translation>
     </message>
 </context>
 <context>

@@ -542,10 +542,6 @@ Dreiecke nachher: %2</translation>
         <translation>„%1“ ist nicht geschlossen.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
-        <translation>„%1“ besteht aus mehreren Teilen, die nicht aneinander passen. Entfernen Sie die losen, oder scannen Sie den Kiefer neu in einem Stück.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>„%1“ kann nicht mehr geändert werden: Die Datei enthält das frühere Modell nicht.</translation>
     </message>
@@ -820,6 +816,26 @@ Dreiecke nachher: %2</translation>
     <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Die Modelle lassen sich nicht schließen: Was neben den Zähnen von „%1“ aufragt, etwa Zahnfleisch oder Wange, hält sie %2 mm auseinander. Schneiden Sie es vom Scan ab, oder scannen Sie den Kiefer neu.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>
+        <translation>„%1“ wurde um %2° gedreht, nachdem es seinen Sockel bekommen hat. Erstellen Sie seinen Sockel in Schritt %3 neu.</translation>
+    </message>
+    <message>
+        <source>Undo what was cut off by hand.</source>
+        <translation>Machen Sie rückgängig, was von Hand abgeschnitten wurde.</translation>
+    </message>
+    <message>
+        <source>To cut something off, mark it with the brush in step 3, and click &apos;Cut off what is selected&apos;.</source>
+        <translation>Um etwas abzuschneiden, markieren Sie es in Schritt 3 mit dem Pinsel, und klicken Sie auf „Auswahl abschneiden“.</translation>
+    </message>
+    <message>
+        <source>To cut a scan, load it under &quot;Working models for 3D printing&quot;, cut it in step 3 there, and save a working copy (Ctrl+S). That copy can be loaded here.</source>
+        <translation>Um einen Scan zu beschneiden, laden Sie ihn unter „Arbeitsmodelle für den 3D-Druck“, schneiden Sie ihn dort in Schritt 3, und speichern Sie eine Arbeitskopie (Strg+S). Diese lässt sich hier laden.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>„%1“ besteht aus mehreren Teilen, die nicht aneinander passen. Schneiden Sie die losen ab, oder scannen Sie den Kiefer neu in einem Stück.</translation>
     </message>
 </context>
 <context>

@@ -542,10 +542,6 @@ Triangles after: %2</translation>
         <translation>&quot;%1&quot; isn&apos;t closed.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
-        <translation>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</translation>
     </message>
@@ -820,6 +816,26 @@ Triangles after: %2</translation>
     <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>
+        <translation>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</translation>
+    </message>
+    <message>
+        <source>Undo what was cut off by hand.</source>
+        <translation>Undo what was cut off by hand.</translation>
+    </message>
+    <message>
+        <source>To cut something off, mark it with the brush in step 3, and click &apos;Cut off what is selected&apos;.</source>
+        <translation>To cut something off, mark it with the brush in step 3, and click &apos;Cut off what is selected&apos;.</translation>
+    </message>
+    <message>
+        <source>To cut a scan, load it under &quot;Working models for 3D printing&quot;, cut it in step 3 there, and save a working copy (Ctrl+S). That copy can be loaded here.</source>
+        <translation>To cut a scan, load it under &quot;Working models for 3D printing&quot;, cut it in step 3 there, and save a working copy (Ctrl+S). That copy can be loaded here.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</translation>
     </message>
 </context>
 <context>

@@ -542,10 +542,6 @@ Triángulos después: %2</translation>
         <translation>«%1» no está cerrado.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
-        <translation>«%1» se compone de varias piezas que no se unen. Elimine las sueltas o escanee de nuevo el maxilar en una sola pieza.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>«%1» ya no se puede cambiar: su archivo no contiene el modelo anterior.</translation>
     </message>
@@ -820,6 +816,26 @@ Triángulos después: %2</translation>
     <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Los modelos no se pueden cerrar: lo que sobresale junto a los dientes de «%1», como la encía o la mejilla, los mantiene separados %2 mm. Recórtelo del escaneo o vuelva a escanear el maxilar.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>
+        <translation>«%1» se giró %2° después de recibir su base. Cree de nuevo su base en el paso %3.</translation>
+    </message>
+    <message>
+        <source>Undo what was cut off by hand.</source>
+        <translation>Deshaga lo que se recortó a mano.</translation>
+    </message>
+    <message>
+        <source>To cut something off, mark it with the brush in step 3, and click &apos;Cut off what is selected&apos;.</source>
+        <translation>Para recortar algo, márquelo con el pincel en el paso 3 y haga clic en «Recortar la selección».</translation>
+    </message>
+    <message>
+        <source>To cut a scan, load it under &quot;Working models for 3D printing&quot;, cut it in step 3 there, and save a working copy (Ctrl+S). That copy can be loaded here.</source>
+        <translation>Para recortar un escaneo, cárguelo en «Modelos de trabajo para impresión 3D», recórtelo allí en el paso 3 y guarde una copia de trabajo (Ctrl+S). Esa copia puede cargarse aquí.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>«%1» se compone de varias piezas que no se unen. Recorte las sueltas o escanee de nuevo el maxilar en una sola pieza.</translation>
     </message>
 </context>
 <context>

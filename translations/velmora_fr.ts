@@ -542,10 +542,6 @@ Triangles après : %2</translation>
         <translation>« %1 » n&apos;est pas fermé.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
-        <translation>« %1 » se compose de plusieurs morceaux qui ne se rejoignent pas. Supprimez ceux qui sont isolés, ou scannez de nouveau la mâchoire d&apos;un seul tenant.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>« %1 » ne peut plus être modifié : son fichier ne contient pas le modèle d&apos;avant.</translation>
     </message>
@@ -820,6 +816,26 @@ Triangles après : %2</translation>
     <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Les modèles ne peuvent pas se fermer : ce qui dépasse à côté des dents de « %1 », par exemple la gencive ou la joue, les tient écartés de %2 mm. Coupez-le du scan ou scannez à nouveau la mâchoire.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>
+        <translation>« %1 » a été tourné de %2° après avoir reçu son socle. Refaites son socle à l&apos;étape %3.</translation>
+    </message>
+    <message>
+        <source>Undo what was cut off by hand.</source>
+        <translation>Annulez ce qui a été coupé à la main.</translation>
+    </message>
+    <message>
+        <source>To cut something off, mark it with the brush in step 3, and click &apos;Cut off what is selected&apos;.</source>
+        <translation>Pour couper quelque chose, marquez-le au pinceau à l&apos;étape 3 et cliquez sur « Couper la sélection ».</translation>
+    </message>
+    <message>
+        <source>To cut a scan, load it under &quot;Working models for 3D printing&quot;, cut it in step 3 there, and save a working copy (Ctrl+S). That copy can be loaded here.</source>
+        <translation>Pour couper un scan, chargez-le sous « Modèles de travail pour l&apos;impression 3D », coupez-le là à l&apos;étape 3 et enregistrez une copie de travail (Ctrl+S). Cette copie peut être chargée ici.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>« %1 » se compose de plusieurs morceaux qui ne se rejoignent pas. Coupez ceux qui sont isolés, ou scannez de nouveau la mâchoire d&apos;un seul tenant.</translation>
     </message>
 </context>
 <context>

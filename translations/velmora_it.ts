@@ -542,10 +542,6 @@ Triangoli dopo: %2</translation>
         <translation>«%1» non è chiuso.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
-        <translation>«%1» è composto da più pezzi che non si uniscono. Elimini quelli staccati, o scansioni di nuovo l&apos;arcata in un solo pezzo.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>«%1» non può più essere modificato: il suo file non contiene il modello precedente.</translation>
     </message>
@@ -820,6 +816,26 @@ Triangoli dopo: %2</translation>
     <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>I modelli non possono chiudersi: ciò che sporge accanto ai denti di «%1», ad esempio gengiva o guancia, li tiene a %2 mm di distanza. Lo tagli dalla scansione o scansioni di nuovo l’arcata.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>
+        <translation>«%1» è stato ruotato di %2° dopo aver ricevuto la base. Ne crei di nuovo la base nel passo %3.</translation>
+    </message>
+    <message>
+        <source>Undo what was cut off by hand.</source>
+        <translation>Annulli ciò che è stato tagliato a mano.</translation>
+    </message>
+    <message>
+        <source>To cut something off, mark it with the brush in step 3, and click &apos;Cut off what is selected&apos;.</source>
+        <translation>Per tagliare qualcosa, lo segni con il pennello nel passo 3 e faccia clic su «Taglia la selezione».</translation>
+    </message>
+    <message>
+        <source>To cut a scan, load it under &quot;Working models for 3D printing&quot;, cut it in step 3 there, and save a working copy (Ctrl+S). That copy can be loaded here.</source>
+        <translation>Per tagliare una scansione, la carichi in «Modelli di lavoro per la stampa 3D», la tagli lì nel passo 3 e salvi una copia di lavoro (Ctrl+S). Quella copia può essere caricata qui.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>«%1» è composto da più pezzi che non si uniscono. Tagli via quelli staccati, o scansioni di nuovo l&apos;arcata in un solo pezzo.</translation>
     </message>
 </context>
 <context>

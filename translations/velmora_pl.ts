@@ -542,10 +542,6 @@ Trójkąty po: %2</translation>
         <translation>Model „%1” nie jest zamknięty.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
-        <translation>Model „%1” składa się z kilku części, które się nie łączą. Usuń luźne części albo zeskanuj szczękę na nowo w jednym kawałku.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>„%1” nie można już zmienić: plik nie zawiera wcześniejszego modelu.</translation>
     </message>
@@ -820,6 +816,26 @@ Trójkąty po: %2</translation>
     <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Modeli nie można zamknąć: to, co wystaje obok zębów „%1”, na przykład dziąsło lub policzek, utrzymuje je %2 mm od siebie. Odetnij to od skanu albo zeskanuj szczękę ponownie.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>
+        <translation>Model „%1” został obrócony o %2° po tym, jak otrzymał bazę. Utwórz jego bazę na nowo w kroku %3.</translation>
+    </message>
+    <message>
+        <source>Undo what was cut off by hand.</source>
+        <translation>Cofnij to, co odcięto ręcznie.</translation>
+    </message>
+    <message>
+        <source>To cut something off, mark it with the brush in step 3, and click &apos;Cut off what is selected&apos;.</source>
+        <translation>Aby coś odciąć, zaznacz to pędzlem w kroku 3 i kliknij „Odetnij zaznaczone”.</translation>
+    </message>
+    <message>
+        <source>To cut a scan, load it under &quot;Working models for 3D printing&quot;, cut it in step 3 there, and save a working copy (Ctrl+S). That copy can be loaded here.</source>
+        <translation>Aby przyciąć skan, wczytaj go w części „Modele robocze do druku 3D”, przytnij go tam w kroku 3 i zapisz kopię roboczą (Ctrl+S). Tę kopię można wczytać tutaj.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>Model „%1” składa się z kilku części, które się nie łączą. Odetnij luźne części albo zeskanuj szczękę na nowo w jednym kawałku.</translation>
     </message>
 </context>
 <context>

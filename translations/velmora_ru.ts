@@ -542,10 +542,6 @@ Triangles after: %2</source>
         <translation>Модель «%1» не замкнута.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
-        <translation>Модель «%1» состоит из нескольких частей, которые не соединяются. Удалите отдельные части или отсканируйте челюсть заново целиком.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>Модель «%1» больше нельзя изменить: в её файле нет прежней модели.</translation>
     </message>
@@ -820,6 +816,26 @@ Triangles after: %2</source>
     <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Модели не смыкаются: то, что выступает рядом с зубами «%1», например десна или щека, удерживает их на расстоянии %2 мм. Отрежьте это от скана или отсканируйте челюсть заново.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>
+        <translation>Модель «%1» повернули на %2° после того, как она получила цоколь. Создайте её цоколь заново на шаге %3.</translation>
+    </message>
+    <message>
+        <source>Undo what was cut off by hand.</source>
+        <translation>Отмените то, что было отрезано вручную.</translation>
+    </message>
+    <message>
+        <source>To cut something off, mark it with the brush in step 3, and click &apos;Cut off what is selected&apos;.</source>
+        <translation>Чтобы что-то отрезать, выделите это кистью на шаге 3 и нажмите «Отрезать выделенное».</translation>
+    </message>
+    <message>
+        <source>To cut a scan, load it under &quot;Working models for 3D printing&quot;, cut it in step 3 there, and save a working copy (Ctrl+S). That copy can be loaded here.</source>
+        <translation>Чтобы обрезать скан, загрузите его в разделе «Рабочие модели для 3D-печати», обрежьте его там на шаге 3 и сохраните рабочую копию (Ctrl+S). Эту копию можно загрузить здесь.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>Модель «%1» состоит из нескольких частей, которые не соединяются. Отрежьте отдельные части или отсканируйте челюсть заново целиком.</translation>
     </message>
 </context>
 <context>

@@ -542,10 +542,6 @@ Trojuholníkov potom: %2</translation>
         <translation>Model „%1“ nie je uzavretý.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
-        <translation>Model „%1“ sa skladá z niekoľkých kusov, ktoré na seba nenadväzujú. Odstráňte voľné kusy, alebo naskenujte čeľusť znova v jednom kuse.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>„%1“ sa už nedá zmeniť: súbor neobsahuje predchádzajúci model.</translation>
     </message>
@@ -820,6 +816,26 @@ Trojuholníkov potom: %2</translation>
     <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Modely sa nedajú zavrieť: to, čo vyčnieva vedľa zubov „%1“, napríklad ďasno alebo líce, ich drží %2 mm od seba. Odrežte to zo skenu alebo čeľusť naskenujte znova.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>
+        <translation>„%1“ bol otočený o %2° po tom, čo dostal podstavec. Vytvorte jeho podstavec znova v kroku %3.</translation>
+    </message>
+    <message>
+        <source>Undo what was cut off by hand.</source>
+        <translation>Vráťte späť to, čo bolo odrezané ručne.</translation>
+    </message>
+    <message>
+        <source>To cut something off, mark it with the brush in step 3, and click &apos;Cut off what is selected&apos;.</source>
+        <translation>Ak chcete niečo odrezať, označte to v kroku 3 štetcom a kliknite na „Odrezať výber“.</translation>
+    </message>
+    <message>
+        <source>To cut a scan, load it under &quot;Working models for 3D printing&quot;, cut it in step 3 there, and save a working copy (Ctrl+S). That copy can be loaded here.</source>
+        <translation>Ak chcete sken orezať, načítajte ho v časti „Pracovné modely pre 3D tlač“, orežte ho tam v kroku 3 a uložte pracovnú kópiu (Ctrl+S). Tú možno načítať tu.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>Model „%1“ sa skladá z niekoľkých kusov, ktoré na seba nenadväzujú. Odrežte voľné kusy, alebo naskenujte čeľusť znova v jednom kuse.</translation>
     </message>
 </context>
 <context>

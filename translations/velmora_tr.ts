@@ -542,10 +542,6 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; kapalı değil.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
-        <translation>&quot;%1&quot; birbirine bağlanmayan birden çok parçadan oluşuyor. Ayrı duranları silin ya da çeneyi tek parça olarak yeniden tarayın.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>&quot;%1&quot; artık değiştirilemez: dosyasında önceki model yok.</translation>
     </message>
@@ -820,6 +816,26 @@ Sonraki üçgen sayısı: %2</translation>
     <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Modeller kapanamıyor: &quot;%1&quot; dişlerinin yanında diş eti veya yanak gibi çıkıntı yapan kısım onları %2 mm ayrı tutuyor. Bunu taramadan kesin ya da çeneyi yeniden tarayın.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>
+        <translation>&quot;%1&quot; tabanını aldıktan sonra %2° döndürüldü. %3. adımda tabanını yeniden oluşturun.</translation>
+    </message>
+    <message>
+        <source>Undo what was cut off by hand.</source>
+        <translation>Elle kesileni geri alın.</translation>
+    </message>
+    <message>
+        <source>To cut something off, mark it with the brush in step 3, and click &apos;Cut off what is selected&apos;.</source>
+        <translation>Bir şeyi kesmek için 3. adımda fırçayla işaretleyin ve &quot;Seçileni kes&quot; düğmesine tıklayın.</translation>
+    </message>
+    <message>
+        <source>To cut a scan, load it under &quot;Working models for 3D printing&quot;, cut it in step 3 there, and save a working copy (Ctrl+S). That copy can be loaded here.</source>
+        <translation>Bir taramayı kesmek için onu &quot;Çalışma modelleri 3D baskı için&quot; altında yükleyin, orada 3. adımda kesin ve bir çalışma kopyası kaydedin (Ctrl+S). Bu kopya burada yüklenebilir.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>&quot;%1&quot; birbirine bağlanmayan birden çok parçadan oluşuyor. Ayrı duranları kesin ya da çeneyi tek parça olarak yeniden tarayın.</translation>
     </message>
 </context>
 <context>

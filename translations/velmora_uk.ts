@@ -542,10 +542,6 @@ Triangles after: %2</source>
         <translation>Модель «%1» не замкнена.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
-        <translation>Модель «%1» складається з кількох частин, які не з&apos;єднуються. Видаліть окремі частини або відскануйте щелепу заново цілою.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>Модель «%1» більше не можна змінити: у її файлі немає попередньої моделі.</translation>
     </message>
@@ -820,6 +816,26 @@ Triangles after: %2</source>
     <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Моделі не змикаються: те, що виступає поруч із зубами «%1», наприклад ясна або щока, утримує їх на відстані %2 мм. Відріжте це від скану або відскануйте щелепу заново.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>
+        <translation>Модель «%1» повернули на %2° після того, як вона отримала цоколь. Створіть її цоколь заново на кроці %3.</translation>
+    </message>
+    <message>
+        <source>Undo what was cut off by hand.</source>
+        <translation>Скасуйте те, що було відрізано вручну.</translation>
+    </message>
+    <message>
+        <source>To cut something off, mark it with the brush in step 3, and click &apos;Cut off what is selected&apos;.</source>
+        <translation>Щоб щось відрізати, виділіть це пензлем на кроці 3 і натисніть «Відрізати виділене».</translation>
+    </message>
+    <message>
+        <source>To cut a scan, load it under &quot;Working models for 3D printing&quot;, cut it in step 3 there, and save a working copy (Ctrl+S). That copy can be loaded here.</source>
+        <translation>Щоб обрізати скан, завантажте його в розділі «Робочі моделі для 3D-друку», обріжте його там на кроці 3 і збережіть робочу копію (Ctrl+S). Цю копію можна завантажити тут.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>Модель «%1» складається з кількох частин, які не з&apos;єднуються. Відріжте окремі частини або відскануйте щелепу заново цілою.</translation>
     </message>
 </context>
 <context>

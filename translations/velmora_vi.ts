@@ -542,10 +542,6 @@ Số tam giác sau: %2</translation>
         <translation>&quot;%1&quot; chưa khép kín.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Remove the loose ones, or scan the jaw anew in one piece.</source>
-        <translation>&quot;%1&quot; gồm nhiều mảnh không nối với nhau. Hãy xóa các mảnh rời, hoặc quét lại hàm thành một mảnh.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>Không thể thay đổi &quot;%1&quot; nữa: tệp không chứa mẫu trước đó.</translation>
     </message>
@@ -820,6 +816,26 @@ Số tam giác sau: %2</translation>
     <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Các mô hình không thể khép lại: phần nhô ra cạnh răng của &quot;%1&quot;, chẳng hạn như nướu hoặc má, giữ chúng cách nhau %2 mm. Hãy cắt phần đó khỏi bản quét hoặc quét lại hàm.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>
+        <translation>&quot;%1&quot; đã bị xoay %2° sau khi có đế. Hãy tạo lại đế của nó ở bước %3.</translation>
+    </message>
+    <message>
+        <source>Undo what was cut off by hand.</source>
+        <translation>Hãy hoàn tác phần đã cắt bằng tay.</translation>
+    </message>
+    <message>
+        <source>To cut something off, mark it with the brush in step 3, and click &apos;Cut off what is selected&apos;.</source>
+        <translation>Để cắt bỏ một phần, hãy đánh dấu nó bằng cọ ở bước 3 rồi nhấp &quot;Cắt bỏ vùng chọn&quot;.</translation>
+    </message>
+    <message>
+        <source>To cut a scan, load it under &quot;Working models for 3D printing&quot;, cut it in step 3 there, and save a working copy (Ctrl+S). That copy can be loaded here.</source>
+        <translation>Để cắt một bản quét, hãy tải nó trong &quot;Mẫu hàm làm việc cho in 3D&quot;, cắt ở bước 3 tại đó và lưu một bản làm việc (Ctrl+S). Bản đó có thể tải ở đây.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
+        <translation>&quot;%1&quot; gồm nhiều mảnh không nối với nhau. Hãy cắt bỏ các mảnh rời, hoặc quét lại hàm thành một mảnh.</translation>
     </message>
 </context>
 <context>

@@ -58,6 +58,11 @@ int GetPositioningStep()
     return IsDiagnostics() ? 4 : 2;
 }
 
+int GetBaseStep()
+{
+    return IsDiagnostics() ? 5 : 4;
+}
+
 float GetAngle(const Vector& a, const Vector& b)
 {
     return std::acos(std::clamp(static_cast<float>(Math::GetUnit(a).Dot(Math::GetUnit(b))), -1.0f, 1.0f)) *
@@ -293,25 +298,31 @@ bool AreBitesParallel(const JawStance& upper, const JawStance& lower, bool bMeet
            std::abs(toFront.Dot(above + below)) < MostOfSides * Degree;
 }
 
-/// How jaws stand, by what is known of their scans and the ways that each went since. Two in their bite are
-/// one piece, however their own planes rise to the back.
+/// How jaws stand. A model tells less than the scan that it was made from, and a base that it got askew is no
+/// measure for the next one. Two in their bite are one piece, however their own planes rise to the back. Jaws
+/// that are still being moved are each on its way.
 std::vector<std::optional<JawStance>> FindStances(std::span<const GeometryObject* const> jaws,
-                                                  std::span<const GeometryObject* const> scans,
-                                                  std::span<const Math::Matrix> ways)
+                                                  std::span<const Math::Matrix> moves = {})
 {
     std::vector<std::optional<JawStance>> stances(jaws.size());
+    std::vector<ModelScan> found(jaws.size());
+    std::vector<const Relief*> reliefs(jaws.size());
+    std::vector<Math::Matrix> ways(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
-        stances[i] = FindStanceOfJaw(scans[i]->GetRelief(), jaws[i]->IsUpperJawObject());
-        if (stances[i])
-            stances[i]->toBase = scans[i]->GetRelief().toBase;
-        if (stances[i] && !ways.empty())
+        found[i] = FindScan(*jaws[i]);
+        reliefs[i] = &(found[i].pScan ? *found[i].pScan : *jaws[i]).GetRelief();
+        ways[i] = moves.empty() ? found[i].way : Math::Product(moves[i], found[i].way);
+        stances[i] = FindStanceOfJaw(*reliefs[i], jaws[i]->IsUpperJawObject());
+        if (!stances[i])
+            return;
+        stances[i]->toBase = reliefs[i]->toBase;
+        if (!ways[i].IsIdentity())
             Turn(*stances[i], ways[i]);
     });
-    if (!ArePair(jaws) || !AreWhole(stances) ||
-        (!ways.empty() && IsTurn(Math::Product(Math::Inverse(ways[0]), ways[1]))))
+    if (!ArePair(jaws) || !AreWhole(stances) || IsTurn(Math::Product(Math::Inverse(ways[0]), ways[1])))
         return stances;
     const bool bUpperFirst = jaws[0]->IsUpperJawObject();
-    if (DoTeethMeet(scans[!bUpperFirst]->GetRelief(), scans[bUpperFirst]->GetRelief()) &&
+    if (DoTeethMeet(*reliefs[!bUpperFirst], *reliefs[bUpperFirst]) &&
         AreBitesParallel(*stances[!bUpperFirst], *stances[bUpperFirst], true)) {
         const Vector toCusps = Math::GetUnit(stances[0]->toCusps - stances[1]->toCusps);
         stances[0]->toCusps = toCusps;
@@ -658,7 +669,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
     sizes.removeAll({});
     if (!sizes.isEmpty())
         return {.wrong = sizes.join('\n').toStdWString()};
-    const std::vector<std::optional<JawStance>> stances = FindStances(jaws, jaws, ways);
+    const std::vector<std::optional<JawStance>> stances = FindStances(jaws, ways);
     std::vector<uint8_t> hollows(jaws.size()), doubled(jaws.size()), shells(jaws.size()), rooted(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
         const GeometryObject& jaw = *jaws[i];
@@ -666,7 +677,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
         // either.
         const auto& ofTeeth = FindStance(jaw.GetRelief());
         const Vector toCusps = ofTeeth ? ofTeeth->toCusps : jaw.GetRelief().toBase;
-        const bool bDoubtful = !ofTeeth || !ofTeeth->IsFrontCertain() ||
+        const bool bDoubtful = !ofTeeth || !ofTeeth->IsFrontCertain() || !stances[i] ||
                                IsTooFarOff(*stances[i], jaw.IsUpperJawObject()) ||
                                !HasRim(MeasureExtent(jaw.vecVertices, jaw.vecFaces));
         hollows[i] =
@@ -758,7 +769,7 @@ bool AreOfOneScan(std::span<const GeometryObject* const> jaws)
 const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws,
                                     std::span<const Math::Matrix> ways)
 {
-    const std::vector<std::optional<JawStance>> stances = FindStances(jaws, jaws, ways);
+    const std::vector<std::optional<JawStance>> stances = FindStances(jaws, ways);
     const std::optional<JawStance> shared = FindSharedStance(jaws, stances);
     for (size_t i = 0; i < jaws.size(); ++i) {
         const std::optional<JawStance>& stance = shared ? shared : stances[i];
@@ -771,18 +782,8 @@ const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws,
 
 QStringList DescribeLean(std::span<const GeometryObject* const> models, bool bOnBases)
 {
-    std::vector<ModelScan> found;
-    std::vector<const GeometryObject*> scans;
-    std::vector<Math::Matrix> ways;
-    for (const GeometryObject* pModel : models) {
-        // Its teeth are known already.
-        const ModelScan& scan = found.emplace_back(FindScan(*pModel));
-        scans.push_back(scan.pScan ? scan.pScan.get() : pModel);
-        ways.push_back(scan.way);
-    }
-    const std::vector<std::optional<JawStance>> stances = FindStances(models, scans, ways);
     // What is printed lies on its base, wherever its front is.
-    const Turns turns = DescribeTurns(models, stances, IsDiagnostics(), bOnBases);
+    const Turns turns = DescribeTurns(models, FindStances(models), IsDiagnostics(), bOnBases);
     // Scans that are too far off get no base.
     return bOnBases ? turns.tooFar + turns.tilted : turns.tilted;
 }
@@ -809,7 +810,7 @@ QStringList DescribeEmptyPlate(std::span<const GeometryObject* const> models)
     }
     if (!pLongest)
         return {};
-    if (!AreOutOfBite(scans, FindStances(scans, scans, {}), true))
+    if (!AreOutOfBite(scans, FindStances(scans), true))
         return {};
     return {QCoreApplication::translate(
                 "Geometry", "The jaws aren't in their bite, so the back plane leaves %1 mm of "
@@ -851,11 +852,51 @@ QStringList DescribeExchange(std::span<const GeometryObject* const> scans)
     return lines;
 }
 
+float GetTurnSinceBase(const GeometryObject& model)
+{
+    const std::optional<Math::Matrix> way = FindWaySinceBase(model);
+    if (!way)
+        return 0;
+    const auto getTurn = [&](const Vector& axis) {
+        return GetAngle(Math::Point(axis) * *way - Math::Point() * *way, axis);
+    };
+    // What is printed lies on its base, wherever its front is. The bite of the others may still be corrected.
+    constexpr float LeastInDiagnostics = 4.5f;
+    const float fTurn = std::max(getTurn({0, 0, 1}), IsDiagnostics() ? getTurn({0, 1, 0}) : 0);
+    return fTurn > (IsDiagnostics() ? LeastInDiagnostics : OffBase) ? fTurn : 0;
+}
+
+QStringList DescribeTurnsSinceBase(std::span<const GeometryObject* const> models)
+{
+    QStringList lines;
+    std::vector<Math::Matrix> waysBack;
+    for (const GeometryObject* pModel : models)
+        waysBack.push_back(Math::Inverse(FindWaySinceBase(*pModel).value_or(Math::Matrix())));
+    for (const GeometryObject* pModel : models) {
+        const float fTurn = GetTurnSinceBase(*pModel);
+        if (fTurn == 0)
+            continue;
+        // Nobody turns back what stood askew.
+        const Turns before = DescribeTurns(models, FindStances(models, waysBack), IsDiagnostics(), true);
+        const bool bStoodWell = before.tooFar.isEmpty() && before.tilted.isEmpty();
+        const char* text =
+            bStoodWell ? QT_TRANSLATE_NOOP("Geometry", "\"%1\" was turned by %2\u00B0 after it got its "
+                                                       "base. Turn it back in step %3, or make its base "
+                                                       "anew.")
+                       : QT_TRANSLATE_NOOP("Geometry", "\"%1\" was turned by %2\u00B0 after it got its "
+                                                       "base. Make its base anew in step %3.");
+        lines << QCoreApplication::translate("Geometry", text)
+                     .arg(GetShownName(*pModel), QLocale().toString(fTurn, 'f', fTurn < 1 ? 1 : 0))
+                     .arg(bStoodWell ? GetPositioningStep() : GetBaseStep());
+    }
+    return lines;
+}
+
 QStringList DescribeMovesSinceBase(std::span<const GeometryObject* const> models)
 {
-    // In degrees and millimetres. The bite may still be corrected.
-    constexpr float MostTurned = 5, FarthestApart = 5, MostBetweenBacks = 0.5f;
-    QStringList lines;
+    // In millimetres.
+    constexpr float FarthestApart = 5, MostBetweenBacks = 0.5f;
+    QStringList lines = DescribeTurnsSinceBase(models);
     std::optional<Math::Matrix> ways[2];
     std::optional<BaseBack> backs[2];
     Math::Point middle;
@@ -866,18 +907,6 @@ QStringList DescribeMovesSinceBase(std::span<const GeometryObject* const> models
         ways[pModel->IsUpperJawObject()] = way;
         backs[pModel->IsUpperJawObject()] = FindBackOfBase(*pModel, *way);
         middle = pModel->boundBox.GetCenter();
-        const auto getTurn = [&](const Vector& axis) {
-            return GetAngle(Math::Point(axis) * *way - Math::Point() * *way, axis);
-        };
-        // What is printed lies on its base, wherever its front is.
-        const float fTurn = std::max(getTurn({0, 0, 1}), IsDiagnostics() ? getTurn({0, 1, 0}) : 0);
-        if (fTurn > MostTurned)
-            lines << QCoreApplication::translate(
-                         "Geometry", "\"%1\" was turned by %2\u00B0 after it got its base. Turn it "
-                                     "back in step %3, or make its base anew.")
-                         .arg(GetShownName(*pModel))
-                         .arg(std::lround(fTurn))
-                         .arg(GetPositioningStep());
     }
     if (!lines.isEmpty() || !ways[0] || !ways[1])
         return lines;

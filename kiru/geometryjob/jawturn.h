@@ -63,8 +63,14 @@ QStringList DescribeEmptyPlate(std::span<const GeometryObject* const> models);
 /// matter how they stand.
 QStringList DescribeExchange(std::span<const GeometryObject* const> scans);
 
-/// What has happened to models of one workflow since they got their bases: one was turned, or the two jaws
-/// were moved apart. Empty for those that still stand as they did.
+/// In degrees, how far a model was turned since it got its base, which doesn't fit it any more. 0 where that
+/// does no harm.
+float GetTurnSinceBase(const GeometryObject& model);
+
+/// That models were turned since they got their bases, and what to do about it.
+QStringList DescribeTurnsSinceBase(std::span<const GeometryObject* const> models);
+
+/// The same and, where none was turned, that two jaws were moved against each other since.
 QStringList DescribeMovesSinceBase(std::span<const GeometryObject* const> models);
 
 } // namespace Kiru::Geometry

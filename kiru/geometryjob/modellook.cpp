@@ -67,15 +67,66 @@ std::vector<Math::Plane> GetCutPlanes(const GeometryObject& model)
 
 constexpr const char* UndoCut =
     QT_TRANSLATE_NOOP("Geometry", "Undo the cut in step 5, and place its planes farther away.");
+constexpr const char* UndoHandwork = QT_TRANSLATE_NOOP("Geometry", "Undo what was cut off by hand.");
 constexpr const char* CheckPosition =
     QT_TRANSLATE_NOOP("Geometry", "Check the position of the jaw and of the planes.");
+
+constexpr const char* CutByBrush = QT_TRANSLATE_NOOP(
+    "Geometry", "To cut something off, mark it with the brush in step 3, and click 'Cut off "
+                "what is selected'.");
+constexpr const char* CutElsewhere = QT_TRANSLATE_NOOP(
+    "Geometry", "To cut a scan, load it under \"Working models for 3D printing\", cut it in "
+                "step 3 there, and save a working copy (Ctrl+S). That copy can be loaded "
+                "here.");
+
+/// How to cut a scan, where that isn't at hand.
+QString SayToCut(const char* text, const GeometryObject& model, bool bBrushToo = false)
+{
+    constexpr uint32_t Diagnostics = 3, PrintModels = 5;
+    const uint32_t nWorkflow = ApplicationHooks::Get()->GetWorkflowType();
+    const char* pHow = nWorkflow == Diagnostics                ? CutElsewhere
+                       : nWorkflow == PrintModels && bBrushToo ? CutByBrush
+                                                               : nullptr;
+    return Say(text, model) + (pHow ? ' ' + QCoreApplication::translate("Geometry", pHow) : QString());
+}
+
+double GetDistanceToVertices(const Math::Point& place, const GeometryObject& model)
+{
+    double fNearest = FLT_MAX;
+    for (const Vertex& vertex : model.vecVertices)
+        fNearest = std::min<double>(fNearest, vertex.ptPosition.Distance(place));
+    return fNearest;
+}
+
+/// What was at this place went by the brush or the like.
+bool WasCutByHand(const Math::Point& place, const GeometryObject& model)
+{
+    // In millimetres.
+    constexpr double Gone = 0.5;
+    const GeometryObject* pAfter = &model;
+    Math::Matrix way;
+    for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
+        const Math::Point placeAfter = place * Math::Inverse(way);
+        way.Multiply(p->way);
+        const GeometryObject* pBefore = FindMeshBefore(*p);
+        if (!pBefore)
+            return false;
+        if (std::holds_alternative<OtherWork>(p->work) &&
+            GetDistanceToVertices(placeAfter, *pAfter) >
+                GetDistanceToVertices(place * Math::Inverse(way), *pBefore) + Gone)
+            return true;
+        pAfter = pBefore;
+    }
+    return false;
+}
 
 QString SayRemedy(const ModelFinding& finding, const GeometryObject& model)
 {
     const auto isBeyond = [&finding](const Math::Plane& plane) { return plane.Evaluate(finding.place) > 0; };
-    return ' ' + QCoreApplication::translate("Geometry", std::ranges::any_of(GetCutPlanes(model), isBeyond)
-                                                             ? UndoCut
-                                                             : CheckPosition);
+    const char* pRemedy = std::ranges::any_of(GetCutPlanes(model), isBeyond) ? UndoCut
+                          : WasCutByHand(finding.place, model)               ? UndoHandwork
+                                                                             : CheckPosition;
+    return ' ' + QCoreApplication::translate("Geometry", pRemedy);
 }
 
 QStringList Describe(std::span<const ModelFinding> findings, const GeometryObject& model)
@@ -255,10 +306,11 @@ QString DescribeTower(const GeometryObject& scan, const Math::Matrix& way, const
         fTip - std::min(toRoots.Dot(model.boundBox.ptMin), toRoots.Dot(model.boundBox.ptMax));
     if (fTip == FLT_MAX || fAbove < Highest)
         return {};
-    return Say(QT_TRANSLATE_NOOP("Geometry", "Something in the scan of \"%1\" stands out %2 mm beyond the "
-                                             "teeth, such as cheek or tongue. Cut it off the scan, or scan "
-                                             "the jaw anew."),
-               model)
+    return SayToCut(QT_TRANSLATE_NOOP("Geometry",
+                                      "Something in the scan of \"%1\" stands out %2 mm beyond the "
+                                      "teeth, such as cheek or tongue. Cut it off the scan, or scan "
+                                      "the jaw anew."),
+                    model)
         .arg(QLocale().toString(fAbove, 'f', 0));
 }
 
@@ -471,7 +523,7 @@ QStringList DescribeHolesInTeeth(const GeometryObject& scan)
         lines << Say(Texts[0][hole.middle.x > 0], scan);
     for (const HalfTooth& tooth : found.halfTeeth) {
         if (tooth.bNeeded)
-            lines << Say(Texts[1][tooth.place.x > 0], scan);
+            lines << SayToCut(Texts[1][tooth.place.x > 0], scan);
     }
     lines.removeDuplicates();
     return lines;
@@ -555,9 +607,13 @@ QString DescribeWrongScans(std::span<const GeometryObject* const> scans)
 
 QString DescribeLooseTeeth(std::span<const GeometryObject* const> scans)
 {
-    const auto loose = std::ranges::find_if(
-        scans, [](const auto* pScan) { return IsOpenScan(*pScan) && HasLooseTeeth(*pScan); });
-    return loose == scans.end() ? QString() : Describe({ModelFault::InPieces, 0, {}}, **loose);
+    QStringList lines;
+    for (const GeometryObject* pScan : scans) {
+        if (IsOpenScan(*pScan) && HasLooseTeeth(*pScan))
+            lines << Describe({ModelFault::InPieces, 0, {}}, *pScan);
+    }
+    SayRemediesOnce(lines);
+    return lines.join('\n');
 }
 
 QString Describe(const ModelFinding& finding, const GeometryObject& model)
@@ -567,13 +623,16 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
     case ModelFault::Open:
         return Say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" isn't closed."), model);
     case ModelFault::InPieces:
-        return Say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" consists of several pieces that don't join. Remove "
-                                                 "the loose ones, or scan the jaw anew in one piece."),
-                   model);
+        // The button that removes small objects keeps all that has teeth.
+        return SayToCut(QT_TRANSLATE_NOOP("Geometry",
+                                          "\"%1\" consists of several pieces that don't join. Cut "
+                                          "off the loose ones, or scan the jaw anew in one piece."),
+                        model, true);
     case ModelFault::Folded:
-        return Say(QT_TRANSLATE_NOOP("Geometry", "The surface of \"%1\" crosses itself. Check its position, "
-                                                 "or cut the ragged parts off its border."),
-                   model);
+        return SayToCut(QT_TRANSLATE_NOOP("Geometry",
+                                          "The surface of \"%1\" crosses itself. Check its position, "
+                                          "or cut the ragged parts off its border."),
+                        model);
     case ModelFault::Pierced:
         return Say(QT_TRANSLATE_NOOP("Geometry",
                                      "A hole goes through \"%1\". Check the position of the planes, "
@@ -602,7 +661,7 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
                        model);
         [[fallthrough]];
     case ModelFault::Thin:
-        return Say(
+        return SayToCut(
             IsAtFront(finding.place, model.boundBox)
                 ? QT_TRANSLATE_NOOP("Geometry", "\"%1\" has a thin part at the front that would break "
                                                 "off. Cut the ragged parts off the border of its scan.")
@@ -644,7 +703,7 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
 
 void SayRemediesOnce(QStringList& faults)
 {
-    for (const char* text : {UndoCut, CheckPosition}) {
+    for (const char* text : {UndoCut, UndoHandwork, CheckPosition, CutByBrush, CutElsewhere}) {
         const QString remedy = ' ' + QCoreApplication::translate("Geometry", text);
         bool bSaid = false;
         for (auto fault = faults.rbegin(); fault != faults.rend(); ++fault) {
@@ -688,15 +747,16 @@ QStringList DescribeObstacle(std::span<const GeometryObject* const> models, std:
         if (!DescribeTower(*scans[i].pScan, scans[i].way, *models[i]).isEmpty())
             return {};
     }
-    return {Say(QT_TRANSLATE_NOOP(
-                    "Geometry", "The models can't close: what stands out beside the teeth of \"%1\", such as "
-                                "gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw "
-                                "anew."),
-                *models[obstacle->bUpper ? nUpper : nLower])
+    return {SayToCut(QT_TRANSLATE_NOOP(
+                         "Geometry",
+                         "The models can't close: what stands out beside the teeth of \"%1\", such as "
+                         "gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw "
+                         "anew."),
+                     *models[obstacle->bUpper ? nUpper : nLower])
                 .arg(QLocale().toString(obstacle->fApart, 'f', 0))};
 }
 
-QStringList DescribePrintFaults(const GeometryObject& model)
+QStringList DescribePrintFaults(const GeometryObject& model, bool bToBeCut)
 {
     const auto base = FindWork<BaseWork>(model);
     // As it comes out of its form: the planes may leave all of that.
@@ -716,7 +776,8 @@ QStringList DescribePrintFaults(const GeometryObject& model)
     if (!base)
         limits.fUneven = 1;
     limits.bMayBePierced = !base && !FindWork<PlaneWork>(model);
-    limits.bMayHang = !base;
+    // The planes take what teeth hang over, unless somebody has placed the points of the form wrongly.
+    limits.bMayHang = !base || (bToBeCut && !FindWork<PlaneWork>(model) && HasProposedForm(model));
     // The walls around a cavity are as thin as they are meant to be.
     constexpr float ThinWall = 1.5f;
     const auto hollow = FindWork<HollowWork>(model);
@@ -729,7 +790,6 @@ QStringList DescribePrintFaults(const GeometryObject& model)
     // Letters and drains would go into its print supports.
     if (given && StandsOnStilts(model.vecVertices, model.vecFaces, model.boundBox, model.IsUpperJawObject()))
         return {Describe({ModelFault::StandsOnLittle, 0, {}}, model)};
-    const GeometryObject* const models[] = {&model};
     const ScanRecord scan = RecordOrigin(model);
     std::vector<ModelFinding> findings = LookAtModel(scan, model.vecVertices, model.vecFaces, limits);
     const auto drains = FindWork<DrainWork>(model);
@@ -753,7 +813,7 @@ QStringList DescribePrintFaults(const GeometryObject& model)
                                        "\"%1\" is so thin that teeth would break off. Undo the cut, "
                                        "and place the planes farther from the teeth."),
                      model);
-    return DescribeMovesSinceBase(models) + lines;
+    return lines;
 }
 
 } // namespace Kiru::Geometry

@@ -39,7 +39,7 @@ QString DescribeCutOutTeeth(std::span<const GeometryObject* const> objects);
 /// Why no model can be made of these scans, however good their border is, in the user's words. Empty for good
 /// ones.
 QString DescribeWrongScans(std::span<const GeometryObject* const> scans);
-/// That one of them has teeth in several pieces, in the user's words. Empty where none has, and for closed
+/// Which of them have teeth in several pieces, in the user's words. Empty where none has, and for closed
 /// models.
 QString DescribeLooseTeeth(std::span<const GeometryObject* const> scans);
 
@@ -55,7 +55,8 @@ QStringList DescribeObstacle(std::span<const GeometryObject* const> models, std:
 /// good one. Both stand at the same place.
 QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& model,
                            const ModelLimits& limits = {});
-/// The same for a model that is to be printed and knows what it was made of.
-QStringList DescribePrintFaults(const GeometryObject& model);
+/// The same for a model that is to be printed and knows what it was made of. It may be a form that planes
+/// have yet to cut.
+QStringList DescribePrintFaults(const GeometryObject& model, bool bToBeCut = false);
 
 } // namespace Kiru::Geometry

@@ -1,3 +1,4 @@
+#include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/geometryjob/geometryjobplanecut.h"
@@ -209,6 +210,26 @@ TEST_F(ModelLookTest, TeethBesideABaseAskForWhatMendsThem)
         EXPECT_EQ(text.contains("place its points"), bMoved) << qPrintable(text);
         EXPECT_EQ(text.contains("border of its scan"), !bMoved) << qPrintable(text);
     }
+}
+
+TEST_F(ModelLookTest, AToothThatTheBrushTookAsksForUndo)
+{
+    constexpr float Crown = 5;
+    const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
+    PickFormPoints(*AddObject(jaw.surface, Lower));
+    Run<GeometryJobForm>();
+    const auto face = std::ranges::find(jaw.labels, 45) - jaw.labels.begin();
+    const Math::Point place = jaw.surface.points[jaw.surface.faces[face][0]];
+    GeometryObject& model = *document.GetGeometryObjectOfType(Lower);
+    for (Face& f : model.vecFaces) {
+        if (model.vecVertices[f.nVertices[0]].ptPosition.Distance(place) < Crown)
+            f.nFlags |= FaceSelected;
+    }
+    document.GetSelection()->SetBrushType(SphereBrush);
+    document.GetSelection()->RemoveSelectedFaces();
+    const QString told = DescribePrintFaults(*document.GetGeometryObjectOfType(Lower)).join('\n');
+    EXPECT_TRUE(told.contains("is cut or covered, on the patient's right. Undo what was cut off by hand"))
+        << qPrintable(told);
 }
 
 TEST_F(ModelLookTest, WhatSeveralFaultsAskForIsSaidOnce)

@@ -22,7 +22,7 @@ constexpr int TypeCodeRole = Qt::UserRole;
 /// Both jaws of a study bear its name, and both wafers have the same.
 QString GetLabel(const Geometry::Geometry& document, const Geometry::GeometryObject& object)
 {
-    const QString name = Geometry::GetShownName(object);
+    const QString name = Geometry::GetFullName(object);
     const bool bUpper = object.IsUpperJawObject();
     const auto isTwin = [&](const Geometry::GeometryObjectRef& pOther) {
         return pOther->parameters.name == object.parameters.name &&

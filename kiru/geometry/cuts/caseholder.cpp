@@ -4,6 +4,7 @@
 #include "kiru/geometry/mouse/mouseway.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/geometryjobholder.h"
+#include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/commands/itemcommands.h"
@@ -561,6 +562,10 @@ QStringList CaseHolder::GetFaults() const
     };
     if (!refusal_.empty() && refused_.IsLike(MeasureModels()))
         add(refusal_);
+    // What was said of the old bases may have been the reason to turn the jaws. They need new ones anyway.
+    if (std::ranges::any_of(document_.vObjects,
+                            [](const auto& pObject) { return GetTurnSinceBase(*pObject) > 0; }))
+        return faults;
     for (const GeometryObject* pObject : document_.vObjects) {
         if (const auto base = FindWork<BaseWork>(*pObject))
             add(base->faults);

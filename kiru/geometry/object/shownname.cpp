@@ -20,11 +20,22 @@ constexpr const char* GivenNames[] = {
 
 } // namespace
 
-QString GetShownName(const GeometryObject& object)
+QString GetFullName(const GeometryObject& object)
 {
     const QString name = QString::fromStdWString(object.parameters.name);
     const auto given = std::ranges::find(GivenNames, name);
     return given == std::end(GivenNames) ? name : QCoreApplication::translate("Geometry", *given);
+}
+
+QString GetShownName(const GeometryObject& object)
+{
+    QString name = GetFullName(object);
+    // A case may have been worked on in another language before.
+    for (const QString& word : {QCoreApplication::translate("QLabel", "Processed"), QString("Processed")}) {
+        while (name.startsWith(word + ' '))
+            name.remove(0, word.size() + 1);
+    }
+    return name;
 }
 
 } // namespace Kiru::Geometry

@@ -7,8 +7,10 @@ namespace Kiru::Geometry
 
 class GeometryObject;
 
-/// What the user reads where an object is meant: its name, and one that the program has given in his
-/// language. The case files have that in English.
+/// The name of an object, and one that the program has given in the user's language. The case files have that
+/// in English.
+QString GetFullName(const GeometryObject& object);
+/// What the user reads where an object is meant: without the words that each cut by the brush adds.
 QString GetShownName(const GeometryObject& object);
 
 } // namespace Kiru::Geometry

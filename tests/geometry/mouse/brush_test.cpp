@@ -1,5 +1,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
+#include "kiru/geometry/object/shownname.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/surface/cutting/contourselection.h"
@@ -124,6 +125,7 @@ TEST_F(Brush, CutsTheMarkedFacesAway)
     EXPECT_EQ(pCut->GetFaceCount(), 800 - nMarked);
     EXPECT_GT(pCut->boundBox.ptMin.x, 0) << "nothing is left of the vertices either";
     EXPECT_EQ(pCut->parameters.name, L"Processed Upper");
+    EXPECT_EQ(GetShownName(*pCut), "Upper") << "in messages";
     EXPECT_EQ(pCut->parameters.colour, pUpper->parameters.colour);
     EXPECT_THAT(pCut->observers, ElementsAre(&document));
     EXPECT_EQ(pAttachment->GetAttachmentOwner(), pCut);

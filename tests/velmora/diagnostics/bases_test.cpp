@@ -299,6 +299,71 @@ TEST_F(BasesTest, AScanThatCanGetNoBaseIsToldBeforeTheUploadUntilItIsMended)
     EXPECT_EQ(getNotice(), "");
 }
 
+TEST_F(BasesTest, AScanIsCutWhereItIsToldToBe)
+{
+    constexpr int LastTooth = 37;
+    Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
+    Fixtures::LoosenTooth(jaw, LastTooth);
+    Fixtures::WriteStl(jaw.surface, Path(L"loose.stl"));
+    Start(BaseStep, "", "loose.stl");
+    editor.WillAnswer("load it under \"Working models for 3D printing\", cut it in step 3", "OK");
+    editor.Click("Process full base creation");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+
+    auto* pFiles = Controller::FileControler::GetInstance();
+    const auto begin = [&](const QString& workflow, const QString& file) {
+        editor.WillAnswer("Do You really want close this case?", "Yes");
+        editor.Click("Go to home");
+        editor.Start(workflow);
+        editor.ChooseFile("Mandible", file);
+        pDocument = pFiles->GetGeometry();
+    };
+    begin("Working models", "loose.stl");
+    Next();
+    Next();
+    editor.Click("Mark area by Brush");
+    ASSERT_EQ(GetJaw(false).vecFaces.size(), jaw.labels.size());
+    for (size_t f = 0; f < jaw.labels.size(); ++f)
+        GetJaw(false).vecFaces[f].nFlags |= jaw.labels[f] == LastTooth ? Geometry::FaceSelected : 0;
+    editor.Click("Cut off Selected");
+    pFiles->GetStudy()->SetModelFilePath(Path(L"cut.qz7"), nullptr, true);
+    ASSERT_TRUE(pFiles->GetStudy()->Save());
+
+    begin("Diagnostic", "cut.qz7");
+    while (GetStep() < BaseStep)
+        Next();
+    editor.Click("Process full base creation");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_TRUE(Fixtures::Examine(GetSurface(GetJaw(false))).IsSolid());
+}
+
+TEST_F(BasesTest, JawsThatWereTurnedAsTheyWereToldAreOnlyToldToGetNewBases)
+{
+    const Math::Matrix tilt = Geometry::MakeTurn({0, 10, 0});
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const auto& [pJaw, name] : {std::pair(&teeth.upper, L"teeth.stl"), {&teeth.lower, L"others.stl"}}) {
+        Fixtures::Surface scan = pJaw->surface;
+        for (Math::Point& p : scan.points)
+            p = p * tilt;
+        Fixtures::WriteStl(scan, Path(name));
+    }
+    Start(BaseStep, "teeth.stl", "others.stl");
+    const auto getNotice = [] {
+        Controller::Workflow::GetInstance()->GoToStep(ExportStep);
+        const std::string text = Fixtures::GetShownTab().findChild<QLabel*>("notice")->text().toStdString();
+        Controller::Workflow::GetInstance()->GoToStep(BaseStep);
+        return text;
+    };
+    editor.WillAnswer("stand askew on their bases", "OK");
+    editor.Click("Process full base creation");
+    EXPECT_THAT(getNotice(), testing::HasSubstr("turn them by -10\u00B0 around Y in step 4, and make"));
+    pDocument->ApplyTransform(true, true, Math::Inverse(tilt));
+    EXPECT_THAT(getNotice(), testing::AllOf(testing::HasSubstr("Make its base anew in step 5"),
+                                            testing::Not(testing::HasSubstr("urn "))));
+    editor.Click("Process full base creation");
+    EXPECT_EQ(getNotice(), "");
+}
+
 TEST_F(BasesTest, ModelsThatWereMovedAfterTheyGotTheirBasesAreToldBeforeTheUpload)
 {
     Fixtures::WriteStl(Fixtures::GeneratedTeeth().upper.surface, Path(L"teeth.stl"));

@@ -342,6 +342,64 @@ TEST_F(PrintTest, JawsThatStandAskewOnTheirBasesGetNewOnesOnceTheyAreTurned)
         EXPECT_LT(measure(bUpper), heights[bUpper] + 0.1f) << "the planes cut it anew";
 }
 
+TEST_F(PrintTest, FinishedModelsThatStandAskewGetNewBasesAsTheyAreTold)
+{
+    Dentition jaws = GeneratedTeeth(12000);
+    Math::Matrix tilt;
+    tilt.RotateY(11);
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+        for (Math::Point& p : pJaw->surface.points)
+            p = p * tilt;
+    }
+    Start(jaws);
+    GoTo(Form);
+    editor.WillAnswer("stand askew on their bases", "OK");
+    editor.Click("Add model Base");
+    GoTo(Planes);
+    editor.Click("Cut by All planes");
+    GoTo(Hollow);
+    TickAllSteps();
+    editor.WillAnswer("stand askew on their bases", "OK");
+    RunAuto();
+    ASSERT_EQ(GetStep(), Export);
+    const auto getNotice = [] {
+        const auto* pNotice = GetShownTab().findChild<QLabel*>("notice");
+        return pNotice->isVisible() ? pNotice->text().toStdString() : std::string();
+    };
+    const auto turn = [this](double fAngle) {
+        while (GetStep() > Position)
+            editor.Click("Go to previous step");
+        dynamic_cast<Tabs::TransformTab&>(GetShownTab())
+            .GetSpinBox(Tabs::TransformTab::RotationX)
+            ->setValue(fAngle);
+        editor.Click("Apply Rotation/Translation");
+    };
+    EXPECT_NE(getNotice().find("turn them by -10\u00B0 around X in step 2"), std::string::npos)
+        << getNotice();
+
+    turn(-10);
+    EXPECT_EQ(getNotice(), "");
+    GoTo(Export);
+    EXPECT_NE(getNotice().find("Make its base anew in step 4"), std::string::npos) << getNotice();
+    EXPECT_EQ(getNotice().find("askew"), std::string::npos) << getNotice();
+    while (GetStep() > Form)
+        editor.Click("Go to previous step");
+    editor.Click("Add model Base");
+    GoTo(Planes);
+    editor.Click("Cut by All planes");
+    GoTo(Export);
+    EXPECT_EQ(getNotice(), "");
+
+    // Either way that is offered after another turn leads on.
+    turn(8);
+    GoTo(Export);
+    EXPECT_NE(getNotice().find("Turn it back in step 2, or make its base anew"), std::string::npos)
+        << getNotice();
+    turn(-8);
+    GoTo(Export);
+    EXPECT_EQ(getNotice(), "");
+}
+
 TEST_F(PrintTest, AutoSendsNoModelWhoseTeethAreCut)
 {
     Start(GeneratedTeeth(12000));

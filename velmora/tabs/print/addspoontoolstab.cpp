@@ -26,7 +26,7 @@ AddSpoonToolsTab::AddSpoonToolsTab(QStackedWidget*, std::wstring title, int tabI
     pNotice_ = AddNotice();
     connect(pAdd_, &QPushButton::clicked, this, [this] {
         if (AddSpoon())
-            AreModelsSound();
+            AreModelsSound(true);
     });
     connect(pInverse_, &QPushButton::clicked, this, &AddSpoonToolsTab::InverseIntraoralPoints);
 }
@@ -99,7 +99,7 @@ bool AddSpoonToolsTab::RunAutomatically()
         return false;
     if (bOpen_)
         ReportFailure(tr("One jaw has no form yet. Choose it above, and click 'Add form'."));
-    return !bOpen_ && AreModelsSound();
+    return !bOpen_ && AreModelsSound(true);
 }
 
 void AddSpoonToolsTab::InverseIntraoralPoints()

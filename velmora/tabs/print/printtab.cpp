@@ -67,14 +67,14 @@ QStringList PrintTab::DescribeTeethAtBack(const Geometry::GeometryObject& model)
     return lines;
 }
 
-QStringList PrintTab::FindModelFaults()
+QStringList PrintTab::FindModelFaults(bool bToBeCut)
 {
     const Geometry::Geometry* pDocument = GetDocument();
     std::vector<QStringList> faults(pDocument ? pDocument->vObjects.size() : 0);
     Utils::ForBlocks(faults.size(), 1, [&](size_t i, size_t) {
         const Geometry::GeometryObject& model = *pDocument->vObjects[i];
         if (Geometry::GeometryJob::IsApplied(model) && model.parameters.origin)
-            faults[i] = Geometry::DescribePrintFaults(model);
+            faults[i] = Geometry::DescribePrintFaults(model, bToBeCut);
     });
     QStringList all;
     for (const QStringList& lines : faults)
@@ -98,13 +98,17 @@ QStringList PrintTab::FindDoubts()
         models.push_back(&model);
         scans.push_back(std::move(scan));
     }
-    return Geometry::DescribeExchange(firsts) + Geometry::DescribeLean(models, true) +
-           Geometry::DescribeEmptyPlate(models) + Geometry::DescribeObstacle(models, scans);
+    QStringList doubts = Geometry::DescribeExchange(firsts) + Geometry::DescribeLean(models, true) +
+                         Geometry::DescribeEmptyPlate(models) + Geometry::DescribeObstacle(models, scans);
+    // The jaws of diagnostic models are moved in their bite, and thermoforming takes them as they are.
+    if (Controller::Workflow::GetInstance()->GetType() == Controller::WorkflowPrintModels)
+        doubts << Geometry::DescribeTurnsSinceBase(models);
+    return doubts;
 }
 
-bool PrintTab::AreModelsSound()
+bool PrintTab::AreModelsSound(bool bToBeCut)
 {
-    const QStringList faults = FindModelFaults();
+    const QStringList faults = FindModelFaults(bToBeCut);
     if (!faults.isEmpty())
         ReportFailure(faults.join('\n'));
     return faults.isEmpty();

@@ -45,9 +45,9 @@ protected:
     /// The models may be those of the other jaw each, or stand askew on their bases.
     static QStringList FindDoubts();
     /// Why the chosen models aren't what their scans and their bases explain.
-    static QStringList FindModelFaults();
+    static QStringList FindModelFaults(bool bToBeCut = false);
     /// False, and the user knows why, when there is such a fault.
-    bool AreModelsSound();
+    bool AreModelsSound(bool bToBeCut = false);
     /// Who turns jaws that have their bases already is told so before a step takes their teeth for them.
     bool AreModelsUpright();
     /// False, and the user knows why, when the scans have to be turned before they get their bases.
