@@ -54,6 +54,18 @@ Dentition Blocks()
             MakeJaw(Box({-30, -25, -16}, {30, 60, -1}), false)};
 }
 
+/// The same of jaws with teeth, which get a model where a mere block is refused.
+Dentition JawModels()
+{
+    const auto make = [](bool bUpper) {
+        Surface model = JawModel(2000, bUpper);
+        for (Math::Point& p : model.points)
+            p.y += 60;
+        return MakeJaw(std::move(model), bUpper);
+    };
+    return {make(true), make(false)};
+}
+
 class PrintExportTest : public PrintTest
 {
 protected:
@@ -552,10 +564,10 @@ TEST_F(PrintTest, TheRedPlaneOfTheLastPatientIsForgotten)
 
     // Nor do closed models.
     editor.Click("Go to first step - Load Model(s)");
-    Load(Blocks());
+    Load(JawModels());
     GoTo(Planes);
     editor.Click("Cut by Backplane");
-    EXPECT_EQ(GetJaw(true).boundBox.ptMax.y, 60);
+    EXPECT_NEAR(GetJaw(true).boundBox.ptMax.y, 60, 0.001);
 }
 
 TEST_F(PrintTest, GivenPointsOfTheFormGoWithTheJawAndProposedOnesAreProposedAnew)
@@ -690,8 +702,12 @@ TEST_F(PrintTest, AFormIsMadeAnewByOtherPointsAndWhatCameLaterIsDoneAgain)
 
 TEST_F(PrintTest, PlanesCutTheChosenJawsOnTheMarkedSide)
 {
-    Start(Blocks());
+    Dentition jaws = JawModels();
+    // The plane of a base begins in the middle of the arch.
+    jaws.lower.surface = Join(jaws.lower.surface, Box({-5, 25, -15}, {5, 45, -1}));
+    Start(jaws);
     GoTo(Planes);
+    const size_t nFaces = GetJaw(true).GetFaceCount();
     Find<QScrollBar>("Models Backplane Position").setValue(0);
     const uint32_t nLastCommand = History::HistoryStack::Instance()->GetTopCommandId();
     QTest::keyClick(&Find<QCheckBox>("Cut away the other side"), Qt::Key_Space);
@@ -699,9 +715,9 @@ TEST_F(PrintTest, PlanesCutTheChosenJawsOnTheMarkedSide)
     ClickText("Apply to mandible");
     EXPECT_FALSE(editor.FindButton("Cut by upper model Base plane")->isEnabled());
     editor.Click("Cut by All planes");
-    EXPECT_EQ(GetJaw(true).GetFaceCount(), 12u);
+    EXPECT_EQ(GetJaw(true).GetFaceCount(), nFaces);
     EXPECT_NEAR(GetJaw(false).boundBox.ptMin.y, 15, 0.001);
-    EXPECT_NEAR(GetJaw(false).boundBox.ptMin.z, -3.5, 0.01);
+    EXPECT_NEAR(GetJaw(false).boundBox.ptMin.z, -10.92, 0.01);
 }
 
 TEST_F(PrintTest, ThePlanesOfAPatientEndWithHisCase)
@@ -998,7 +1014,7 @@ TEST_F(PrintTest, AFinishedModelThatIsLoadedAgainGetsNoSecondLabel)
 
 TEST_F(PrintTest, WhoHasWorkedByHandIsAskedBeforeThatIsLost)
 {
-    Start(Blocks());
+    Start(JawModels());
     GoTo(Hollow);
     editor.Click("Create Hollow model(s)");
     while (GetStep() > Contour)
@@ -1091,8 +1107,8 @@ TEST_F(PrintTest, ACorrectedBarcodeReachesLabelsAndFiles)
 
 TEST_F(PrintTest, AutoTellsOfAModelThatStaysSolidForWantOfADrain)
 {
-    // Too narrow for a drain between its walls.
-    Start({MakeJaw(Box({-30, -4.5f, 1}, {30, 4.5f, 21}), true), {}});
+    // The die of a tooth, too narrow for a drain between its walls.
+    Start({MakeJaw(Box({-4.5f, -4.5f, 1}, {4.5f, 4.5f, 21}), true), {}});
     GoTo(Hollow);
     TickAllSteps();
     ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel = false;
@@ -1326,7 +1342,7 @@ TEST_F(PrintTest, HolePointsComeAndGoByMouseAndUndo)
 
 TEST_F(PrintTest, HolesAreProposedForTheHollowOneOfTwoModels)
 {
-    Start(Blocks());
+    Start(JawModels());
     GoTo(Hollow);
     ClickText("Apply to maxilla");
     editor.Click("Create Hollow model(s)");
@@ -1339,7 +1355,7 @@ TEST_F(PrintTest, HolesAreProposedForTheHollowOneOfTwoModels)
 
 TEST_F(PrintTest, AThinWallLowersTheLettersOfItsOwnModelOnly)
 {
-    Start(Blocks());
+    Start(JawModels());
     GoTo(Hollow);
     ClickText("Apply to maxilla");
     Type("Set Thickness", "2");
