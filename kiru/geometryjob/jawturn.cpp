@@ -727,7 +727,8 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
         // way that would have to be turned.
         const bool bUpper = jaws[i]->IsUpperJawObject(),
                    bSlab = relief.toBase.Length() == 0 && IsSlab(relief, bUpper);
-        if (bSlab || (stances[i] && tooFar.isEmpty() && !HasRidge(relief, bUpper)))
+        if (bSlab || IsClosedWithoutRidge(relief, bUpper) ||
+            (stances[i] && tooFar.isEmpty() && !HasRidge(relief, bUpper)))
             return {.wrong = QCoreApplication::translate("Geometry",
                                                          "No teeth and no ridge are found in \"%1\". Please "
                                                          "load the scan of a jaw.")

@@ -128,9 +128,8 @@ SurfaceSamples GetSamplesOfMouth(const Relief& relief)
     return kept;
 }
 
-std::optional<RidgeStance> MakeRidge(const Relief& relief)
+std::optional<RidgeStance> MakeRidge(const SurfaceSamples& samples)
 {
-    const SurfaceSamples samples = GetSamplesOfMouth(relief);
     constexpr float LeastOpening = 0.25f;
     const Vector opening = std::accumulate(samples.normals.begin(), samples.normals.end(), Vector());
     if (!(opening.Length() > LeastOpening * std::reduce(samples.areas.begin(), samples.areas.end())))
@@ -163,9 +162,53 @@ std::optional<RidgeStance> MakeRidge(const Relief& relief)
     }
 }
 
+/// Of a jaw that stands upright.
+bool HasCrest(const RidgeStance& ridge, const SurfaceSamples& samples, bool bUpper)
+{
+    // Large triangles may hide some of it. It has more than twice as many square millimetres.
+    constexpr float LeastCrest = 350;
+    // A face or a bowl may have a crest, but no front.
+    if (!ridge.stance.IsFrontCertain())
+        return false;
+    const std::vector<Rise> rises = FindRises(samples, {0, 0, bUpper ? 1.0f : -1.0f}, {});
+    float fCrest = 0;
+    for (size_t i = 0; i < rises.size(); ++i)
+        fCrest += rises[i] == Rise::Ridge || rises[i] == Rise::Post ? samples.areas[i] : 0;
+    return fCrest > LeastCrest;
+}
+
+/// What looks to the other jaw.
+SurfaceSamples GetSamplesSeen(const SurfaceSamples& samples, const Vector& toCusps)
+{
+    SurfaceSamples seen;
+    for (size_t i = 0; i < samples.places.size(); ++i) {
+        if (!(toCusps.Dot(samples.normals[i]) > 0))
+            continue;
+        seen.places.push_back(samples.places[i]);
+        seen.normals.push_back(samples.normals[i]);
+        seen.areas.push_back(samples.areas[i]);
+    }
+    return seen;
+}
+
+bool IsLargerThanDie(const SurfaceSamples& samples)
+{
+    // In millimetres. Only its root may be longer.
+    constexpr float WidestDie = 16;
+    if (samples.places.empty())
+        return false;
+    Math::BoundingBox box;
+    box.Set(samples.places.front());
+    for (const Point& place : samples.places)
+        box.Extend(place);
+    std::array sizes{box.ptMax.x - box.ptMin.x, box.ptMax.y - box.ptMin.y, box.ptMax.z - box.ptMin.z};
+    std::ranges::sort(sizes);
+    return sizes[1] > WidestDie;
+}
+
 const std::optional<RidgeStance>& FindRidge(const Relief& relief)
 {
-    return relief.ridge.Get([&] { return MakeRidge(relief); });
+    return relief.ridge.Get([&] { return MakeRidge(GetSamplesOfMouth(relief)); });
 }
 
 } // namespace
@@ -187,24 +230,25 @@ std::optional<JawStance> FindStanceOfRidge(const Relief& relief, bool bUpper)
     return stance;
 }
 
+bool IsClosedWithoutRidge(const Relief& relief, bool bUpper)
+{
+    // Only a program for jaws draws a base with a ledge.
+    if (!relief.bClosed || relief.toBase != Vector() || FindRidge(relief))
+        return false;
+    const SurfaceSamples seen = GetSamplesSeen(relief.samples, {0, 0, bUpper ? -1.0f : 1.0f});
+    if (const std::optional<RidgeStance> ridge = MakeRidge(seen))
+        return !HasCrest(*ridge, seen, bUpper);
+    // A part of a jaw has something sharp, or walls. The die of a single tooth may be smooth.
+    return !relief.HasWalls() && std::ranges::none_of(relief.cusps, &Cusp::bCertain) &&
+           IsLargerThanDie(relief.samples);
+}
+
 bool HasRidge(const Relief& relief, bool bUpper)
 {
-    // Cheek beside a ridge may hide that it fits on an arch, and large triangles its crest, which has more
-    // than twice as many square millimetres.
+    // Cheek beside a ridge may hide that it fits on an arch.
     constexpr double WorstFit = 4;
-    constexpr float LeastCrest = 350;
     const std::optional<RidgeStance>& ridge = FindRidge(relief);
-    if (!ridge || ridge->fMisfit < WorstFit)
-        return ridge.has_value();
-    // A face or a bowl may have a crest, but no front.
-    if (!ridge->stance.IsFrontCertain())
-        return false;
-    const SurfaceSamples samples = GetSamplesOfMouth(relief);
-    const std::vector<Rise> rises = FindRises(samples, {0, 0, bUpper ? 1.0f : -1.0f}, {});
-    float fCrest = 0;
-    for (size_t i = 0; i < rises.size(); ++i)
-        fCrest += rises[i] == Rise::Ridge || rises[i] == Rise::Post ? samples.areas[i] : 0;
-    return fCrest > LeastCrest;
+    return ridge && (ridge->fMisfit < WorstFit || HasCrest(*ridge, GetSamplesOfMouth(relief), bUpper));
 }
 
 } // namespace Kiru::Geometry

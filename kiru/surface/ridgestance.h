@@ -22,5 +22,8 @@ std::optional<JawStance> FindStanceOfRidge(const Relief& relief, bool bUpper);
 /// Whether anything rises from an upright scan as the ridge of a whole jaw does. A table or the outside of an
 /// impression may be as wide, but has none.
 bool HasRidge(const Relief& relief, bool bUpper);
+/// The same question for a closed body without teeth, which tells no stance since it opens to no side: a cube
+/// or a printed part. It is seen as it stands. False for what may be a part of a jaw or a die.
+bool IsClosedWithoutRidge(const Relief& relief, bool bUpper);
 
 } // namespace Kiru::Geometry

@@ -34,18 +34,25 @@ Surface Turn(Surface surface, const Math::Matrix& turn)
     return surface;
 }
 
-/// Of a lower jaw, in its tray.
-Surface TakeImpression(Surface jaw)
+std::set<std::pair<int, int>> FindBorder(const Surface& surface)
 {
-    constexpr float Wider = 1.15f, Top = 10;
     std::set<std::pair<int, int>> border;
-    for (auto& [a, b, c] : jaw.faces) {
-        std::swap(b, c);
+    for (const auto& [a, b, c] : surface.faces) {
         for (const auto& [from, to] : {std::pair(a, b), std::pair(b, c), std::pair(c, a)}) {
             if (border.erase({to, from}) == 0)
                 border.emplace(from, to);
         }
     }
+    return border;
+}
+
+/// Of a lower jaw, in its tray.
+Surface TakeImpression(Surface jaw)
+{
+    constexpr float Wider = 1.15f, Top = 10;
+    for (auto& [a, b, c] : jaw.faces)
+        std::swap(b, c);
+    const std::set<std::pair<int, int>> border = FindBorder(jaw);
     const int nPoints = static_cast<int>(jaw.points.size());
     for (int i = 0; i < nPoints; ++i)
         jaw.points.emplace_back(jaw.points[i].x * Wider, jaw.points[i].y * Wider, jaw.points[i].z);
@@ -61,6 +68,58 @@ Surface TakeImpression(Surface jaw)
                                            {b + nTop, a + nTop, 3 * nPoints}});
     }
     return jaw;
+}
+
+/// A ridge in the shape of a horseshoe, with the palate of an upper jaw or without a floor. As some are, it
+/// is lower on one side, and the scan goes up the cheek at the other.
+Surface ToothlessJaw(bool bUpper)
+{
+    constexpr int Columns = 35, Rows = 28;
+    constexpr float Spacing = 2, Ridge = 8, HalfAsWide = 5, Palate = 9;
+    Surface jaw;
+    std::vector<uint8_t> isInside;
+    for (int j = 0; j < Rows; ++j) {
+        for (int i = 0; i < Columns; ++i) {
+            const float x = Spacing * (static_cast<float>(i) - (Columns - 1) / 2.0f),
+                        y = Spacing * static_cast<float>(j);
+            // From the middle of the ridge to the outside.
+            const float fAside = std::hypot(x, std::min(0.0f, 1.2f * (y - 30))) - 25;
+            const bool bCheek = x > 0 && y > 44 && fAside > 4;
+            const float fHeight = Ridge * std::exp(-fAside * fAside / (2 * HalfAsWide * HalfAsWide)) +
+                                  (x < 0 ? y / 20 : 0) + (bCheek ? 3 * (fAside - 4) : 0);
+            jaw.points.emplace_back(x, y, bUpper ? -fHeight : fHeight);
+            isInside.push_back(fAside < Palate && (bUpper || fAside > -Palate));
+        }
+    }
+    const auto add = [&](int a, int b, int c) {
+        if (isInside[a] && isInside[b] && isInside[c])
+            jaw.faces.push_back(bUpper ? std::array{a, b, c} : std::array{a, c, b});
+    };
+    for (int v = 0; v < Columns * (Rows - 1); ++v) {
+        if (v % Columns + 1 < Columns) {
+            add(v, v + 1, v + Columns);
+            add(v + 1, v + Columns + 1, v + Columns);
+        }
+    }
+    return jaw;
+}
+
+/// By an underside that is nowhere flat, as no program draws one.
+Surface CloseBelow(Surface scan)
+{
+    constexpr float Below = 15, Uneven = 4;
+    const int nPoints = static_cast<int>(scan.points.size());
+    const std::set<std::pair<int, int>> border = FindBorder(scan);
+    for (int i = 0; i < nPoints; ++i) {
+        const Math::Point p = scan.points[i];
+        scan.points.emplace_back(p.x, p.y, -Below + Uneven * std::sin(p.x / 9) * std::cos(p.y / 9));
+    }
+    const Surface top = scan;
+    for (const auto& [a, b, c] : top.faces)
+        scan.faces.push_back({a + nPoints, c + nPoints, b + nPoints});
+    for (const auto& [a, b] : border)
+        scan.faces.insert(scan.faces.end(), {{b, a, a + nPoints}, {b, a + nPoints, b + nPoints}});
+    return scan;
 }
 
 TEST(JawTurn, AnImpressionIsToldWhicheverWayItLies)
@@ -107,16 +166,28 @@ TEST(JawTurn, SiliconeThatTheOtherJawHasBittenIntoIsTold)
                 testing::HasSubstr("bitten into"));
 }
 
-TEST(JawTurn, ASlabIsNoJawButABlockMayBeCut)
+TEST(JawTurn, AClosedBodyIsNoJawUnlessItMayBeADie)
 {
-    for (const bool bUpper : {true, false}) {
-        for (const float fHeight : {4.0f, 20.0f}) {
-            const GeometryObjectRef pSolid = MakeObject(Fixtures::Box({-30, -25, 0}, {30, 25, fHeight}));
+    const struct {
+        const char* name;
+        Surface body;
+        bool bRefused;
+    } cases[] = {
+        {"slab", Fixtures::Box({-30, -25, 0}, {30, 25, 4}), true},
+        {"block", Fixtures::Box({-30, -25, 0}, {30, 25, 20}), true},
+        {"cube", Fixtures::Box({-10, -10, 0}, {10, 10, 20}), true},
+        {"ball", Fixtures::Sphere({}, 30, 2000), true},
+        {"die", Fixtures::Box({-4, -4, 0}, {4, 4, 20}), false},
+        {"toothless jaw", CloseBelow(ToothlessJaw(false)), false},
+    };
+    for (const auto& [name, body, bRefused] : cases) {
+        for (const bool bUpper : {false, true}) {
+            const GeometryObjectRef pSolid = MakeObject(bUpper ? Turn(body, MakeTurn({180, 0, 0})) : body);
             pSolid->SetType(bUpper ? GeometryObjectTypes::UpperJawModel
                                    : GeometryObjectTypes::GetLowerJawModelType());
             const GeometryObject* const jaws[] = {pSolid.get()};
-            EXPECT_EQ(DescribeStance(jaws).wrong.starts_with(L"No teeth and no ridge"), fHeight < 10)
-                << bUpper << " " << fHeight;
+            EXPECT_EQ(DescribeStance(jaws).wrong.starts_with(L"No teeth and no ridge"), bRefused)
+                << name << " " << bUpper;
         }
     }
 }
@@ -234,8 +305,8 @@ TEST(JawTurn, WholeJawsSayHowAPairStands)
     Surface sides = teeth.upper.surface;
     std::erase_if(sides.faces, [&](const auto& face) { return std::abs(sides.points[face[0]].x) < 4; });
     EXPECT_EQ(describe(sides, teeth.lower.surface), "");
-    // A toothless jaw lies as the other one does.
-    EXPECT_THAT(describe(Turn(teeth.upper.surface, MakeTurn({0, 90, 0})), Fixtures::Sphere({}, 30, 2000)),
+    // The die of a tooth lies as the other jaw does.
+    EXPECT_THAT(describe(Turn(teeth.upper.surface, MakeTurn({0, 90, 0})), Fixtures::Box({}, {8, 8, 20})),
                 testing::HasSubstr("turn them by -90\u00B0 around Y"));
 }
 
@@ -784,40 +855,6 @@ TEST(JawTurn, RidgesWithFewTeethMayBeFarApartButNotInEachOther)
         EXPECT_EQ(words.wrong, L"");
         EXPECT_EQ(words.doubt.find(L"in their bite") == std::wstring::npos, fApart > 0) << fApart;
     }
-}
-
-/// A ridge in the shape of a horseshoe, with the palate of an upper jaw or without a floor. As some are, it
-/// is lower on one side, and the scan goes up the cheek at the other.
-Surface ToothlessJaw(bool bUpper)
-{
-    constexpr int Columns = 35, Rows = 28;
-    constexpr float Spacing = 2, Ridge = 8, HalfAsWide = 5, Palate = 9;
-    Surface jaw;
-    std::vector<uint8_t> isInside;
-    for (int j = 0; j < Rows; ++j) {
-        for (int i = 0; i < Columns; ++i) {
-            const float x = Spacing * (static_cast<float>(i) - (Columns - 1) / 2.0f),
-                        y = Spacing * static_cast<float>(j);
-            // From the middle of the ridge to the outside.
-            const float fAside = std::hypot(x, std::min(0.0f, 1.2f * (y - 30))) - 25;
-            const bool bCheek = x > 0 && y > 44 && fAside > 4;
-            const float fHeight = Ridge * std::exp(-fAside * fAside / (2 * HalfAsWide * HalfAsWide)) +
-                                  (x < 0 ? y / 20 : 0) + (bCheek ? 3 * (fAside - 4) : 0);
-            jaw.points.emplace_back(x, y, bUpper ? -fHeight : fHeight);
-            isInside.push_back(fAside < Palate && (bUpper || fAside > -Palate));
-        }
-    }
-    const auto add = [&](int a, int b, int c) {
-        if (isInside[a] && isInside[b] && isInside[c])
-            jaw.faces.push_back(bUpper ? std::array{a, b, c} : std::array{a, c, b});
-    };
-    for (int v = 0; v < Columns * (Rows - 1); ++v) {
-        if (v % Columns + 1 < Columns) {
-            add(v, v + 1, v + Columns);
-            add(v + 1, v + Columns + 1, v + Columns);
-        }
-    }
-    return jaw;
 }
 
 TEST(JawTurn, WithoutTeethTheRidgeTellsHowAJawStands)
