@@ -96,7 +96,8 @@ void GeometryJobPlaneCut::DoThreadJob()
 
 std::optional<ModelWork> GeometryJobPlaneCut::ChooseWork(GeometryObject& model)
 {
-    if (bSpareCut && (HasFinishedBase(model) || IsHollow(model)))
+    // A cavity that was made here is made anew in what the planes leave.
+    if (bSpareCut && (HasFinishedBase(model) || (IsHollow(model) && !FindWork<BaseWork>(model))))
         return {};
     UpdateCutPlanes(model);
     PlaneWork work;

@@ -384,10 +384,9 @@ TEST_F(PrintTest, FinishedModelsThatStandAskewGetNewBasesAsTheyAreTold)
     EXPECT_EQ(getNotice().find("askew"), std::string::npos) << getNotice();
     while (GetStep() > Form)
         editor.Click("Go to previous step");
-    editor.Click("Add model Base");
-    GoTo(Planes);
-    editor.Click("Cut by All planes");
-    GoTo(Export);
+    ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel = false;
+    RunAuto();
+    ASSERT_EQ(GetStep(), Export);
     EXPECT_EQ(getNotice(), "");
 
     // Either way that is offered after another turn leads on.
