@@ -191,21 +191,6 @@ SurfaceSamples GetSamplesSeen(const SurfaceSamples& samples, const Vector& toCus
     return seen;
 }
 
-bool IsLargerThanDie(const SurfaceSamples& samples)
-{
-    // In millimetres. Only its root may be longer.
-    constexpr float WidestDie = 16;
-    if (samples.places.empty())
-        return false;
-    Math::BoundingBox box;
-    box.Set(samples.places.front());
-    for (const Point& place : samples.places)
-        box.Extend(place);
-    std::array sizes{box.ptMax.x - box.ptMin.x, box.ptMax.y - box.ptMin.y, box.ptMax.z - box.ptMin.z};
-    std::ranges::sort(sizes);
-    return sizes[1] > WidestDie;
-}
-
 const std::optional<RidgeStance>& FindRidge(const Relief& relief)
 {
     return relief.ridge.Get([&] { return MakeRidge(GetSamplesOfMouth(relief)); });
@@ -230,6 +215,16 @@ std::optional<JawStance> FindStanceOfRidge(const Relief& relief, bool bUpper)
     return stance;
 }
 
+bool IsAsSmallAsDie(const Relief& relief)
+{
+    // In millimetres. Only its root may be longer.
+    constexpr float WidestDie = 16;
+    const Vector size = relief.box.ptMax - relief.box.ptMin;
+    std::array sizes{size.x, size.y, size.z};
+    std::ranges::sort(sizes);
+    return sizes[1] < WidestDie;
+}
+
 bool IsClosedWithoutRidge(const Relief& relief, bool bUpper)
 {
     // Only a program for jaws draws a base with a ledge.
@@ -238,9 +233,8 @@ bool IsClosedWithoutRidge(const Relief& relief, bool bUpper)
     const SurfaceSamples seen = GetSamplesSeen(relief.samples, {0, 0, bUpper ? -1.0f : 1.0f});
     if (const std::optional<RidgeStance> ridge = MakeRidge(seen))
         return !HasCrest(*ridge, seen, bUpper);
-    // A part of a jaw has something sharp, or walls. The die of a single tooth may be smooth.
-    return !relief.HasWalls() && std::ranges::none_of(relief.cusps, &Cusp::bCertain) &&
-           IsLargerThanDie(relief.samples);
+    // A part of a jaw has something sharp, or walls.
+    return !relief.HasWalls() && std::ranges::none_of(relief.cusps, &Cusp::bCertain);
 }
 
 bool HasRidge(const Relief& relief, bool bUpper)

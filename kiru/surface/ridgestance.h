@@ -23,7 +23,9 @@ std::optional<JawStance> FindStanceOfRidge(const Relief& relief, bool bUpper);
 /// impression may be as wide, but has none.
 bool HasRidge(const Relief& relief, bool bUpper);
 /// The same question for a closed body without teeth, which tells no stance since it opens to no side: a cube
-/// or a printed part. It is seen as it stands. False for what may be a part of a jaw or a die.
+/// or a printed part. It is seen as it stands. False for what may be a part of a jaw.
 bool IsClosedWithoutRidge(const Relief& relief, bool bUpper);
+/// As the die of a single tooth, which may be smooth and tell nothing.
+bool IsAsSmallAsDie(const Relief& relief);
 
 } // namespace Kiru::Geometry

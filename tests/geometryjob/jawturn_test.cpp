@@ -168,6 +168,9 @@ TEST(JawTurn, SiliconeThatTheOtherJawHasBittenIntoIsTold)
 
 TEST(JawTurn, AClosedBodyIsNoJawUnlessItMayBeADie)
 {
+    // Of a lower incisor, trimmed below its margin.
+    constexpr Fixtures::Ring Die[] = {{2.2f, -16}, {2.4f, -5}, {1.8f, -3.5f}, {3.6f, -1},
+                                      {3.5f, 0},   {2.3f, 0},  {1.6f, 6.5f}};
     const struct {
         const char* name;
         Surface body;
@@ -177,7 +180,8 @@ TEST(JawTurn, AClosedBodyIsNoJawUnlessItMayBeADie)
         {"block", Fixtures::Box({-30, -25, 0}, {30, 25, 20}), true},
         {"cube", Fixtures::Box({-10, -10, 0}, {10, 10, 20}), true},
         {"ball", Fixtures::Sphere({}, 30, 2000), true},
-        {"die", Fixtures::Box({-4, -4, 0}, {4, 4, 20}), false},
+        {"block as small as a die", Fixtures::Box({-4, -4, 0}, {4, 4, 20}), false},
+        {"die", Fixtures::StackRings(Die), false},
         {"toothless jaw", CloseBelow(ToothlessJaw(false)), false},
     };
     for (const auto& [name, body, bRefused] : cases) {
