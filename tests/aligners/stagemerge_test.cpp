@@ -155,6 +155,20 @@ TEST(GumAround, KeepsAMolarBehindTheLastToothThatWasCutOutHoweverFineTheScanIs)
     }
 }
 
+TEST(GumAround, LowersAPadThatIsSharpOnlyWhereAToothWasCutOut)
+{
+    StageRecipe recipe;
+    recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({10, -6, 2}, 4.5f)};
+    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
+    recipe.gingiva = {MakeGum([](float x, float y) {
+        const float fFromMiddle = std::hypot(x - 10, y - 4);
+        return std::hypot(x - 10, y + 6) < 4 ? 2 : std::max(0.0f, 9 - 0.05f * fFromMiddle * fFromMiddle);
+    })};
+    const Fixtures::Surface cut = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
+    EXPECT_TRUE(IsInside(cut, {10, 1, 5}));
+    EXPECT_FALSE(IsInside(cut, {10, 4, 8.5f}));
+}
+
 TEST(GumAround, KeepsAMolarThatHalfLiesInTheGum)
 {
     StageRecipe recipe;
@@ -167,6 +181,19 @@ TEST(GumAround, KeepsAMolarThatHalfLiesInTheGum)
     };
     recipe.gingiva = {MakeGum(getHeight)};
     EXPECT_TRUE(IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {12, 6, 2.8f}));
+}
+
+TEST(GumAround, KeepsTheSidesOfAToothThatNobodyHasCutOutOnANarrowRidge)
+{
+    StageRecipe recipe;
+    recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({10, -6, 3.8f}, 4.5f)};
+    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
+    recipe.gingiva = {MakeGum([](float x, float y) {
+        const float dx = std::abs(x - 10), dy = std::abs(y - 5), fToSide = 4 - std::hypot(dx, dy);
+        const float fGum = y > -2 && dx > 2.5f ? -7 : std::sin(0.3f * x) * std::sin(0.3f * y);
+        return fToSide < 0 ? fGum : std::max(fGum, std::min(1.4f + 1.1f * std::min(dx, dy), 15 * fToSide));
+    })};
+    EXPECT_TRUE(IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {13.4f, 5.1f, -0.5f}));
 }
 
 TEST(GumAround, KeepsWhatMayBeAMolarBehindTheLastTeethButNoCheek)

@@ -134,13 +134,14 @@ private:
     Mask FindCrest() const;
     /// A base draws the gum out to its back, as straight as no gum is.
     void AddStraightGum();
-    /// Beside the nearest tooth, no matter which: its neighbours in the row, if they were cut out, leave
-    /// none.
-    bool HasRoomForTooth(size_t n) const;
     /// A last molar may lie half in the gum there, where the scan ends: nothing tells them apart. So all
     /// stays that a molar may take up. Some gum more does no harm to a foil, but half a tooth does.
     bool IsBehindLastTooth(size_t n) const;
-    /// Of the gum, as the last look finds them in a whole scan.
+    /// Beside the teeth that were cut out, as the last look finds them in the whole scan: for each square how
+    /// much of them is there.
+    std::vector<float> FindCrownsInScan() const;
+    /// The same in the gum. It has sharp rims where teeth were, so that pads and cheek beside them pass for
+    /// crowns as well.
     std::vector<Geometry::ScanPlace> FindCrowns() const;
     /// The shortest ways to each square. getLength is told from where to where a step leads, and how long it
     /// is, and returns as how much it counts.
@@ -174,8 +175,8 @@ private:
     /// Where a tooth is seen, and where it goes through the gum.
     Mask onTeeth_, rooted_;
     Mask onLabel_;
-    /// On a tooth that nobody has cut out.
-    Mask uncut_;
+    /// On a tooth that nobody has cut out: its crown, and all that it may take up.
+    Mask onUncut_, uncut_;
     std::vector<float> uncutTips_;
     /// The scan has ended there, and a wall begins.
     Mask atEnd_;
@@ -204,7 +205,7 @@ View::View(const StagePart& gum, const Math::Matrix& toView, float fFloor)
     heights_.assign(static_cast<size_t>(grid_.nColumns) * grid_.nRows, Nothing);
     tops_ = uncutTips_ = heights_;
     onTeeth_.resize(heights_.size());
-    atEnd_ = uncut_ = onLabel_ = rooted_ = onTeeth_;
+    atEnd_ = onUncut_ = uncut_ = onLabel_ = rooted_ = onTeeth_;
     std::vector<Geometry::Face> scanned, drawn;
     for (const Geometry::Face& face : gum.pMesh->vecFaces)
         (face.nFlags & Geometry::FaceInVertexNormals ? scanned : drawn).push_back(face);
@@ -396,35 +397,36 @@ View::Mask View::FindCrest() const
     return Grow(crest, HalfWidth);
 }
 
-bool View::HasRoomForTooth(size_t n) const
+std::vector<float> View::FindCrownsInScan() const
 {
-    // One of them may stand out of the row.
-    constexpr int Several = 3;
-    // From the right to the left.
-    const auto getPlace = [](const Tooth& tooth) {
-        const int nPlace = static_cast<int>(tooth.nFdiNumber % 10);
-        return tooth.nFdiNumber / 10 % 4 < 2 ? -nPlace : nPlace - 1;
-    };
-    const Tooth& nearest = FindNearestTooth(n);
-    if (nearest.nFdiNumber == 0)
-        return true;
-    const Vector way = GetMiddle(n) - nearest.middle;
-    int nClosed = 0;
-    for (const int nStep : {-1, 1}) {
-        Vector away;
-        int nPlace = getPlace(nearest) + nStep;
-        nClosed += nPlace < -LastPlace || nPlace >= LastPlace;
-        for (int i = 0; i < Several; ++i, nPlace += nStep) {
-            const auto next = std::ranges::find(teeth_, nPlace, getPlace);
-            if (next == teeth_.end())
-                break;
-            nClosed += i == 0;
-            away += nearest.middle - next->middle;
-        }
-        if (away.Length() > 0 && way.Dot(Math::GetUnit(away)) < Geometry::HalfATooth)
-            return false;
+    // In millimetres. The gum line is known no better.
+    constexpr float AtTooth = 1.2f;
+    Geometry::MeshArrays scan;
+    for (size_t n = 0; n < heights_.size(); ++n) {
+        Point p = GetMiddle(n);
+        p.z = std::max({heights_[n], tops_[n], box_.ptMin.z});
+        scan.vertices.emplace_back(p);
     }
-    return nClosed < 2;
+    const auto isScanned = [this](size_t n) { return onTeeth_[n] || (HasGum(n) && !atEnd_[n]); };
+    for (int i = 0; i + 1 < grid_.nColumns; ++i) {
+        for (int j = 0; j + 1 < grid_.nRows; ++j) {
+            const std::array corners{Find(i, j), Find(i, j + 1), Find(i + 1, j + 1), Find(i + 1, j)};
+            if (!std::ranges::all_of(corners, isScanned))
+                continue;
+            for (const size_t k : {1, 2})
+                scan.faces.emplace_back().nVertices = {static_cast<uint32_t>(corners[0]),
+                                                       static_cast<uint32_t>(corners[k]),
+                                                       static_cast<uint32_t>(corners[k + 1])};
+        }
+    }
+    const Mask atTeeth = Grow(onTeeth_, AtTooth);
+    std::vector<float> crowns(heights_.size());
+    const Geometry::Relief relief = Geometry::FindRelief(scan.vertices, scan.faces);
+    for (const Geometry::ScanPlace& crown : RecordScan(relief, {0, 0, -1}).crowns) {
+        if (const std::optional<size_t> square = Find(crown.place); square && !atTeeth[*square])
+            crowns[*square] += crown.fArea;
+    }
+    return crowns;
 }
 
 std::vector<Geometry::ScanPlace> View::FindCrowns() const
@@ -472,17 +474,27 @@ bool View::IsBehindLastTooth(size_t n) const
 
 std::vector<Geometry::ScanPlace> View::AddUncutTeeth(size_t nFirst)
 {
-    // In millimetres. At the end of a scan, a crown isn't found up to its margin. Farther from the tip, what
-    // is taken for one may be gum, and what begins much lower than the teeth beside it a fold of the palate.
-    constexpr float Around = 0.8f, ToMargin = 3, FromTip = 5, Lowest = 7;
+    // In millimetres. At the end of a scan, a crown isn't found up to its margin, and its side is hardly seen
+    // from above. Farther from the tip, what is taken for one may be gum, and what begins much lower than the
+    // teeth beside it a fold of the palate.
+    constexpr float Around = 0.8f, ToMargin = 3, ToSide = 2.5f, FromTip = 5, Lowest = 7;
+    // In square millimetres. Even of a last molar that is half in the gum, the scan shows more.
+    constexpr float Smallest = 25;
     std::vector<Geometry::ScanPlace> crowns = FindCrowns();
     Mask onCrowns(heights_.size());
     for (const Geometry::ScanPlace& crown : crowns)
         onCrowns[*Find(crown.place * gumToView_)] = true;
+    const std::vector<float> inScan = FindCrownsInScan();
+    Mask isSeen(heights_.size());
+    std::ranges::transform(inScan, isSeen.begin(), [](float fArea) { return fArea > 0; });
+    isSeen = Grow(isSeen, ToSide);
     std::vector<uint16_t> numbers(heights_.size());
     std::vector<Tooth> added;
     for (const std::vector<size_t>& part : FindParts(Grow(onCrowns, Around))) {
-        if (std::ranges::none_of(part, [this](size_t n) { return HasRoomForTooth(n); }))
+        float fInScan = 0;
+        for (const size_t n : part)
+            fInScan += inScan[n];
+        if (fInScan < Smallest)
             continue;
         // Behind those of its side. Gum beside it rises no higher than theirs.
         const Tooth& nearest = FindNearestTooth(part.front());
@@ -494,6 +506,7 @@ std::vector<Geometry::ScanPlace> View::AddUncutTeeth(size_t nFirst)
         }
         for (const size_t n : part) {
             numbers[n] = static_cast<uint16_t>(nFirst + added.size());
+            onUncut_[n] = isSeen[n];
             VisitAround(n, ToMargin, [&](size_t m, float) {
                 uncut_[m] = true;
                 uncutTips_[m] = std::max(uncutTips_[m], fTip);
@@ -692,8 +705,11 @@ View::Roof View::FindRoof() const
         goes[n] &= !stays(n);
     Roof roof{Smooth(Measure(goes, [](size_t, size_t, float fWay) { return fWay; })), limits};
     const float fHigh = box_.ptMax.z + 1;
+    // The side of a crown is as steep as the cut.
+    const Mask besideUncut = Grow(onUncut_, 1.5f * Square);
     for (size_t n = 0; n < rows.size(); ++n) {
-        roof.sides[n] = std::max(fFloor_, fLow) + Slope * std::min(roof.sides[n], depths[n]);
+        roof.sides[n] =
+            besideUncut[n] ? fHigh : std::max(fFloor_, fLow) + Slope * std::min(roof.sides[n], depths[n]);
         // Steep gum lies between the squares as well.
         float& fTop = roof.tops[n];
         VisitAround(n, (stays(n) ? 1.5f : 2.3f) * Square,
