@@ -371,6 +371,14 @@ TEST(ToothSolidsTest, ACrownStaysWhole)
              if (const float fNear = 1 - p.Distance({24, 0, 3}) / 3; fNear > 0)
                  p += Math::Vector(-2, 0, -9) * fNear;
          }},
+        {"with an edge so thin that its back was scanned before its front",
+         {0, 0, 1},
+         [](Math::Point& p) {
+             // As wide as it is below, with a flat top.
+             const float fRadius = std::max(std::hypot(p.x - 20, p.y), 2.0f);
+             const float fThick = p.z < 3 ? 4 : std::max(4 - 1.4f * (p.z - 3), -0.1f);
+             p = {20 + (p.x - 20) / fRadius * 4, p.y / fRadius * fThick, std::min(p.z, 6.46f)};
+         }},
     };
     for (const auto& [name, axis, change] : cases) {
         SCOPED_TRACE(name);

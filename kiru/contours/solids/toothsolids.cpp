@@ -108,10 +108,15 @@ void Lengthen(const Work& work, WorkMesh& mesh, Ring& border, bool bFillSides)
     }
 }
 
-/// Where its surface passes through itself, what can be seen of the crown stays as it was scanned.
-bool Unfold(WorkMesh& mesh)
+/// Where its surface passes through itself, what can be seen of the crown stays as it was scanned. So many
+/// faces of the mesh were the crown's.
+bool Unfold(WorkMesh& mesh, uint32_t nOfCrown)
 {
-    if (Geometry::MeshArrays solid = mesh.ToArrays(); Geometry::UnfoldSolid(solid.vertices, solid.faces))
+    Geometry::MeshArrays solid = mesh.ToArrays();
+    const std::vector<uint32_t> numbers = mesh.GetFaces();
+    for (size_t f = 0; f < solid.faces.size(); ++f)
+        solid.faces[f].nSpare = numbers[f] < nOfCrown;
+    if (Geometry::UnfoldSolid(solid.vertices, solid.faces))
         mesh = WorkMesh(solid.vertices, solid.faces);
     // Where its parts met, slivers may still touch.
     return RemoveCrossings(mesh, mesh.GetFaces());
@@ -158,7 +163,7 @@ bool Close(Work& work, double fConeSize)
             if (!CloseMesh(mesh))
                 continue;
             const bool bCrossed = HasCrossings(mesh);
-            if ((bCrossed && !Unfold(mesh)) || GetVolume(mesh) >= 0)
+            if ((bCrossed && !Unfold(mesh, work.mesh.GetFaceCount())) || GetVolume(mesh) >= 0)
                 continue;
             if (const double fLoss = bCrossed ? MeasureLoss(work.mesh, mesh) : 0; fLoss < fLeast) {
                 fLeast = fLoss;
