@@ -60,6 +60,23 @@ bool ArchCrest::GoesOnBelow(const Point& place, const Vector& outwards) const
     });
 }
 
+bool ArchCrest::RisesToTeeth(const Point& place) const
+{
+    // In millimetres: around the place, to the next teeth, and down from their tips. Ridges lie deeper.
+    constexpr float Here = 4, Farthest = 16, Deepest = 3.75f;
+    const Sight own = See(place);
+    float fTips = -FLT_MAX;
+    for (const Sight& cusp : cusps_) {
+        if (cusp.way.Distance(own.way) < Farthest)
+            fTips = std::max(fTips, cusp.fHeight);
+    }
+    return std::ranges::any_of(surface_, [&](const std::vector<Sight>& sector) {
+        return std::ranges::any_of(sector, [&](const Sight& other) {
+            return other.fHeight > fTips - Deepest && other.way.Distance(own.way) < Here;
+        });
+    });
+}
+
 ArchCrest::Sight ArchCrest::See(const Point& place) const
 {
     const Vector way = place - middle_;

@@ -29,6 +29,8 @@ public:
     /// Whether a surface that looks this way out of the arch ends above more of the jaw, which the scanner
     /// saw beyond it.
     bool GoesOnBelow(const Math::Point& place, const Math::Vector& outwards) const;
+    /// Whether the jaw is about as high here as the teeth beside it, as even one without cusps is.
+    bool RisesToTeeth(const Math::Point& place) const;
     /// Of the arch.
     const Math::Point& GetMiddle() const { return middle_; }
 

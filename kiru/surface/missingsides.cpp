@@ -28,7 +28,7 @@ enum class Bite {
 };
 
 /// The gum line may lie so far down from the tips of the tooth.
-Bite FindBite(const Point& place, std::span<const Cusp> cusps, const Point& middle, const Vector& toRoots,
+Bite FindBite(const Point& place, std::span<const Cusp> cusps, const ArchCrest& crest, const Vector& toRoots,
               float fGumLine)
 {
     // In millimetres: beyond the tooth, this side of the other half of the arch, and from one neighbour to
@@ -36,20 +36,24 @@ Bite FindBite(const Point& place, std::span<const Cusp> cusps, const Point& midd
     constexpr float Beside = 6, Nearest = 5, Farthest = 16, WidestGap = 17;
     constexpr double Opposite = -0.5;
     std::vector<Vector> others;
-    bool bOwn = false;
+    bool bOwn = false, bBeside = false;
     for (const Cusp& cusp : cusps) {
         const float fBelow = toRoots.Dot(place - cusp.place);
         const Vector way = cusp.place - place + toRoots * fBelow;
         const double fAside = way.Length();
         if (fAside < Beside && fBelow > fGumLine)
             return Bite::None;
+        bBeside |= fAside < Beside;
         bOwn |= fAside < Nearest;
         if (fAside > Nearest && fAside < Farthest)
             others.push_back(way);
     }
+    // In the gap that a lost tooth has left, there is only a ridge.
+    if (!bBeside && !crest.RisesToTeeth(place))
+        return Bite::None;
     // Seen from the palate, both canines may be opposite to each other, but nothing is to the nearest tooth.
     auto next = std::ranges::min_element(others, {}, &Vector::Length);
-    const bool bBehind = !bOwn && next != others.end() && next->Dot(middle - place) < 0;
+    const bool bBehind = !bOwn && next != others.end() && next->Dot(crest.GetMiddle() - place) < 0;
     if (!bBehind)
         next = std::ranges::max_element(others, {}, &Vector::Length);
     double fLeast = 0;
@@ -132,8 +136,8 @@ std::vector<RoundHole> FindMissingSides(std::span<const Vertex> vertices, std::s
                 continue;
             const bool bGumBeyond =
                 !bTrimmed && crest.GoesOnBelow(places[i], GetOutwards(vertices, border[i]));
-            const Bite bite = FindBite(places[i], cusps, crest.GetMiddle(), toRoots,
-                                       bGumBeyond ? UsualGumLine : HighestGumLine);
+            const Bite bite =
+                FindBite(places[i], cusps, crest, toRoots, bGumBeyond ? UsualGumLine : HighestGumLine);
             if (bite == Bite::OfRow || (bite == Bite::OfTooth && onCrowns[i]))
                 missing[places[i].x > 0].push_back(
                     {places[i], static_cast<float>(places[i].Distance(vertices[border[i].nTo].ptPosition))});

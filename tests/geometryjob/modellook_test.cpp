@@ -19,6 +19,7 @@
 #include <cmath>
 #include <functional>
 #include <map>
+#include <numeric>
 #include <ranges>
 #include <set>
 #include <utility>
@@ -839,6 +840,41 @@ TEST_F(ModelLookTest, AFoldAtTheBorderOfAFineScanIsNoHoleInItsModel)
     Run<GeometryJobPlaneCut>(false, false, true);
     const QStringList faults = DescribePrintFaults(*document.GetGeometryObjectOfType(Lower));
     EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
+}
+
+TEST_F(ModelLookTest, ABorderThatRisesToTheRidgeOfALostToothIsNoSideOfOne)
+{
+    SKIP_WITHOUT_SAMPLES();
+    constexpr int Lost = 36;
+    constexpr float Left = 7;
+    for (const char* pName : {"003_lower", "013_lower"}) {
+        const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(pName);
+        Fixtures::Surface scan = jaw.surface;
+        std::map<int, int> teeth;
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            for (const int v : scan.faces[f])
+                teeth[v] = std::max<int>(teeth[v], jaw.labels[f]);
+        }
+        // The ridge has healed as high as the gum around the tooth was.
+        std::vector<float> gumLine;
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            for (const int v : scan.faces[f]) {
+                if (jaw.labels[f] == 0 && teeth[v] == Lost)
+                    gumLine.push_back(scan.points[v].z);
+            }
+        }
+        const float fRidge = std::accumulate(gumLine.begin(), gumLine.end(), 0.0f) / gumLine.size();
+        std::vector<Cusp> others;
+        for (const auto& [v, nTooth] : teeth) {
+            if (nTooth == Lost)
+                scan.points[v].z = std::min(scan.points[v].z, fRidge);
+            else if (nTooth != 0)
+                others.push_back({scan.points[v], true, {}});
+        }
+        const std::vector<uint8_t> isLeft = FindPlacesNear(scan.points, others, Left);
+        std::erase_if(scan.faces, [&](const auto& face) { return !isLeft[face[0]]; });
+        EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(scan, Lower)).isEmpty()) << pName;
+    }
 }
 
 TEST_F(ModelLookTest, GumTrimmedCloseToTheTeethLeavesThemWhole)
