@@ -399,15 +399,17 @@ View::Mask View::FindCrest() const
 
 std::vector<float> View::FindCrownsInScan() const
 {
-    // In millimetres. The gum line is known no better.
-    constexpr float AtTooth = 1.2f;
+    // In millimetres. The gum line is known no better, and the edge between gum and a wall is as sharp as a
+    // crown.
+    constexpr float AtTooth = 1.2f, AtEnd = 2;
     Geometry::MeshArrays scan;
     for (size_t n = 0; n < heights_.size(); ++n) {
         Point p = GetMiddle(n);
         p.z = std::max({heights_[n], tops_[n], box_.ptMin.z});
         scan.vertices.emplace_back(p);
     }
-    const auto isScanned = [this](size_t n) { return onTeeth_[n] || (HasGum(n) && !atEnd_[n]); };
+    const Mask atEnd = Grow(atEnd_, AtEnd);
+    const auto isScanned = [&](size_t n) { return onTeeth_[n] || (HasGum(n) && !atEnd[n]); };
     for (int i = 0; i + 1 < grid_.nColumns; ++i) {
         for (int j = 0; j + 1 < grid_.nRows; ++j) {
             const std::array corners{Find(i, j), Find(i, j + 1), Find(i + 1, j + 1), Find(i + 1, j)};
