@@ -48,8 +48,7 @@ enum Jaws : int { UpperJaw, LowerJaw, BothJaws };
 
 bool IsDiagnostics()
 {
-    constexpr uint32_t Diagnostics = 3;
-    return ApplicationHooks::Get()->GetWorkflowType() == Diagnostics;
+    return ApplicationHooks::Get()->GetWorkflowType() == ApplicationHooks::DiagnosticModels;
 }
 
 /// As the user counts.
@@ -869,17 +868,19 @@ float GetTurnSinceBase(const GeometryObject& model)
 
 QStringList DescribeTurnsSinceBase(std::span<const GeometryObject* const> models)
 {
-    QStringList lines;
+    if (std::ranges::none_of(models, [](const auto* pModel) { return GetTurnSinceBase(*pModel) > 0; }))
+        return {};
     std::vector<Math::Matrix> waysBack;
     for (const GeometryObject* pModel : models)
         waysBack.push_back(Math::Inverse(FindWaySinceBase(*pModel).value_or(Math::Matrix())));
+    // Nobody turns back what stood askew.
+    const Turns before = DescribeTurns(models, FindStances(models, waysBack), IsDiagnostics(), true);
+    const bool bStoodWell = before.tooFar.isEmpty() && before.tilted.isEmpty();
+    QStringList lines;
     for (const GeometryObject* pModel : models) {
         const float fTurn = GetTurnSinceBase(*pModel);
         if (fTurn == 0)
             continue;
-        // Nobody turns back what stood askew.
-        const Turns before = DescribeTurns(models, FindStances(models, waysBack), IsDiagnostics(), true);
-        const bool bStoodWell = before.tooFar.isEmpty() && before.tilted.isEmpty();
         const char* text =
             bStoodWell ? QT_TRANSLATE_NOOP("Geometry", "\"%1\" was turned by %2\u00B0 after it got its "
                                                        "base. Turn it back in step %3, or make its base "

@@ -82,11 +82,11 @@ constexpr const char* CutElsewhere = QT_TRANSLATE_NOOP(
 /// How to cut a scan, where that isn't at hand.
 QString SayToCut(const char* text, const GeometryObject& model, bool bBrushToo = false)
 {
-    constexpr uint32_t Diagnostics = 3, PrintModels = 5;
-    const uint32_t nWorkflow = ApplicationHooks::Get()->GetWorkflowType();
-    const char* pHow = nWorkflow == Diagnostics                ? CutElsewhere
-                       : nWorkflow == PrintModels && bBrushToo ? CutByBrush
-                                                               : nullptr;
+    using Hooks = ApplicationHooks;
+    const uint32_t nWorkflow = Hooks::Get()->GetWorkflowType();
+    const char* pHow = nWorkflow == Hooks::DiagnosticModels           ? CutElsewhere
+                       : nWorkflow == Hooks::PrintModels && bBrushToo ? CutByBrush
+                                                                      : nullptr;
     return Say(text, model) + (pHow ? ' ' + QCoreApplication::translate("Geometry", pHow) : QString());
 }
 
@@ -99,23 +99,21 @@ double GetDistanceToVertices(const Math::Point& place, const GeometryObject& mod
 }
 
 /// What was at this place went by the brush or the like.
-bool WasCutByHand(const Math::Point& place, const GeometryObject& model)
+bool WasCutByHand(Math::Point place, const GeometryObject& model)
 {
     // In millimetres.
     constexpr double Gone = 0.5;
     const GeometryObject* pAfter = &model;
-    Math::Matrix way;
     for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
-        const Math::Point placeAfter = place * Math::Inverse(way);
-        way.Multiply(p->way);
         const GeometryObject* pBefore = FindMeshBefore(*p);
         if (!pBefore)
             return false;
+        const Math::Point before = place * Math::Inverse(p->way);
         if (std::holds_alternative<OtherWork>(p->work) &&
-            GetDistanceToVertices(placeAfter, *pAfter) >
-                GetDistanceToVertices(place * Math::Inverse(way), *pBefore) + Gone)
+            GetDistanceToVertices(place, *pAfter) > GetDistanceToVertices(before, *pBefore) + Gone)
             return true;
         pAfter = pBefore;
+        place = before;
     }
     return false;
 }

@@ -49,6 +49,8 @@ public:
     virtual int GetCurrentStepIndex() const { return 0; }
     /// One that the case keeps of its steps couldn't be written. Jobs say so from their own threads.
     virtual void StepFileLost() {}
+    /// The two that a model has to know, as GetWorkflowType tells them.
+    static constexpr uint32_t DiagnosticModels = 3, PrintModels = 5;
     /// 0 when no workflow runs.
     virtual uint32_t GetWorkflowType() const { return 0; }
 

@@ -108,8 +108,7 @@ QString DescribeLooseEnd(const Geometry::LooseEnd& end, const StageRecipe& recip
     box.Set(end.places.front());
     for (const Math::Point& place : end.places)
         box.Extend(place);
-    box.ptMin -= Math::Vector(ToSurface, ToSurface, ToSurface);
-    box.ptMax += Math::Vector(ToSurface, ToSurface, ToSurface);
+    box.Inflate(ToSurface);
     const auto uncut = std::ranges::find_if(
         crowns, [&](const ScanPlace& crown) { return IsUncut(crown, recipe) && box.Contains(crown.place); });
     if (uncut != crowns.end())

@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/gj_contourselect.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/commands/geometrycommands.h"
@@ -46,8 +47,7 @@ GeometryObjectRef CopyWithoutMarkedFaces(const GeometryObject& source, bool bSmo
     pCopy->matrices = source.matrices;
     pCopy->typeCode = source.typeCode;
     pCopy->sourceTypeCode = source.sourceTypeCode;
-    pCopy->parameters.name =
-        QCoreApplication::translate("QLabel", "Processed").toStdWString() + L' ' + source.parameters.name;
+    pCopy->parameters.name = GetNameOfRest(source.parameters.name);
     // Where nothing was marked, nothing was changed by hand.
     if (const auto& pOrigin = source.parameters.origin; pOrigin && faces.empty())
         pCopy->parameters.origin = std::make_shared<ModelOrigin>(*pOrigin);

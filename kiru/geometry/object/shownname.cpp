@@ -18,7 +18,17 @@ constexpr const char* GivenNames[] = {
     QT_TRANSLATE_NOOP("Geometry", "Lower brackets"),
 };
 
+QString GetWordForRest()
+{
+    return QCoreApplication::translate("QLabel", "Processed");
+}
+
 } // namespace
+
+std::wstring GetNameOfRest(const std::wstring& name)
+{
+    return GetWordForRest().toStdWString() + L' ' + name;
+}
 
 QString GetFullName(const GeometryObject& object)
 {
@@ -31,7 +41,7 @@ QString GetShownName(const GeometryObject& object)
 {
     QString name = GetFullName(object);
     // A case may have been worked on in another language before.
-    for (const QString& word : {QCoreApplication::translate("QLabel", "Processed"), QString("Processed")}) {
+    for (const QString& word : {GetWordForRest(), QString("Processed")}) {
         while (name.startsWith(word + ' '))
             name.remove(0, word.size() + 1);
     }

@@ -293,16 +293,21 @@ TEST_F(PrintTest, JawsOnTheirSidesAreToldHowToBeTurned)
     EXPECT_GT(GetJaw(true).boundBox.ptMax.z, 15) << "where the base will be";
 }
 
-TEST_F(PrintTest, JawsThatStandAskewOnTheirBasesGetNewOnesOnceTheyAreTurned)
+Dentition GetTiltedTeeth(float fAngle)
 {
     Dentition jaws = GeneratedTeeth(12000);
     Math::Matrix tilt;
-    tilt.RotateY(10);
+    tilt.RotateY(fAngle);
     for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
         for (Math::Point& p : pJaw->surface.points)
             p = p * tilt;
     }
-    Start(jaws);
+    return jaws;
+}
+
+TEST_F(PrintTest, JawsThatStandAskewOnTheirBasesGetNewOnesOnceTheyAreTurned)
+{
+    Start(GetTiltedTeeth(10));
     GoTo(Position);
     EXPECT_TRUE(GetShownTab().findChild<QLabel*>("notice")->text().contains("-10\u00B0 around X"));
     GoTo(Contour);
@@ -344,14 +349,7 @@ TEST_F(PrintTest, JawsThatStandAskewOnTheirBasesGetNewOnesOnceTheyAreTurned)
 
 TEST_F(PrintTest, FinishedModelsThatStandAskewGetNewBasesAsTheyAreTold)
 {
-    Dentition jaws = GeneratedTeeth(12000);
-    Math::Matrix tilt;
-    tilt.RotateY(11);
-    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
-        for (Math::Point& p : pJaw->surface.points)
-            p = p * tilt;
-    }
-    Start(jaws);
+    Start(GetTiltedTeeth(11));
     GoTo(Form);
     editor.WillAnswer("stand askew on their bases", "OK");
     editor.Click("Add model Base");
