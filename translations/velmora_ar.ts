@@ -3377,6 +3377,10 @@ Do you want to replace it?</source>
         <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
         <translation>لم تقص الخطوة %1 القواعد، لذلك تحتفظ النماذج بها كاملة.</translation>
     </message>
+    <message>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
+        <translation>يمكن للبرنامج إغلاق السن حيث ينتهي مسحها. هل تريد المتابعة بدون بقيتها؟</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

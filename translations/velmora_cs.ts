@@ -3377,6 +3377,10 @@ Chcete pokračovat?</translation>
         <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
         <translation>Krok %1 neodřízl podstavce, takže je modely mají celé.</translation>
     </message>
+    <message>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
+        <translation>Program může zub uzavřít tam, kde jeho sken končí. Chcete pokračovat bez jeho zbytku?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

@@ -3377,6 +3377,10 @@ Vil du fortsætte?</translation>
         <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
         <translation>Trin %1 har ikke skåret soklerne til, så modellerne beholder dem hele.</translation>
     </message>
+    <message>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
+        <translation>Programmet kan lukke tanden, hvor scanningen af den slutter. Vil du fortsætte uden resten af den?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

@@ -3377,6 +3377,10 @@ Möchten Sie fortfahren?</translation>
         <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
         <translation>Schritt %1 hat die Sockel nicht geschnitten, die Modelle behalten sie also ganz.</translation>
     </message>
+    <message>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
+        <translation>Das Programm kann den Zahn dort schließen, wo sein Scan endet. Möchten Sie ohne den Rest des Zahns fortfahren?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

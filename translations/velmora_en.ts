@@ -3377,6 +3377,10 @@ Do you want to go on?</translation>
         <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
         <translation>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</translation>
     </message>
+    <message>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
+        <translation>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

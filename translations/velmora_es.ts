@@ -3377,6 +3377,10 @@ Do you want to replace it?</source>
         <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
         <translation>El paso %1 no ha cortado las bases, así que los modelos las conservan enteras.</translation>
     </message>
+    <message>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
+        <translation>El programa puede cerrar el diente donde termina su escaneo. ¿Desea continuar sin el resto del diente?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

@@ -3377,6 +3377,10 @@ Vuole continuare?</translation>
         <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
         <translation>Il passo %1 non ha tagliato le basi, quindi i modelli le conservano intere.</translation>
     </message>
+    <message>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
+        <translation>Il programma può chiudere il dente dove finisce la sua scansione. Desidera continuare senza il resto del dente?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

@@ -3377,6 +3377,10 @@ Czy chcesz kontynuować?</translation>
         <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
         <translation>Krok %1 nie przyciął baz, więc modele zachowują je w całości.</translation>
     </message>
+    <message>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
+        <translation>Program może zamknąć ząb tam, gdzie kończy się jego skan. Czy chcesz kontynuować bez reszty zęba?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

@@ -3376,6 +3376,10 @@ Do you want to replace it?</source>
         <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
         <translation>Шаг %1 не обрезал цоколи, поэтому модели сохраняют их целиком.</translation>
     </message>
+    <message>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
+        <translation>Программа может замкнуть зуб там, где заканчивается его скан. Продолжить без остальной части зуба?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

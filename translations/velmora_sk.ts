@@ -3377,6 +3377,10 @@ Chcete pokračovať?</translation>
         <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
         <translation>Krok %1 neodrezal podstavce, takže ich modely majú celé.</translation>
     </message>
+    <message>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
+        <translation>Program môže zub uzavrieť tam, kde jeho sken končí. Chcete pokračovať bez jeho zvyšku?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

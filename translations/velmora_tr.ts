@@ -3377,6 +3377,10 @@ Devam etmek istiyor musunuz?</translation>
         <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
         <translation>%1. adım tabanları kesmedi, bu yüzden modeller onları olduğu gibi koruyor.</translation>
     </message>
+    <message>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
+        <translation>Program dişi, taramasının bittiği yerde kapatabilir. Dişin kalanı olmadan devam etmek istiyor musunuz?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

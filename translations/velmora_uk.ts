@@ -3376,6 +3376,10 @@ Do you want to replace it?</source>
         <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
         <translation>Крок %1 не обрізав цоколі, тому моделі зберігають їх цілком.</translation>
     </message>
+    <message>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
+        <translation>Програма може замкнути зуб там, де закінчується його скан. Продовжити без решти зуба?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

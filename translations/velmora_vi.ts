@@ -3377,6 +3377,10 @@ Bạn có muốn tiếp tục không?</translation>
         <source>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</source>
         <translation>Bước %1 chưa cắt đế, nên các mô hình giữ nguyên toàn bộ đế.</translation>
     </message>
+    <message>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
+        <translation>Chương trình có thể khép kín răng tại chỗ bản quét của nó kết thúc. Bạn có muốn tiếp tục mà không có phần còn lại của răng không?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

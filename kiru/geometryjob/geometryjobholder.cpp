@@ -418,6 +418,8 @@ void GeometryJobHolder::LookAt(Item& item) const
         if (!pScan)
             return;
         TakeOverState(*pScan, *item.pSource);
+        if (item.pSource->GetRelief().IsRestForgone())
+            pScan->GetRelief().ForgoRestOfTeeth();
     }
     const GeometryObject& model = *item.pCopy;
     if (item.flaps)

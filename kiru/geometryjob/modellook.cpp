@@ -498,19 +498,13 @@ const HolesInTeeth& GetHolesInTeeth(const GeometryObject& scan)
 QStringList DescribeHolesInTeeth(const GeometryObject& scan)
 {
     QStringList lines;
-    static const char* const Texts[][2] = {
-        {QT_TRANSLATE_NOOP("Geometry",
-                           "A tooth of \"%1\" has a hole too large to be closed in its shape, on the "
-                           "patient's left. Scan the tooth anew or, if you have cut it, undo that."),
-         QT_TRANSLATE_NOOP("Geometry",
-                           "A tooth of \"%1\" has a hole too large to be closed in its shape, on the "
-                           "patient's right. Scan the tooth anew or, if you have cut it, undo that.")},
-        {QT_TRANSLATE_NOOP("Geometry",
-                           "\"%1\" ends in the middle of a tooth, on the patient's left. Scan the "
-                           "whole tooth, or cut the rest of it off the scan."),
-         QT_TRANSLATE_NOOP("Geometry",
-                           "\"%1\" ends in the middle of a tooth, on the patient's right. Scan the "
-                           "whole tooth, or cut the rest of it off the scan.")}};
+    static const char* const Texts[] = {
+        QT_TRANSLATE_NOOP("Geometry",
+                          "A tooth of \"%1\" has a hole too large to be closed in its shape, on the "
+                          "patient's left. Scan the tooth anew or, if you have cut it, undo that."),
+        QT_TRANSLATE_NOOP("Geometry",
+                          "A tooth of \"%1\" has a hole too large to be closed in its shape, on the "
+                          "patient's right. Scan the tooth anew or, if you have cut it, undo that.")};
     const HolesInTeeth& found = GetHolesInTeeth(scan);
     // That explains all others.
     if (found.bSeenFromAbove)
@@ -518,10 +512,26 @@ QStringList DescribeHolesInTeeth(const GeometryObject& scan)
                                                   "teeth are missing. Scan it from several sides."),
                     scan)};
     for (const RoundHole& hole : found.holes)
-        lines << Say(Texts[0][hole.middle.x > 0], scan);
+        lines << Say(Texts[hole.middle.x > 0], scan);
+    lines.removeDuplicates();
+    return scan.GetRelief().IsRestForgone() ? lines : lines + DescribeNeededHalfTeeth(scan);
+}
+
+QStringList DescribeNeededHalfTeeth(const GeometryObject& scan)
+{
+    const HolesInTeeth& found = GetHolesInTeeth(scan);
+    QStringList lines;
     for (const HalfTooth& tooth : found.halfTeeth) {
-        if (tooth.bNeeded)
-            lines << SayToCut(Texts[1][tooth.place.x > 0], scan);
+        if (tooth.bNeeded && !found.bSeenFromAbove)
+            lines << SayToCut(
+                tooth.place.x > 0
+                    ? QT_TRANSLATE_NOOP("Geometry", "\"%1\" ends in the middle of a tooth, on the patient's "
+                                                    "right. Scan the whole tooth, or cut the rest of it off "
+                                                    "the scan.")
+                    : QT_TRANSLATE_NOOP("Geometry", "\"%1\" ends in the middle of a tooth, on the patient's "
+                                                    "left. Scan the whole tooth, or cut the rest of it off "
+                                                    "the scan."),
+                scan);
     }
     lines.removeDuplicates();
     return lines;
@@ -538,7 +548,7 @@ QStringList DescribeHalfTeeth(const GeometryObject& model)
         const Math::Point place = tooth.place * way;
         const bool bCutOff =
             std::ranges::any_of(cuts, [&](const Math::Plane& plane) { return plane.Evaluate(place) > 0; });
-        if (!tooth.bNeeded && !bCutOff)
+        if ((!tooth.bNeeded || pScan->GetRelief().IsRestForgone()) && !bCutOff)
             (place.x > 0 ? bRight : bLeft) = true;
     }
     if (!bLeft && !bRight)

@@ -26,6 +26,8 @@ HolesInTeeth FindHolesInTeeth(const GeometryObject& scan);
 const HolesInTeeth& GetHolesInTeeth(const GeometryObject& scan);
 /// In the user's words, a line for each side of the scan that has one.
 QStringList DescribeHolesInTeeth(const GeometryObject& scan);
+/// Those of the lines that tell of half a last tooth, also when the user has said to go on without the rest.
+QStringList DescribeNeededHalfTeeth(const GeometryObject& scan);
 /// The last teeth of a model that its scan shows only in part, where hardly anybody needs the rest. In the
 /// user's words, empty for none.
 QStringList DescribeHalfTeeth(const GeometryObject& model);

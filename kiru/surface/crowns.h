@@ -81,6 +81,12 @@ struct Relief {
     {
         flaps[bUpper].Get([&] { return std::move(places); });
     }
+    /// The user goes on without what its last teeth lack. He is asked only once.
+    void ForgoRestOfTeeth() const
+    {
+        isRestForgone.Get([] { return true; });
+    }
+    bool IsRestForgone() const { return isRestForgone.Find() != nullptr; }
 
     SurfaceSamples samples;
     /// For each of them.
@@ -110,6 +116,7 @@ struct Relief {
     std::array<Utils::Kept<std::vector<Math::Point>>, 2> flaps;
     std::array<Utils::Kept<ScanRecord>, 2> recordsWithoutFlaps;
     Utils::Kept<bool> wasOpened;
+    Utils::Kept<bool> isRestForgone;
 };
 /// The faces of what may be a tooth or gum. A crumb is neither, however sharp it is. Takes the numbers of
 /// NumberParts, and leaves those of the faces that it returns.

@@ -428,7 +428,7 @@ QString DescribeHoles(const Geometry::Geometry& document, const Jaw& jaw)
         const GeometryObject* pScan = document.GetToothObjectByIndex(nSlot);
         if (pScan->IsTooth())
             continue;
-        lines << Geometry::DescribeHolesInTeeth(*pScan);
+        lines << Geometry::DescribeHolesInTeeth(*pScan) << Geometry::DescribeNeededHalfTeeth(*pScan);
         const ToothBracket& bracket = *document.GetBrackets().GetToothBracket(nSlot);
         Point middle;
         for (uint32_t i = 0; i < 4; ++i)

@@ -1346,7 +1346,11 @@ int main(int argc, char* argv[])
     QObject::connect(&messages, &QTimer::timeout, [] {
         if (auto* pBox = qobject_cast<QMessageBox*>(QApplication::activeModalWidget())) {
             std::printf("MESSAGE: %s\n", qPrintable(pBox->text().replace('\n', ' ')));
-            pBox->accept();
+            // Whoever is asked goes on.
+            if (QAbstractButton* pYes = pBox->button(QMessageBox::Yes))
+                pYes->click();
+            else
+                pBox->accept();
         }
     });
     messages.start(100);

@@ -169,8 +169,9 @@ TEST_F(ModelOriginTest, WhatTheTeethOfTheScanLackIsKeptToo)
         ASSERT_TRUE(reopened.LoadKIRUFile(path, nullptr));
         const GeometryObjectRef pModel = reopened.GetGeometry(0)->vObjects[0];
         const GeometryObject& scan = bBased ? *FindScan(*pModel).pScan : *pModel;
-        EXPECT_EQ(DescribeHolesInTeeth(scan), lines) << bBased;
+        EXPECT_EQ(DescribeHolesInTeeth(scan), bBased ? QStringList() : lines);
         EXPECT_TRUE(scan.GetRelief().WasOpened()) << bBased;
+        pScan->GetRelief().ForgoRestOfTeeth();
     }
 }
 

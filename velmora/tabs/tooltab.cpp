@@ -6,11 +6,14 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/geometryjob.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/history/historystack.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/parallel.h"
 #include "kiru/utils/paths.h"
 #include "velmora/components/applytowidget.h"
 #include "velmora/controller/casequestions.h"
@@ -43,6 +46,21 @@ namespace
 
 /// The property of a field that has what the user has last typed.
 constexpr const char* Habit = "habit";
+
+/// Of the chosen jaws.
+std::vector<Geometry::GeometryObjectRef> GetScans()
+{
+    std::vector<Geometry::GeometryObjectRef> scans;
+    const Geometry::Geometry* pDocument = FileControler::GetInstance()->GetGeometry();
+    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
+        const Geometry::GeometryObjectRef& pModel = pDocument->vObjects[i];
+        if (!Geometry::IsJawModel(*pModel) || !Geometry::GeometryJob::IsApplied(*pModel))
+            continue;
+        const Geometry::GeometryObjectRef pScan = Geometry::FindScan(*pModel).pScan;
+        scans.push_back(pScan ? pScan : pModel);
+    }
+    return scans;
+}
 
 } // namespace
 
@@ -311,6 +329,49 @@ void ToolTab::ReportFailure(const QString& text)
     // It may hold names that were typed.
     box.setTextFormat(Qt::PlainText);
     box.exec();
+}
+
+bool ToolTab::MayPass(const QStringList& faults)
+{
+    if (faults.isEmpty())
+        return true;
+    const QStringList halfTeeth = FindHalfTeeth();
+    // Its remedy may have gone to another line.
+    const auto isOfHalfTooth = [&halfTeeth](const QString& fault) {
+        return std::ranges::any_of(halfTeeth, [&](const QString& line) { return line.startsWith(fault); });
+    };
+    if (!std::ranges::all_of(faults, isOfHalfTooth)) {
+        QStringList lines = faults;
+        Geometry::SayRemediesOnce(lines);
+        ReportFailure(lines.join('\n'));
+        return false;
+    }
+    QMessageBox box(QMessageBox::Question, QString::fromStdWString(GetTitle()),
+                    faults.join('\n') + "\n\n" +
+                        tr("The program can close the tooth where its scan ends. Do you want to go on "
+                           "without the rest of it?"),
+                    QMessageBox::Yes | QMessageBox::No, window());
+    box.setTextFormat(Qt::PlainText);
+    box.setDefaultButton(QMessageBox::No);
+    if (box.exec() != QMessageBox::Yes)
+        return false;
+    for (const Geometry::GeometryObjectRef& pScan : GetScans())
+        pScan->GetRelief().ForgoRestOfTeeth();
+    return true;
+}
+
+QStringList ToolTab::FindHalfTeeth()
+{
+    const std::vector<Geometry::GeometryObjectRef> scans = GetScans();
+    std::vector<QStringList> found(scans.size());
+    Utils::ForBlocks(scans.size(), 1, [&](size_t i, size_t) {
+        if (!scans[i]->GetRelief().IsRestForgone())
+            found[i] = Geometry::DescribeNeededHalfTeeth(*scans[i]);
+    });
+    QStringList lines;
+    for (const QStringList& ofScan : found)
+        lines << ofScan;
+    return lines;
 }
 
 void ToolTab::WriteSnapshots(const std::wstring& stage)

@@ -45,6 +45,8 @@ void KeepHiddenFacts(const Relief& before, const GeometryObject& moved, const Ma
         relief.SetOpened(*pOpened);
     if (!pKnown)
         return;
+    if (before.IsRestForgone())
+        relief.ForgoRestOfTeeth();
     relief.holesInTeeth[bUpper].Get([&] {
         HolesInTeeth found = *pKnown;
         for (RoundHole& hole : found.holes) {

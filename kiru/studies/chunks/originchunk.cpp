@@ -163,6 +163,7 @@ bool SaveModelOrigin(QIODevice& file, const GeometryObject& model, int code)
                          TransferHoles(out, *pHoles);
                          const bool* pOpened = relief->wasOpened.Find();
                          out.Flag(pOpened && *pOpened);
+                         out.Flag(relief->IsRestForgone());
                      }) &&
            bPacked;
 }
@@ -210,15 +211,19 @@ bool LoadModelOrigin(StudyChunk& chunk)
     if (!chunk.HasMore())
         return chunk.IsSound();
     HolesInTeeth holes;
-    bool bOpened = false;
+    bool bOpened = false, bRestForgone = false;
     TransferHoles(chunk, holes);
     chunk.Flag(bOpened);
+    if (chunk.HasMore())
+        chunk.Flag(bRestForgone);
     // The relief takes time.
-    chunk.UnpackLater(0, [pModel, holes, bOpened] {
+    chunk.UnpackLater(0, [pModel, holes, bOpened, bRestForgone] {
         if (const GeometryObject* pScan = GetScan(*pModel)) {
             const Relief& relief = pScan->GetRelief();
             relief.holesInTeeth[pScan->IsUpperJawObject()].Get([&] { return holes; });
             relief.SetOpened(bOpened);
+            if (bRestForgone)
+                relief.ForgoRestOfTeeth();
         }
         return true;
     });

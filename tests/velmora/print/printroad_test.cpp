@@ -427,6 +427,31 @@ TEST_F(PrintTest, AutoSendsNoModelWhoseTeethAreCut)
     EXPECT_TRUE(GetUploads().isEmpty());
 }
 
+TEST_F(PrintTest, AutoAsksOnceWhetherALastMolarIsNeededWhole)
+{
+    Dentition jaws = GeneratedTeeth(12000);
+    const std::vector<ToothPoints> teeth = GetToothPoints(jaws.upper);
+    const float yMiddle = std::ranges::find(teeth, 27, &ToothPoints::nNumber)->centre.y;
+    std::erase_if(jaws.upper.surface.faces, [&](const auto& face) {
+        const Math::Point& p = jaws.upper.surface.points[face[0]];
+        return p.x < 0 && p.y > yMiddle;
+    });
+    Start(jaws);
+    GoTo(Contour);
+    TickAllSteps();
+    editor.WillAnswer("ends in the middle of a tooth, on the patient's left", "No");
+    RunAuto();
+    EXPECT_EQ(GetStep(), Contour);
+    editor.WillAnswer("without the rest of it?", "Yes");
+    RunAuto();
+    EXPECT_EQ(GetStep(), Export);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_FALSE(GetUploads().isEmpty());
+    // It stays beside the files.
+    EXPECT_TRUE(editor.FindShown<QLabel>(
+        [](const QLabel& label) { return label.text().contains("patient's left wasn't scanned whole"); }));
+}
+
 TEST_F(PrintTest, AutoSendsNoModelsOfExchangedJaws)
 {
     Dentition jaws = ScannedTeeth(0);

@@ -4,6 +4,7 @@
 #include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/settings/applicationsettings.h"
 #include "velmora/controller/viewscontroller.h"
 
@@ -14,6 +15,7 @@
 #include <cmath>
 #include <cstdlib>
 #include <utility>
+#include <vector>
 
 namespace Kiru::Tabs
 {
@@ -147,6 +149,15 @@ bool AddBaseToolsTab::Build(const Geometry::HolderSteps& steps)
 
 bool AddBaseToolsTab::AddBase()
 {
+    const QStringList halfTeeth = FindHalfTeeth();
+    if (!halfTeeth.isEmpty()) {
+        // Of wrong scans, the job tells.
+        const Geometry::Geometry& document = *GetDocument();
+        const std::vector<const Geometry::GeometryObject*> jaws(document.vObjects.begin(),
+                                                                document.vObjects.end());
+        if (Geometry::DescribeWrongScans(jaws).isEmpty() && !MayPass(halfTeeth))
+            return false;
+    }
     return Build(Geometry::HolderSteps::All());
 }
 

@@ -244,8 +244,7 @@ bool CutByContourToolsTab::AreTeethWhole()
         return true;
     // Where the whole scan is wrong, its holes are no more than a sign of that.
     const QString wrong = Geometry::DescribeWrongScans(scans);
-    ReportFailure(wrong.isEmpty() ? faults.join('\n') : wrong);
-    return false;
+    return MayPass(wrong.isEmpty() ? faults : QStringList(wrong));
 }
 
 bool CutByContourToolsTab::SmoothEdges()

@@ -244,9 +244,7 @@ bool CutByPlaneToolsTab::RunAutomatically()
     if (!Cut(true, true, true, tr("Cutting by all planes..."),
              !std::exchange(GetCutPlanesParameters()->bMoved, false)))
         return false;
-    if (!faults_.isEmpty())
-        ReportFailure(faults_.join('\n'));
-    return faults_.isEmpty();
+    return MayPass(faults_);
 }
 
 void CutByPlaneToolsTab::UpdateGUI()

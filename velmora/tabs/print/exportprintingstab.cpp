@@ -259,10 +259,11 @@ bool ExportPrintingsTab::RunAutomatically()
     if (nLookedAt_ != HistoryStack::Instance()->GetChangeCount())
         UpdateGUI();
     // Who wants to send such a model has to do so by hand.
-    if (doubts_.isEmpty())
-        ExportPrintings(false, false);
-    else
-        ReportFailure(pNotice_->text());
+    if (!MayPass(doubts_))
+        return false;
+    if (!doubts_.isEmpty())
+        UpdateGUI();
+    ExportPrintings(false, false);
     return false;
 }
 

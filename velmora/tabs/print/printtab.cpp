@@ -108,10 +108,7 @@ QStringList PrintTab::FindDoubts()
 
 bool PrintTab::AreModelsSound(bool bToBeCut)
 {
-    const QStringList faults = FindModelFaults(bToBeCut);
-    if (!faults.isEmpty())
-        ReportFailure(faults.join('\n'));
-    return faults.isEmpty();
+    return MayPass(FindModelFaults(bToBeCut));
 }
 
 const Geometry::GeometryObject* PrintTab::FindWorkedModel()
