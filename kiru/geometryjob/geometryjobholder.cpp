@@ -171,7 +171,9 @@ void GeometryJobHolder::DoThreadJob()
     std::vector<const GeometryObject*> jaws;
     for (const Item& item : items_)
         jaws.push_back(item.pModel.get());
-    const StanceWords stance = steps_.bAddBase ? DescribeStance(jaws) : StanceWords();
+    StanceWords stance = steps_.bAddBase ? DescribeStance(jaws) : StanceWords();
+    if (stance.wrong.empty() && !stance.doubt.empty())
+        stance.doubt = DescribeDoubtOfKept(jaws);
     doubt_ = stance.doubt;
     if (!stance.wrong.empty()) {
         SetFailure(stance.wrong);
@@ -205,6 +207,20 @@ void GeometryJobHolder::DoThreadJob()
     items_.back().faults += DescribeObstacle(models, scans);
     if (!stance.doubt.empty())
         items_.back().faults << QString::fromStdWString(stance.doubt);
+}
+
+std::wstring GeometryJobHolder::DescribeDoubtOfKept(std::vector<const GeometryObject*> jaws) const
+{
+    std::vector<GeometryObjectRef> copies;
+    for (const GeometryObject*& pJaw : jaws) {
+        const std::vector<uint32_t> faces = FindFacesBesideTeeth(*pJaw);
+        const GeometryObjectRef pKept = faces.empty() ? GeometryObjectRef() : MakeCopy(*pJaw);
+        if (!pKept)
+            continue;
+        pKept->RemoveFaces(faces);
+        pJaw = copies.emplace_back(pKept).get();
+    }
+    return DescribeStance(jaws).doubt;
 }
 
 bool GeometryJobHolder::Prepare(Item& item)

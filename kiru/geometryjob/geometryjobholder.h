@@ -47,6 +47,8 @@ private:
 
     void ChooseModels();
     void FindFittingBase();
+    /// Without what no base holds. Bits of the other jaw seem to be in the way of the bite.
+    std::wstring DescribeDoubtOfKept(std::vector<const GeometryObject*> jaws) const;
     bool Prepare(Item& item);
     /// The jaws go where bases are made around them, and those get their sizes.
     void FitBases();

@@ -119,6 +119,38 @@ LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
     return large;
 }
 
+/// The outer sides of its front teeth get into a scan while the patient closes his mouth. They look away from
+/// where this jaw bites.
+std::vector<uint8_t> FindPartsOfOtherJaw(const GeometryObject& jaw, std::span<const uint32_t> parts)
+{
+    constexpr float OnSurface = 1;
+    constexpr double LeastAway = 0.1;
+    std::vector<Math::Point> places;
+    const std::vector<Cusp>& cusps = jaw.GetRelief().cusps;
+    std::ranges::transform(cusps, std::back_inserter(places), &Cusp::place);
+    const Mesh::VertexCells cells(places, OnSurface);
+    // For each cusp the part that has it.
+    std::vector<std::pair<float, uint32_t>> nearest(cusps.size(), {OnSurface, 0});
+    for (size_t f = 0; f < parts.size(); ++f) {
+        cells.VisitWithin(jaw.vecVertices[jaw.vecFaces[f].nVertices[0]].ptPosition, OnSurface,
+                          [&](uint32_t i, const Math::Vector& way) {
+                              const auto fAway = static_cast<float>(way.Length());
+                              if (fAway < nearest[i].first)
+                                  nearest[i] = {fAway, parts[f]};
+                          });
+    }
+    const Math::Vector toRoots(0, 0, jaw.IsUpperJawObject() ? 1.0f : -1.0f);
+    std::vector<double> away(std::ranges::max(parts) + size_t{1}), all(away.size());
+    for (size_t i = 0; i < cusps.size(); ++i) {
+        away[nearest[i].second] += toRoots.Dot(cusps[i].outwards);
+        all[nearest[i].second] += cusps[i].outwards.Length();
+    }
+    std::vector<uint8_t> found(away.size());
+    for (size_t i = 0; i < found.size(); ++i)
+        found[i] = away[i] > LeastAway * all[i];
+    return found;
+}
+
 /// With teeth, or as teeth do.
 std::vector<uint8_t> FindStandingParts(const GeometryObject& jaw, std::span<const uint32_t> parts,
                                        const LargeParts& large)
@@ -161,6 +193,7 @@ std::vector<uint8_t> FindPartsToShow(const GeometryObject& jaw, std::span<const 
     const LargeParts large = FindLarge(jaw, parts);
     std::vector<uint8_t> found(large.all.size());
     std::ranges::transform(large.all, large.appliances, found.begin(), std::greater());
+    std::ranges::transform(found, FindPartsOfOtherJaw(jaw, parts), found.begin(), std::greater());
     if (jaw.IsUpperJawObject() || std::ranges::count(found, true) < 2)
         return found;
     const Math::Vector toRoots(0, 0, -1);

@@ -552,6 +552,40 @@ TEST_F(HolderTest, NobodyMissesTongueThatWasScannedByItself)
     ExpectModel(Lower);
 }
 
+/// The outer sides of its front teeth, as they get into a scan while the patient closes his mouth.
+Surface TakeBits(const Fixtures::LabelledJaw& jaw)
+{
+    constexpr float LeastOutwards = 0.8f;
+    Surface bits{jaw.surface.points, {}};
+    const std::vector<ToothPoints> teeth = GetToothPoints(jaw);
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const auto& face = jaw.surface.faces[f];
+        const auto tooth = std::ranges::find(teeth, jaw.labels[f], &ToothPoints::nNumber);
+        if (tooth != teeth.end() && tooth->nNumber % 10 < 4 &&
+            tooth->outward.Dot(jaw.surface.points[face[0]] - tooth->centre) > LeastOutwards)
+            bits.faces.push_back(face);
+    }
+    return bits;
+}
+
+TEST_F(HolderTest, NobodyMissesBitsOfTheOtherJaw)
+{
+    for (const std::string patient : {"008", "009", "019"}) {
+        SCOPED_TRACE(patient);
+        Dentition jaws{Fixtures::ScannedJaw(patient + "_upper"), Fixtures::ScannedJaw(patient + "_lower")};
+        if (jaws.IsEmpty())
+            GTEST_SKIP() << "no sample scans";
+        const Surface ofUpper = TakeBits(jaws.upper), ofLower = TakeBits(jaws.lower);
+        jaws.upper.surface = Join(jaws.upper.surface, ofLower);
+        jaws.lower.surface = Join(jaws.lower.surface, ofUpper);
+        for (Fixtures::LabelledJaw* pJaw : {&jaws.upper, &jaws.lower})
+            pJaw->labels.resize(pJaw->surface.faces.size());
+        Load(jaws);
+        ASSERT_TRUE(Build()) << failure;
+        EXPECT_EQ(faults.join('\n').toStdString(), "");
+    }
+}
+
 TEST_F(HolderTest, AFingerBesideTheTeethHasNoBase)
 {
     for (const bool bClosed : {false, true}) {
