@@ -401,6 +401,48 @@ std::optional<BitingPlane> FindBitingPlane(std::span<const Cusp> cusps, const Ve
     return ofMost.GetPlane();
 }
 
+/// A gap may part a blunt molar from all that makes teeth certain. But what lies loose beside a row of teeth
+/// and bites with them is one, and no ridge of gum.
+void MakeLooseTeethCertain(std::vector<Cusp>& cusps, std::span<const Vertex> vertices,
+                           std::span<const Face> faces, std::span<const uint32_t> parts)
+{
+    // In millimetres, and square ones. A fold of loose gum or cheek has less.
+    constexpr float OnSurface = 1, InBite = 2.5f, LeastOfTooth = 2 * SmallestCusp;
+    const std::vector<uint8_t> hasTeeth = FindPartsWithTeeth(vertices, faces, parts, cusps);
+    if (std::ranges::all_of(parts, [&](uint32_t nPart) { return hasTeeth[nPart] != 0; }))
+        return;
+    Vector outwards;
+    for (const Cusp& cusp : cusps)
+        outwards += cusp.bCertain ? cusp.outwards : Vector();
+    const std::vector<float> distances = GetDistancesFromBite(cusps, -Math::GetUnit(outwards));
+    std::vector<Point> places;
+    std::vector<Cusp*> doubtful;
+    for (size_t i = 0; i < distances.size(); ++i) {
+        if (cusps[i].bCertain || distances[i] > InBite)
+            continue;
+        places.push_back(cusps[i].place);
+        doubtful.push_back(&cusps[i]);
+    }
+    // Of the face beside each of them.
+    std::vector<std::pair<float, uint32_t>> nearest(places.size(), {FLT_MAX, 0});
+    const Mesh::VertexCells cells(places, OnSurface);
+    for (size_t f = 0; f < faces.size(); ++f) {
+        cells.VisitWithin(vertices[faces[f].nVertices[0]].ptPosition, OnSurface,
+                          [&](uint32_t i, const Vector& way) {
+                              nearest[i] = std::min(nearest[i], {way.Dot(way), parts[f]});
+                          });
+    }
+    std::vector<float> areas(hasTeeth.size());
+    for (size_t i = 0; i < places.size(); ++i) {
+        if (nearest[i].first < FLT_MAX)
+            areas[nearest[i].second] += doubtful[i]->outwards.Length();
+    }
+    for (size_t i = 0; i < places.size(); ++i) {
+        const uint32_t nPart = nearest[i].second;
+        doubtful[i]->bCertain = nearest[i].first < FLT_MAX && !hasTeeth[nPart] && areas[nPart] > LeastOfTooth;
+    }
+}
+
 /// Without any teeth it is that of all.
 Math::BoundingBox GetBoxOfTeeth(std::span<const Vertex> vertices, std::span<const Face> faces,
                                 std::span<const uint32_t> parts, std::span<const Cusp> cusps)
@@ -485,6 +527,8 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
         TakeWalls(relief, cells, *block);
     if (relief.bOnDrawnBase)
         relief.block = block;
+    if (!IsOnePart(parts))
+        MakeLooseTeethCertain(relief.cusps, vertices, faces, parts);
     relief.box = GetBoxOfTeeth(vertices, faces, parts, relief.cusps);
     return relief;
 }

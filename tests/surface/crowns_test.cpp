@@ -1,4 +1,5 @@
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/meshparts.h"
 #include "tests/support/fixtures/teeth.h"
 #include "tests/support/objects.h"
 
@@ -99,6 +100,53 @@ TEST(Crowns, LoosePartsOutsideTheArchDontBelongToTheJaw)
         EXPECT_EQ(
             FindFacesBesideJaw(pScan->vecVertices, pScan->vecFaces, pScan->GetRelief().cusps, {0, 0, 1}),
             expected);
+    }
+}
+
+/// Low and round waves, 12 mm wide: the cusps of a molar that was worn for decades, or folds of gum.
+Fixtures::Surface Waves(const Math::Point& middle)
+{
+    constexpr int Steps = 40;
+    constexpr float Step = 0.3f, Length = 10, Height = 1.5f;
+    Fixtures::Surface surface;
+    for (int i = 0; i <= Steps; ++i) {
+        for (int j = 0; j <= Steps; ++j) {
+            const float x = Step * static_cast<float>(i - Steps / 2),
+                        y = Step * static_cast<float>(j - Steps / 2),
+                        fTurn = 2 * std::numbers::pi_v<float> / Length;
+            surface.points.push_back(middle +
+                                     Math::Vector(x, y, Height * std::cos(fTurn * x) * std::cos(fTurn * y)));
+            if (const int v = static_cast<int>(surface.points.size()) - 1; i > 0 && j > 0) {
+                surface.faces.push_back({v, v - 1, v - Steps - 1});
+                surface.faces.push_back({v - Steps - 1, v - 1, v - Steps - 2});
+            }
+        }
+    }
+    return surface;
+}
+
+TEST(Crowns, ABluntMolarBehindAGapBelongsToTheJaw)
+{
+    // A closely trimmed scan ends before the gap.
+    Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
+    Math::Point last(0, 0, -FLT_MAX);
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const Math::Point& p = jaw.surface.points[jaw.surface.faces[f][0]];
+        if (jaw.labels[f] == 47 && p.z > last.z)
+            last = p;
+    }
+    std::erase_if(jaw.surface.faces, [&](const auto& face) {
+        const Math::Point& p = jaw.surface.points[face[0]];
+        return p.x > 0 && p.y > last.y - 15;
+    });
+    for (const auto& [fBelow, bTooth] : {std::pair(0.5f, true), {8.0f, false}}) {
+        SCOPED_TRACE(fBelow);
+        const GeometryObjectRef pScan =
+            MakeObject(Join(jaw.surface, Waves(last - Math::Vector(0, 0, fBelow))));
+        const Relief& relief = pScan->GetRelief();
+        const std::vector<uint32_t> parts = NumberParts(pScan->vecFaces, pScan->GetVertexCount());
+        EXPECT_EQ(FindPartsWithTeeth(pScan->vecVertices, pScan->vecFaces, parts, relief.cusps),
+                  (std::vector<uint8_t>{true, bTooth}));
     }
 }
 
