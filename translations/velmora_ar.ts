@@ -87,6 +87,10 @@
         <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>سيُقطع أو ينكسر سنّ تُرك في اللثة في الجانب الأيسر للمريض. ارجع إلى المستويات وضع مستوى هذا الفك أبعد عن الأسنان.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
+        <translation>بجانب هذه الأسنان سنّ أعلى منها لم يُقص: %1. لا تُشذَّب اللثة حوله، وقد تكون أعلى مما يسمح به المصفف. لإصلاح ذلك، أنشئ الإعداد من جديد مع قص جميع الأسنان.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

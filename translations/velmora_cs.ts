@@ -87,6 +87,10 @@
         <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>Zub, který zůstal v dásni na levé straně pacienta, by byl uříznutý nebo by se odlomil. Vraťte se k rovinám a umístěte rovinu této čelisti dál od zubů.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
+        <translation>Vedle těchto zubů stojí vyšší, který nebyl vyříznut: %1. Dáseň kolem něj se neořezává a může být pro aligner příliš vysoká. Chcete-li to napravit, vytvořte set-up znovu a vyřízněte všechny zuby.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -87,6 +87,10 @@
         <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>En tand, der blev siddende i gingiva i patientens venstre side, ville blive skåret over eller knække af. Gå tilbage til planerne, og placér denne kæbes plan længere fra tænderne.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
+        <translation>Ved siden af disse tænder står en højere, som ikke blev skåret ud: %1. Gingiva omkring den beskæres ikke og kan være for høj til en aligner. Lav set-uppet igen med alle tænder skåret ud for at rette det.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

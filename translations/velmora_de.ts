@@ -87,6 +87,10 @@
         <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>Ein Zahn, der links (vom Patienten aus) in der Gingiva geblieben ist, würde angeschnitten oder bräche ab. Gehen Sie zu den Ebenen zurück und setzen Sie die Ebene dieses Kiefers weiter von den Zähnen weg.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
+        <translation>Neben diesen Zähnen steht ein höherer, der nicht ausgeschnitten wurde: %1. Die Gingiva um ihn wird nicht beschnitten und kann für einen Aligner zu hoch sein. Um das zu beheben, erstellen Sie das Set-up neu und schneiden Sie dabei alle Zähne aus.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -87,6 +87,10 @@
         <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the plane of this jaw farther from the teeth.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
+        <translation>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

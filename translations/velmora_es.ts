@@ -87,6 +87,10 @@
         <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>Un diente que quedó en la encía en el lado izquierdo del paciente se cortaría o se desprendería. Vuelva a los planos y coloque el de este maxilar más lejos de los dientes.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
+        <translation>Junto a estos dientes hay uno más alto que no se recortó: %1. La encía a su alrededor no se rebaja y puede ser demasiado alta para un alineador. Para corregirlo, haga el set-up de nuevo con todos los dientes recortados.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

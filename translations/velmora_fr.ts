@@ -87,6 +87,10 @@
         <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>Une dent restée dans la gencive du côté gauche du patient serait coupée ou se détacherait. Revenez aux plans et placez celui de cette mâchoire plus loin des dents.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
+        <translation>À côté de ces dents se trouve une dent plus haute qui n&apos;a pas été découpée : %1. La gencive autour d&apos;elle n&apos;est pas rognée et peut être trop haute pour un aligneur. Pour y remédier, refaites le set-up en découpant toutes les dents.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -87,6 +87,10 @@
         <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>Un dente rimasto nella gengiva sul lato sinistro del paziente verrebbe tagliato o si staccherebbe. Torni ai piani e posizioni quello di questa arcata più lontano dai denti.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
+        <translation>Accanto a questi denti ce n&apos;è uno più alto che non è stato ritagliato: %1. La gengiva intorno a esso non viene rifilata e può essere troppo alta per un allineatore. Per rimediare, crei di nuovo il set-up con tutti i denti ritagliati.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

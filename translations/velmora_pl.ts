@@ -87,6 +87,10 @@
         <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>Ząb, który pozostał w dziąśle po lewej stronie pacjenta, zostałby przecięty albo odłamałby się. Wróć do płaszczyzn i umieść płaszczyznę tej szczęki dalej od zębów.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
+        <translation>Obok tych zębów stoi wyższy, którego nie wycięto: %1. Dziąsło wokół niego nie jest przycinane i może być za wysokie dla alignera. Aby to naprawić, zrób set-up od nowa, z wyciętymi wszystkimi zębami.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

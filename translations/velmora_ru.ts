@@ -87,6 +87,10 @@
         <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>Зуб, оставшийся в десне с левой стороны пациента, был бы срезан или отломился бы. Вернитесь к плоскостям и поместите плоскость этой челюсти дальше от зубов.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
+        <translation>Рядом с этими зубами стоит более высокий, который не был вырезан: %1. Десна вокруг него не обрезается и может оказаться слишком высокой для элайнера. Чтобы исправить это, сделайте сетап заново, вырезав все зубы.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -87,6 +87,10 @@
         <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>Zub, ktorý zostal v ďasne na ľavej strane pacienta, by bol odrezaný alebo by sa odlomil. Vráťte sa k rovinám a umiestnite rovinu tejto čeľuste ďalej od zubov.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
+        <translation>Vedľa týchto zubov stojí vyšší, ktorý nebol vyrezaný: %1. Ďasno okolo neho sa neorezáva a môže byť pre aligner príliš vysoké. Ak to chcete napraviť, vytvorte set-up znova a vyrežte všetky zuby.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -87,6 +87,10 @@
         <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>Hastanın sol tarafında diş etinde bırakılan bir diş kesilir ya da kopar. Düzlemlere dönüp bu çenenin düzlemini dişlerden daha uzağa yerleştirin.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
+        <translation>Şu dişlerin yanında, kesilip çıkarılmamış daha yüksek bir diş duruyor: %1. Çevresindeki diş eti kırpılmaz ve bir plak için fazla yüksek olabilir. Bunu düzeltmek için set-up&apos;ı bütün dişleri keserek yeniden yapın.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -87,6 +87,10 @@
         <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>Зуб, що залишився в яснах із лівого боку пацієнта, був би зрізаний або відламався б. Поверніться до площин і розмістіть площину цієї щелепи далі від зубів.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
+        <translation>Поруч із цими зубами стоїть вищий, який не було вирізано: %1. Ясна навколо нього не обрізаються й можуть бути зависокими для елайнера. Щоб виправити це, зробіть сетап заново, вирізавши всі зуби.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -87,6 +87,10 @@
         <source>A tooth that was left in the gum on the patient&apos;s left would be cut, or break off. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>Một răng còn để lại trong nướu ở bên trái bệnh nhân sẽ bị cắt hoặc gãy rời. Hãy quay lại bước mặt phẳng và đặt mặt phẳng của hàm này xa răng hơn.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
+        <translation>Bên cạnh các răng này có một răng cao hơn chưa được cắt rời: %1. Nướu quanh răng đó không được cắt gọn và có thể quá cao đối với khay. Để khắc phục, hãy tạo lại set-up với tất cả các răng được cắt rời.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -27,6 +27,8 @@
 #include <QTemporaryDir>
 #include <gmock/gmock.h>
 
+#include <set>
+
 using namespace Kiru;
 using namespace Kiru::Aligners;
 using namespace Kiru::Fixtures;
@@ -243,6 +245,26 @@ TEST_F(MergerTest, TeethThatNobodyOutlinedStayWholeInTheGum)
     ASSERT_EQ(Merge(), "");
     for (const bool bUpper : {false, true})
         EXPECT_EQ(GetKeptShare(crowns[bUpper].points, GetModel(bUpper, 1)), 1) << bUpper;
+}
+
+TEST_F(MergerTest, AToothThatNobodyOutlinedIsToldWhereItRisesAboveTheOthers)
+{
+    for (const float fHigher : {0, 3}) {
+        Dentition teeth = GeneratedTeeth(8000);
+        LabelledJaw& jaw = teeth.lower;
+        std::set<int> corners;
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            if (jaw.labels[f] == 47)
+                corners.insert(jaw.surface.faces[f].begin(), jaw.surface.faces[f].end());
+        }
+        for (const int v : corners)
+            jaw.surface.points[v].z += fHigher;
+        Make(1, teeth);
+        EXPECT_EQ(DescribeUncutTeeth(*pCase).toStdString(), "") << "all are cut out";
+        std::ranges::replace(jaw.labels, 47, 0);
+        Make(1, teeth);
+        EXPECT_EQ(DescribeUncutTeeth(*pCase).contains("wasn't cut out: 46."), fHigher > 0);
+    }
 }
 
 TEST_F(MergerTest, ThePlaneSparesTeethThatNobodyOutlinedOrTheirLossIsTold)

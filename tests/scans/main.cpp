@@ -245,6 +245,8 @@ public:
         // As the step of the planes says it.
         if (const std::wstring doubt = Aligners::DescribeSetUpStance(*pDocument_).doubt; !doubt.empty())
             Report("TOLD: " + QString::fromStdWString(doubt));
+        if (const QString uncut = Aligners::DescribeUncutTeeth(*pDocument_); !uncut.isEmpty())
+            Report("TOLD: " + uncut);
         if (const QString error = pDocument_->GetAligners().CreateSteps(0.25f, 2, 0.2f); !error.isEmpty())
             Report("FAULT: plan: " + error);
         Geometry::CaseSections& sections = pDocument_->GetSections();

@@ -86,6 +86,11 @@ struct Jaw {
     std::optional<Part> gum;
 };
 
+uint32_t GetIndex(uint32_t nFdiNumber)
+{
+    return (nFdiNumber / 10 - 1) * 8 + nFdiNumber % 10 - 1;
+}
+
 struct Segment {
     float x0, y0, x1, y1;
 };
@@ -344,6 +349,26 @@ std::vector<Math::Point> FindUncutTeeth(const Jaw& jaw)
     return places;
 }
 
+/// The indices, from 0 to 31, of those beside which an uncut one rises above them.
+std::vector<uint32_t> FindTeethBelowUncut(const Jaw& jaw)
+{
+    // In millimetres. Molars rise one above the other by nature.
+    constexpr float Higher = 2;
+    std::vector<uint32_t> teeth;
+    if (!jaw.gum || jaw.teeth.empty())
+        return teeth;
+    for (const Math::Point& place : FindUncutTeeth(jaw)) {
+        const auto getWay = [&place](const Part& tooth) {
+            const Math::Vector way = tooth.box.GetCenter() - place;
+            return std::hypot(way.x, way.y);
+        };
+        const Part& nearest = *std::ranges::min_element(jaw.teeth, {}, getWay);
+        if (nearest.GetReach(jaw.bUpper).first - (jaw.bUpper ? place.z : -place.z) > Higher)
+            teeth.push_back(GetIndex(nearest.nFdiNumber));
+    }
+    return teeth;
+}
+
 /// The plate of a base begins all at once, and a plane just behind its beginning would leave a skin of it
 /// around the model, which breaks off. So far the plane has to move.
 float FindWayOffSkin(const Levels& levels, float fReach)
@@ -514,6 +539,21 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
     return bUpper ? fNearest : -fNearest;
 }
 
+QString DescribeUncutTeeth(const Geometry::Geometry& document)
+{
+    std::array<std::vector<uint32_t>, 2> jaws;
+    Utils::ForBlocks(2, 1, [&](size_t i, size_t) { jaws[i] = FindTeethBelowUncut(Jaw(document, i == 0)); });
+    std::vector<uint32_t>& teeth = jaws[0];
+    teeth.insert(teeth.end(), jaws[1].begin(), jaws[1].end());
+    if (teeth.empty())
+        return {};
+    return QCoreApplication::translate("Aligners",
+                                       "Next to these teeth stands a higher one that wasn't cut out: %1. The "
+                                       "gum around it isn't trimmed, and may be too high for an aligner. To "
+                                       "mend that, make the set-up anew with all teeth cut out.")
+        .arg(Brackets::ListTeeth(teeth));
+}
+
 MergeCutCheck CheckMergePlane(const Geometry::Geometry& document, bool bUpper)
 {
     const Geometry::CaseSections& sections = document.GetSections();
@@ -531,7 +571,7 @@ MergeCutCheck CheckMergePlane(const Geometry::Geometry& document, bool bUpper)
     for (size_t i = 0; i < jaw.teeth.size(); ++i) {
         const uint32_t nNumber = jaw.teeth[i].nFdiNumber;
         if (margins[i].nearly > fReach && levels.GetShareBeside(i, gum, fReach) > CutCrown)
-            check.teeth.push_back((nNumber / 10 - 1) * 8 + nNumber % 10 - 1);
+            check.teeth.push_back(GetIndex(nNumber));
     }
     return check;
 }

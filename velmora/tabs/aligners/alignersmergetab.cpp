@@ -31,6 +31,7 @@ AlignersMergeTab::AlignersMergeTab(QStackedWidget*, std::wstring title, int tabI
     QPushButton* pReset = CreateButton({}, tr("Reset section"), "reset_section", 90);
     pReset->hide();
     AddMainRow(pCut, CreateFields({{{}, pReset}}));
+    pNotice_ = AddNotice();
     connect(pCut, &QPushButton::clicked, this, &AlignersMergeTab::CutWithPlanesSlot);
     connect(pReset, &QPushButton::clicked, this, [this] { ResetSectionSlot(); });
 }
@@ -58,6 +59,8 @@ void AlignersMergeTab::RunAfterShow()
     if (!pDocument)
         return;
     pDocument->GetSections().ResetMergeCutPlanes();
+    const QString uncut = Aligners::DescribeUncutTeeth(*pDocument);
+    ShowNotices(pNotice_, uncut.isEmpty() ? QStringList() : QStringList(uncut));
     UpdateGUI();
     UpdateViews();
 }

@@ -6,6 +6,8 @@
 #include <array>
 #include <optional>
 
+class QLabel;
+
 namespace Kiru::History
 {
 class HistorySet;
@@ -47,6 +49,7 @@ private:
 
     /// At the last cut.
     Planes cutPlanes_;
+    QLabel* pNotice_;
 };
 
 } // namespace Kiru::Tabs
