@@ -590,8 +590,8 @@ Triangles after: %2</source>
         <translation>أُدير &quot;%1&quot; بمقدار %2° بعد أن حصل على قاعدته. أعده إلى وضعه في الخطوة %3، أو أنشئ قاعدته من جديد.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
-        <translation>&quot;%1&quot; قشرة رقيقة. صدّره من الماسح مرة أخرى كسطح بلا سُمك.</translation>
+        <source>&quot;%1&quot; is a thin shell, like a crown or an aligner. If it is the scan of a jaw, please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>&quot;%1&quot; قشرة رقيقة، مثل تاج أو مصفف. إذا كان مسحًا لفك، فصدّره من الماسح مرة أخرى كسطح بلا سُمك.</translation>
     </message>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>

@@ -590,8 +590,8 @@ Trojúhelníků potom: %2</translation>
         <translation>„%1“ byl otočen o %2° poté, co dostal podstavec. Otočte jej zpět v kroku %3, nebo vytvořte jeho podstavec znovu.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
-        <translation>Model „%1“ je jen tenká skořepina. Exportujte jej ze skeneru znovu jako povrch bez tloušťky.</translation>
+        <source>&quot;%1&quot; is a thin shell, like a crown or an aligner. If it is the scan of a jaw, please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>Model „%1“ je jen tenká skořepina, jako korunka nebo aligner. Pokud je to sken čelisti, exportujte jej ze skeneru znovu jako povrch bez tloušťky.</translation>
     </message>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>

@@ -590,8 +590,8 @@ Trekanter efter: %2</translation>
         <translation>»%1« blev drejet %2°, efter at den fik sin sokkel. Drej den tilbage i trin %3, eller lav dens sokkel på ny.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
-        <translation>»%1« er en tynd skal. Eksportér den fra scanneren igen som en overflade uden tykkelse.</translation>
+        <source>&quot;%1&quot; is a thin shell, like a crown or an aligner. If it is the scan of a jaw, please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>»%1« er en tynd skal, ligesom en krone eller en aligner. Hvis det er scanningen af en kæbe, skal du eksportere den fra scanneren igen som en overflade uden tykkelse.</translation>
     </message>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>

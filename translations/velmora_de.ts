@@ -590,8 +590,8 @@ Dreiecke nachher: %2</translation>
         <translation>„%1“ wurde um %2° gedreht, nachdem es seinen Sockel bekommen hat. Drehen Sie es in Schritt %3 zurück, oder erstellen Sie seinen Sockel neu.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
-        <translation>„%1“ ist eine dünne Schale. Bitte exportieren Sie den Scan noch einmal aus dem Scanner, als Oberfläche ohne Dicke.</translation>
+        <source>&quot;%1&quot; is a thin shell, like a crown or an aligner. If it is the scan of a jaw, please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>„%1“ ist eine dünne Schale, wie eine Krone oder ein Aligner. Wenn es der Scan eines Kiefers ist, exportieren Sie ihn bitte noch einmal aus dem Scanner, als Oberfläche ohne Dicke.</translation>
     </message>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>

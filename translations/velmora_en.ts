@@ -590,7 +590,7 @@ Triangles after: %2</translation>
         <translation>&quot;%1&quot; was turned by %2° after it got its base. Turn it back in step %3, or make its base anew.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
+        <source>&quot;%1&quot; is a thin shell, like a crown or an aligner. If it is the scan of a jaw, please export it anew from the scanner, as a surface without thickness.</source>
         <translation>&quot;%1&quot; is a thin shell. Please export it from the scanner again, as a surface without thickness.</translation>
     </message>
     <message>

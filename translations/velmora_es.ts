@@ -590,8 +590,8 @@ Triángulos después: %2</translation>
         <translation>«%1» se giró %2° después de recibir su base. Gírelo de vuelta en el paso %3 o cree de nuevo su base.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
-        <translation>«%1» es una cáscara fina. Vuelva a exportarlo desde el escáner como superficie sin grosor.</translation>
+        <source>&quot;%1&quot; is a thin shell, like a crown or an aligner. If it is the scan of a jaw, please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>«%1» es una cáscara fina, como una corona o un alineador. Si es el escaneado de un maxilar, vuelva a exportarlo desde el escáner como superficie sin grosor.</translation>
     </message>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>

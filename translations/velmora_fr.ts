@@ -590,8 +590,8 @@ Triangles après : %2</translation>
         <translation>« %1 » a été tourné de %2° après avoir reçu son socle. Remettez-le en place à l&apos;étape %3, ou refaites son socle.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
-        <translation>« %1 » est une coque mince. Exportez-le de nouveau depuis le scanner, comme surface sans épaisseur.</translation>
+        <source>&quot;%1&quot; is a thin shell, like a crown or an aligner. If it is the scan of a jaw, please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>« %1 » est une coque mince, comme une couronne ou un aligneur. Si c’est le scan d’une mâchoire, exportez-le de nouveau depuis le scanner, comme surface sans épaisseur.</translation>
     </message>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>

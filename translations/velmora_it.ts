@@ -590,8 +590,8 @@ Triangoli dopo: %2</translation>
         <translation>«%1» è stato ruotato di %2° dopo aver ricevuto la base. Lo riporti indietro nel passo %3, oppure ne crei di nuovo la base.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
-        <translation>«%1» è un guscio sottile. Lo esporti di nuovo dallo scanner come superficie senza spessore.</translation>
+        <source>&quot;%1&quot; is a thin shell, like a crown or an aligner. If it is the scan of a jaw, please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>«%1» è un guscio sottile, come una corona o un allineatore. Se è la scansione di un’arcata, la esporti di nuovo dallo scanner come superficie senza spessore.</translation>
     </message>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>

@@ -590,8 +590,8 @@ Trójkąty po: %2</translation>
         <translation>Model „%1” został obrócony o %2° po tym, jak otrzymał bazę. Obróć go z powrotem w kroku %3 albo utwórz jego bazę na nowo.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
-        <translation>Model „%1” jest cienką skorupą. Wyeksportuj go ponownie ze skanera jako powierzchnię bez grubości.</translation>
+        <source>&quot;%1&quot; is a thin shell, like a crown or an aligner. If it is the scan of a jaw, please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>Model „%1” jest cienką skorupą, jak korona lub aligner. Jeśli to skan szczęki, wyeksportuj go ponownie ze skanera jako powierzchnię bez grubości.</translation>
     </message>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>

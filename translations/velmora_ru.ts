@@ -590,8 +590,8 @@ Triangles after: %2</source>
         <translation>Модель «%1» повернули на %2° после того, как она получила цоколь. Поверните её обратно на шаге %3 или создайте её цоколь заново.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
-        <translation>Модель «%1» — тонкая оболочка. Экспортируйте её из сканера ещё раз как поверхность без толщины.</translation>
+        <source>&quot;%1&quot; is a thin shell, like a crown or an aligner. If it is the scan of a jaw, please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>Модель «%1» — тонкая оболочка, как коронка или элайнер. Если это скан челюсти, экспортируйте его из сканера ещё раз как поверхность без толщины.</translation>
     </message>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>

@@ -590,8 +590,8 @@ Trojuholníkov potom: %2</translation>
         <translation>„%1“ bol otočený o %2° po tom, čo dostal podstavec. Otočte ho späť v kroku %3, alebo vytvorte jeho podstavec znova.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
-        <translation>Model „%1“ je len tenká škrupina. Exportujte ho zo skenera znova ako povrch bez hrúbky.</translation>
+        <source>&quot;%1&quot; is a thin shell, like a crown or an aligner. If it is the scan of a jaw, please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>Model „%1“ je len tenká škrupina, ako korunka alebo aligner. Ak je to sken čeľuste, exportujte ho zo skenera znova ako povrch bez hrúbky.</translation>
     </message>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>

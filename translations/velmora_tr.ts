@@ -590,8 +590,8 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; tabanını aldıktan sonra %2° döndürüldü. %3. adımda geri döndürün veya tabanını yeniden oluşturun.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
-        <translation>&quot;%1&quot; ince bir kabuk. Lütfen tarayıcıdan kalınlığı olmayan bir yüzey olarak yeniden dışa aktarın.</translation>
+        <source>&quot;%1&quot; is a thin shell, like a crown or an aligner. If it is the scan of a jaw, please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>&quot;%1&quot; bir kron veya şeffaf plak gibi ince bir kabuk. Bir çene taramasıysa lütfen tarayıcıdan kalınlığı olmayan bir yüzey olarak yeniden dışa aktarın.</translation>
     </message>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>

@@ -590,8 +590,8 @@ Triangles after: %2</source>
         <translation>Модель «%1» повернули на %2° після того, як вона отримала цоколь. Поверніть її назад на кроці %3 або створіть її цоколь заново.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
-        <translation>Модель «%1» — тонка оболонка. Експортуйте її зі сканера ще раз як поверхню без товщини.</translation>
+        <source>&quot;%1&quot; is a thin shell, like a crown or an aligner. If it is the scan of a jaw, please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>Модель «%1» — тонка оболонка, як коронка чи елайнер. Якщо це скан щелепи, експортуйте його зі сканера ще раз як поверхню без товщини.</translation>
     </message>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>

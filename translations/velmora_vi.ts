@@ -590,8 +590,8 @@ Số tam giác sau: %2</translation>
         <translation>&quot;%1&quot; đã bị xoay %2° sau khi có đế. Hãy xoay lại ở bước %3, hoặc tạo lại đế của nó.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; is a thin shell. Please export it anew from the scanner, as a surface without thickness.</source>
-        <translation>&quot;%1&quot; là một lớp vỏ mỏng. Hãy xuất lại từ máy quét dưới dạng bề mặt không có độ dày.</translation>
+        <source>&quot;%1&quot; is a thin shell, like a crown or an aligner. If it is the scan of a jaw, please export it anew from the scanner, as a surface without thickness.</source>
+        <translation>&quot;%1&quot; là một lớp vỏ mỏng, như một mão răng hoặc khay chỉnh răng. Nếu đó là bản quét hàm, hãy xuất lại từ máy quét dưới dạng bề mặt không có độ dày.</translation>
     </message>
     <message>
         <source>The jaws aren&apos;t in their bite: one of them lies beside the other, in it or far from it, or is tilted against it. Set their bite in step 3, and make their bases anew.</source>

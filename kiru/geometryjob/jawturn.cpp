@@ -672,15 +672,22 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
     std::vector<uint8_t> hollows(jaws.size()), doubled(jaws.size()), shells(jaws.size()), rooted(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
         const GeometryObject& jaw = *jaws[i];
-        // An impression may stand upright, and hardly has a front. Seen from its underside, it has no teeth
-        // either.
+        // Whatever else such a surface shows is wrong.
+        hollows[i] = MeasureThickness(jaw.vecVertices, jaw.vecFaces).value_or(0) < 0;
+        if (hollows[i])
+            return;
+        // An impression may stand upright, and even have a front: that of the gaps between its hollows, of
+        // which little is as sharp as teeth are.
         const auto& ofTeeth = FindStance(jaw.GetRelief());
-        const Vector toCusps = ofTeeth ? ofTeeth->toCusps : jaw.GetRelief().toBase;
-        const bool bDoubtful = !ofTeeth || !ofTeeth->IsFrontCertain() || !stances[i] ||
-                               IsTooFarOff(*stances[i], jaw.IsUpperJawObject()) ||
+        const Vector& toBase = jaw.GetRelief().toBase;
+        const Vector toCusps = ofTeeth              ? ofTeeth->toCusps
+                               : toBase != Vector() ? toBase
+                               : stances[i]         ? stances[i]->toCusps
+                                                    : Vector(0, 0, jaw.IsUpperJawObject() ? -1.0f : 1.0f);
+        const bool bDoubtful = !ofTeeth || !ofTeeth->IsFrontCertain() || !ofTeeth->bMostlyTeeth ||
+                               !stances[i] || IsTooFarOff(*stances[i], jaw.IsUpperJawObject()) ||
                                !HasRim(MeasureExtent(jaw.vecVertices, jaw.vecFaces));
-        hollows[i] =
-            toCusps != Vector() && bDoubtful && HasHollowTeeth(jaw.vecVertices, jaw.vecFaces, toCusps);
+        hollows[i] = bDoubtful && HasHollowTeeth(jaw.vecVertices, jaw.vecFaces, toCusps);
         // No plan has a floor.
         rooted[i] = HasRoots(jaw.GetRelief()) && !HasFloor(jaw.vecVertices, jaw.vecFaces);
         doubled[i] = HoldsOtherJaw(jaw);
@@ -689,8 +696,10 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
     // The inner side of a shell has cusps as well, and the other jaw passes for roots.
     for (const auto& [found, text] :
          {std::pair(shells,
-                    QT_TRANSLATE_NOOP("Geometry", "\"%1\" is a thin shell. Please export it anew from "
-                                                  "the scanner, as a surface without thickness.")),
+                    QT_TRANSLATE_NOOP(
+                        "Geometry",
+                        "\"%1\" is a thin shell, like a crown or an aligner. If it is the scan of a jaw, "
+                        "please export it anew from the scanner, as a surface without thickness.")),
           {doubled, QT_TRANSLATE_NOOP("Geometry", "\"%1\" holds both jaws. Please load each of them "
                                                   "from a file of its own.")},
           {rooted, QT_TRANSLATE_NOOP("Geometry", "The teeth of \"%1\" have roots. Please export the jaw "

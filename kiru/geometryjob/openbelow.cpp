@@ -85,9 +85,13 @@ bool IsFloorSlanted(const GeometryObject& jaw)
 
 bool IsShell(const GeometryObject& jaw)
 {
+    // In millimetres. The die of the narrowest tooth is thicker than any crown or bridge.
+    constexpr double ThickestCrown = 1.4;
+    const bool bThin =
+        IsThinShell(jaw.vecVertices, jaw.vecFaces) ||
+        std::abs(MeasureThickness(jaw.vecVertices, jaw.vecFaces).value_or(FLT_MAX)) < ThickestCrown;
     // A hollow model may have walls as thin, but stands on them.
-    return IsThinShell(jaw.vecVertices, jaw.vecFaces) && jaw.GetRelief().toBase.Length() == 0 &&
-           !HasFloor(jaw.vecVertices, jaw.vecFaces);
+    return bThin && jaw.GetRelief().toBase.Length() == 0 && !HasFloor(jaw.vecVertices, jaw.vecFaces);
 }
 
 bool OpenBelow(GeometryObject& jaw, float fAroundCusps)

@@ -135,6 +135,44 @@ TEST(JawTurn, AnImpressionIsToldWhicheverWayItLies)
     }
 }
 
+TEST(JawTurn, AnImpressionWithoutItsTrayHasAFrontButHollowTeeth)
+{
+    const Fixtures::Dentition teeth = Fixtures::ScannedTeeth(0);
+    if (teeth.IsEmpty())
+        GTEST_SKIP() << "no sample scans";
+    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        Surface hollows = pJaw->surface;
+        for (auto& [a, b, c] : hollows.faces)
+            std::swap(b, c);
+        for (const float fTurn : {0.0f, 180.0f}) {
+            const GeometryObjectRef pScan = MakeObject(Turn(hollows, MakeTurn({fTurn, 0, 0})));
+            pScan->SetType(pJaw->bUpper ? GeometryObjectTypes::UpperJawModel
+                                        : GeometryObjectTypes::GetLowerJawModelType());
+            const GeometryObject* const jaws[] = {pScan.get()};
+            EXPECT_THAT(QString::fromStdWString(DescribeStance(jaws).wrong).toStdString(),
+                        testing::HasSubstr("an impression"))
+                << pJaw->bUpper << " turned by " << fTurn;
+        }
+    }
+}
+
+TEST(JawTurn, WhatIsClosedTellsThatItsTrianglesLookInwardsAndACrownThatItIsThin)
+{
+    Surface crown = Fixtures::Sphere({}, 5, 800);
+    std::erase_if(crown.faces, [&crown](const auto& face) { return crown.points[face[0]].z < 0; });
+    Surface inwards = CloseBelow(Fixtures::GeneratedTeeth().lower.surface);
+    for (auto& [a, b, c] : inwards.faces)
+        std::swap(b, c);
+    for (const auto& [body, told] :
+         {std::pair(inwards, "look inwards"), {Fixtures::Thicken(crown, 1), "is a thin shell"}}) {
+        const GeometryObjectRef pBody = MakeObject(body);
+        pBody->SetType(GeometryObjectTypes::GetLowerJawModelType());
+        const GeometryObject* const jaws[] = {pBody.get()};
+        EXPECT_THAT(QString::fromStdWString(DescribeStance(jaws).wrong).toStdString(),
+                    testing::HasSubstr(told));
+    }
+}
+
 TEST(JawTurn, SiliconeThatTheOtherJawHasBittenIntoIsTold)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth(60000);

@@ -466,6 +466,16 @@ bool Mender::Mend(bool bKeepBorders, bool bDropCrumbs)
     return bChanged_;
 }
 
+/// Of a closed body, seen from its middle, where a tiny hole makes no difference.
+std::optional<double> GetThickness(const Extent& extent, const Math::PointD& middle)
+{
+    // In square millimetres.
+    constexpr double LargestOpening = 50;
+    if (HasRim(extent) || extent.opening.Length() >= LargestOpening || extent.area <= 0)
+        return {};
+    return -2 * (extent.volume - middle.Dot(extent.opening) / 3) / extent.area;
+}
+
 } // namespace
 
 bool MendSurface(std::vector<Vertex>& vertices, std::vector<Face>& faces,
@@ -577,16 +587,18 @@ bool HasRim(const Extent& extent)
     return extent.opening.Length() > LeastShare * extent.area;
 }
 
+std::optional<double> MeasureThickness(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    return GetThickness(MeasureExtent(vertices, faces), GetBox(vertices, faces).GetCenter());
+}
+
 bool IsThinShell(std::span<const Vertex> vertices, std::span<const Face> faces, double fThickest)
 {
-    // In square millimetres. A shell may have tiny holes, and a single tooth is as thin.
-    constexpr double LargestOpening = 50, SmallestJaw = 2000;
+    // In square millimetres. A single tooth is as thin.
+    constexpr double SmallestJaw = 2000;
     const Extent extent = MeasureExtent(vertices, faces);
-    if (extent.area <= SmallestJaw || extent.opening.Length() >= LargestOpening)
-        return false;
-    // As seen from its middle, where a tiny hole makes no difference.
-    const Math::PointD middle(GetBox(vertices, faces).GetCenter());
-    return 2 * std::abs(extent.volume - middle.Dot(extent.opening) / 3) < fThickest * extent.area;
+    const std::optional<double> thickness = GetThickness(extent, GetBox(vertices, faces).GetCenter());
+    return extent.area > SmallestJaw && thickness && std::abs(*thickness) < fThickest;
 }
 
 double GetVolume(std::span<const Vertex> vertices, std::span<const Face> faces)

@@ -3,6 +3,7 @@
 #include "kiru/math/meshrecords.h"
 
 #include <list>
+#include <optional>
 #include <span>
 #include <vector>
 
@@ -51,6 +52,9 @@ struct Extent {
 Extent MeasureExtent(std::span<const Vertex> vertices, std::span<const Face> faces);
 /// A scan ends somewhere, and is open there. What a closed model lacks are holes, the longest border as well.
 bool HasRim(const Extent& extent);
+/// In millimetres, how far the inner side of a closed body lies behind the outer one, as in a plate: less
+/// than zero where its faces look inwards. Nothing for an open one.
+std::optional<double> MeasureThickness(std::span<const Vertex> vertices, std::span<const Face> faces);
 /// As large as a jaw and closed, but only by an inner side that follows the outer one, so many millimetres
 /// behind it at most. A jaw is several times as thick.
 bool IsThinShell(std::span<const Vertex> vertices, std::span<const Face> faces, double fThickest = 2.2);
