@@ -11,6 +11,7 @@
 #include "kiru/history/historystack.h"
 #include "kiru/math/boxcorners.h"
 #include "kiru/mesh/clipplane.h"
+#include "kiru/utils/parallel.h"
 
 #include <algorithm>
 #include <cmath>
@@ -181,7 +182,10 @@ void CaseSections::ResetMergeCutPlanes()
 {
     if (upperMergePlane && lowerMergePlane)
         return;
-    const auto place = [this](bool bUpper) {
+    std::array<std::optional<float>, 2> heights;
+    Utils::ForBlocks(heights.size(), 1,
+                     [&](size_t i, size_t) { heights[i] = Aligners::ProposeMergeHeight(document_, i == 0); });
+    const auto place = [&](bool bUpper) {
         Math::BoundingBox box;
         document_.GetBoundingBoxOfObjects(box);
         for (const GeometryObjectRef& pObject : document_.vObjects) {
@@ -190,7 +194,7 @@ void CaseSections::ResetMergeCutPlanes()
                 box = pObject->boundBox;
         }
         Math::Point centre = box.GetCenter() + Math::Vector(0, 0, bUpper ? 15.0f : -10.0f);
-        centre.z = Aligners::ProposeMergeHeight(document_, bUpper).value_or(centre.z);
+        centre.z = heights[bUpper ? 0 : 1].value_or(centre.z);
         return MakeMergePlane(centre, 1);
     };
     upperMergePlane = place(true);
