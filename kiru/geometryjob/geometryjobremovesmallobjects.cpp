@@ -38,8 +38,8 @@ GeometryObjectRef TakeLargeParts(GeometryObject& source, uint32_t nMinimumFaces)
     }
     std::vector<bool> kept(parts.size());
     for (size_t f = 0; f < parts.size(); ++f)
-        kept[f] = !beside[f] && !appliances[parts[f]] &&
-                  (!bAnyLarge || isLarge(sizes[parts[f]]) || withTeeth[parts[f]]);
+        kept[f] = withTeeth[parts[f]] ||
+                  (!beside[f] && !appliances[parts[f]] && (!bAnyLarge || isLarge(sizes[parts[f]])));
     if (std::ranges::find(kept, false) == kept.end() || std::ranges::find(kept, true) == kept.end())
         return {};
     GeometryObjectRef pResult = source.CreateObjectFromFaceMask(kept, true);

@@ -6,12 +6,15 @@
 #include "kiru/surface/archhull.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/flaps.h"
+#include "kiru/surface/lastlook.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
 
 #include <algorithm>
 #include <cfloat>
 #include <functional>
+#include <iterator>
+#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -151,16 +154,50 @@ std::vector<uint8_t> FindPartsOfOtherJaw(const GeometryObject& jaw, std::span<co
     return found;
 }
 
-/// With teeth, or as teeth do.
+/// In square millimetres, how much healed ridge each of them has; not where nobody asks.
+std::vector<float> MeasureRidges(const GeometryObject& jaw, std::span<const uint32_t> parts,
+                                 std::span<const uint8_t> isAsked)
+{
+    constexpr float OnSurface = 0.5f;
+    std::vector<float> areas(isAsked.size());
+    if (std::ranges::count(isAsked, true) == 0)
+        return areas;
+    const std::vector<ScanPlace>& ridge = GetScanRecord(jaw.GetRelief(), jaw.IsUpperJawObject()).ridge;
+    std::vector<Math::Point> places;
+    std::ranges::transform(ridge, std::back_inserter(places), &ScanPlace::place);
+    const Mesh::VertexCells cells(places, OnSurface);
+    std::vector<uint8_t> isCounted(ridge.size());
+    for (size_t f = 0; f < parts.size(); ++f) {
+        if (!isAsked[parts[f]])
+            continue;
+        cells.VisitWithin(jaw.vecVertices[jaw.vecFaces[f].nVertices[0]].ptPosition, OnSurface,
+                          [&](uint32_t i, const Math::Vector&) {
+                              areas[parts[f]] += std::exchange(isCounted[i], true) ? 0 : ridge[i].fArea;
+                          });
+    }
+    return areas;
+}
+
+/// With teeth or the ridge of lost ones, or as teeth do.
 std::vector<uint8_t> FindStandingParts(const GeometryObject& jaw, std::span<const uint32_t> parts,
                                        const LargeParts& large)
 {
     const std::vector<uint8_t> withTeeth =
         FindPartsWithTeeth(jaw.vecVertices, jaw.vecFaces, parts, jaw.GetRelief().cusps);
-    std::vector<uint8_t> found(withTeeth.size());
-    for (size_t i = 0; i < found.size(); ++i)
-        found[i] =
-            large.all[i] && !large.appliances[i] && !large.palate[i] && (withTeeth[i] || large.inPlace[i]);
+    // In square millimetres. A strip of gum has less.
+    constexpr float LeastRidge = 30;
+    std::vector<uint8_t> found(withTeeth.size()), isDoubtful(withTeeth.size());
+    for (size_t i = 0; i < found.size(); ++i) {
+        const bool bMayStand = large.all[i] && !large.appliances[i] && !large.palate[i];
+        found[i] = bMayStand && (withTeeth[i] || large.inPlace[i]);
+        isDoubtful[i] = bMayStand && !found[i];
+    }
+    // Without any teeth, the parts of a ridge aren't told from what lies beside it.
+    if (std::ranges::count(found, true) > 0) {
+        const std::vector<float> ridges = MeasureRidges(jaw, parts, isDoubtful);
+        for (size_t i = 0; i < found.size(); ++i)
+            found[i] |= ridges[i] > LeastRidge;
+    }
     if (std::ranges::count(found, true) < 2)
         return found;
     // The edge of a lip may be as sharp as a tooth.

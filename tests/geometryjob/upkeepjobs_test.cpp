@@ -291,6 +291,24 @@ TEST_F(JobTest, TeethThatAreLooseAreKeptAndTold)
         << "who turns the jaw after its loose teeth turns it wrongly";
 }
 
+TEST_F(JobTest, ARidgeThatAGapPartsFromTheTeethIsKeptAndTold)
+{
+    // It has healed where the molars were, and is smooth and round.
+    constexpr float FirstLost = 0, Gum = -8, Height = 1;
+    Fixtures::Surface jaw = Fixtures::GeneratedTeeth(24000).lower.surface;
+    for (Math::Point& p : jaw.points)
+        p.z = p.y > FirstLost && p.z > Gum ? Gum + Height * (1 - std::exp((Gum - p.z) / Height)) : p.z;
+    std::erase_if(jaw.faces, [&jaw](const auto& face) {
+        const Math::Point& p = jaw.points[face[0]];
+        return p.x > 0 && p.y > 3 && p.y < 5;
+    });
+    GeometryObject* pJaw = AddObject(jaw, Lower);
+    ASSERT_GT(ExamineObject(Lower).nParts, 1);
+    EXPECT_TRUE(document.RemoveSmallObjects(10000));
+    EXPECT_EQ(TakeNote(), "Removed 0 triangles");
+    EXPECT_TRUE(HasLooseTeeth(*pJaw));
+}
+
 TEST_F(JobTest, TheGapAroundALooseToothIsNotFilled)
 {
     Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
