@@ -729,7 +729,14 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
     const auto& [tooFar, tilted, bFrontKnown] = DescribeTurns(jaws, stances, true, false);
     for (size_t i = 0; i < jaws.size() && ways.empty(); ++i) {
         const Relief& relief = jaws[i]->GetRelief();
-        if (FindStance(relief) || !IsJawModel(*jaws[i]) || IsAsSmallAsDie(relief))
+        const std::optional<JawStance>& ofTeeth = FindStance(relief);
+        if (!IsJawModel(*jaws[i]) || IsAsSmallAsDie(relief))
+            continue;
+        // What the gum has between the teeth is sharp as well.
+        if (tooFar.isEmpty() && !(ofTeeth && ofTeeth->bMostlyTeeth) &&
+            IsOpenAtCrest(relief, jaws[i]->IsUpperJawObject()))
+            return {.wrong = SayThatTeethAreCutOut().toStdWString()};
+        if (ofTeeth)
             continue;
         // What tells no stance may still be a part of a jaw. The edges of a slab pass for a ridge, whichever
         // way that would have to be turned.

@@ -584,6 +584,13 @@ bool IsJawCutOut(std::span<const GeometryObject* const> objects, bool bUpper)
            });
 }
 
+QString SayThatTeethAreCutOut()
+{
+    return QCoreApplication::translate(
+        "GeometryJobHolder", "The teeth of this model are cut out, so it can't get a new base. Load the "
+                             "scans that it was made from.");
+}
+
 QString DescribeCutOutTeeth(std::span<const GeometryObject* const> objects)
 {
     const bool bUpper = IsJawCutOut(objects, true), bLower = IsJawCutOut(objects, false);
@@ -595,9 +602,7 @@ QString DescribeCutOutTeeth(std::span<const GeometryObject* const> objects)
                                            "The teeth of this model are cut out, so it can't get a new base. "
                                            "Choose \"%1\" in the list of models.")
             .arg(QString::fromStdWString(other));
-    return QCoreApplication::translate(
-        "GeometryJobHolder", "The teeth of this model are cut out, so it can't get a new base. Load the "
-                             "scans that it was made from.");
+    return SayThatTeethAreCutOut();
 }
 
 QString DescribeWrongScans(std::span<const GeometryObject* const> scans)

@@ -36,6 +36,7 @@ QStringList DescribeHalfTeeth(const GeometryObject& model);
 bool IsJawModel(const GeometryObject& object);
 /// Whether one is there only as its teeth and gum.
 bool IsJawCutOut(std::span<const GeometryObject* const> objects, bool bUpper);
+QString SayThatTeethAreCutOut();
 /// That a jaw is, in the user's words. Empty where none is.
 QString DescribeCutOutTeeth(std::span<const GeometryObject* const> objects);
 /// Why no model can be made of these scans, however good their border is, in the user's words. Empty for good

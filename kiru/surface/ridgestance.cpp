@@ -215,6 +215,38 @@ std::optional<JawStance> FindStanceOfRidge(const Relief& relief, bool bUpper)
     return stance;
 }
 
+bool IsOpenAtCrest(const Relief& relief, bool bUpper)
+{
+    const SurfaceSamples& samples = relief.samples;
+    const Vector toRoots(0, 0, bUpper ? 1.0f : -1.0f);
+    const std::vector<Rise> rises = FindRises(samples, toRoots, {});
+    struct Place {
+        double fDepth;
+        bool bAtBorder;
+    };
+    std::array<std::vector<Place>, View::Slices> slices;
+    const Math::Point middle = relief.box.GetCenter();
+    for (size_t i = 0; i < rises.size(); ++i) {
+        if (rises[i] == Rise::Ridge || rises[i] == Rise::Post)
+            slices[View::FindSlice(samples.places[i] - middle)].push_back(
+                {toRoots.Dot(samples.places[i]), relief.bends[i].bAtBorder});
+    }
+    // In a scan that was trimmed closely, two of them may be so.
+    constexpr std::ptrdiff_t FewestPlaces = 10, FewestOpen = 3;
+    constexpr double LeastShare = 0.09;
+    std::ptrdiff_t nCrests = 0, nOpen = 0;
+    for (std::vector<Place>& slice : slices) {
+        if (std::ssize(slice) < FewestPlaces)
+            continue;
+        const auto crest = slice.begin() + std::max<std::ptrdiff_t>(4, std::ssize(slice) / 10);
+        std::ranges::nth_element(slice, crest, {}, &Place::fDepth);
+        ++nCrests;
+        nOpen += 2 * std::count_if(slice.begin(), crest, [](const Place& p) { return p.bAtBorder; }) >
+                 crest - slice.begin();
+    }
+    return nOpen >= FewestOpen && static_cast<double>(nOpen) > LeastShare * static_cast<double>(nCrests);
+}
+
 bool IsAsSmallAsDie(const Relief& relief)
 {
     // In millimetres. Only its root may be longer.

@@ -25,6 +25,9 @@ bool HasRidge(const Relief& relief, bool bUpper);
 /// The same question for a closed body without teeth, which tells no stance since it opens to no side: a cube
 /// or a printed part. It is seen as it stands. False for what may be a part of a jaw.
 bool IsClosedWithoutRidge(const Relief& relief, bool bUpper);
+/// Whether the surface of an upright scan ends on the crest of its ridge, all along it: the teeth were cut
+/// out there, and it is the gum alone.
+bool IsOpenAtCrest(const Relief& relief, bool bUpper);
 /// As the die of a single tooth, which may be smooth and tell nothing.
 bool IsAsSmallAsDie(const Relief& relief);
 

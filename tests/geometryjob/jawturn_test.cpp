@@ -976,6 +976,30 @@ TEST(JawTurn, WhatHasNeitherTeethNorARidgeIsNoJaw)
     }
 }
 
+TEST(JawTurn, TheGumOfAJawWhoseTeethWereCutOutIsNoToothlessJaw)
+{
+    const Fixtures::Dentition teeth = Fixtures::ScannedTeeth(0);
+    if (teeth.IsEmpty())
+        GTEST_SKIP() << "no sample scans";
+    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        Surface gum{pJaw->surface.points, {}};
+        for (size_t f = 0; f < pJaw->labels.size(); ++f) {
+            if (pJaw->labels[f] == 0)
+                gum.faces.push_back(pJaw->surface.faces[f]);
+        }
+        for (const auto& [surface, told] :
+             {std::pair(gum, "are cut out"), {ToothlessJaw(pJaw->bUpper), ""}}) {
+            const GeometryObjectRef pScan = MakeObject(surface);
+            pScan->SetType(pJaw->bUpper ? GeometryObjectTypes::UpperJawModel
+                                        : GeometryObjectTypes::GetLowerJawModelType());
+            const GeometryObject* const jaws[] = {pScan.get()};
+            const std::string wrong = QString::fromStdWString(DescribeStance(jaws).wrong).toStdString();
+            EXPECT_THAT(wrong, testing::HasSubstr(told)) << pJaw->bUpper;
+            EXPECT_EQ(wrong.empty(), std::string(told).empty()) << wrong;
+        }
+    }
+}
+
 TEST(JawTurn, ABowlHasARimButNoRidge)
 {
     constexpr int Rings = 20, Sectors = 72;
