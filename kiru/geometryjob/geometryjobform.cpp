@@ -39,7 +39,9 @@ bool MakeForm(GeometryObject& object, const GeometryObject& scan, std::span<cons
     object.GetRelief().SetOpened(bOpened);
     scan.GetRelief().SetFlaps(scan.IsUpperJawObject(), CutOffFlaps(object));
     MarkScan(faces);
-    if (!AddForm(vertices, faces, object.IsUpperJawObject(), points.first<PointsOfForm>(), pOther))
+    const auto& stance = FindStance(scan.GetRelief());
+    const bool bPart = stance && stance->IsOfPartAlone();
+    if (!AddForm(vertices, faces, object.IsUpperJawObject(), points.first<PointsOfForm>(), pOther, bPart))
         return false;
     if (!object.vecTexCoords.empty())
         object.vecTexCoords.resize(faces.size());

@@ -10,6 +10,7 @@
 
 #include <algorithm>
 #include <cfloat>
+#include <limits>
 
 namespace Kiru::Geometry
 {
@@ -55,11 +56,13 @@ int GetSmoothingPasses(const Mesh::Mesh& mesh)
 } // namespace
 
 bool AddForm(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bUpper,
-             std::span<const Math::Point, 3> points, const OpposingJaw* pOther)
+             std::span<const Math::Point, 3> points, const OpposingJaw* pOther, bool bPart)
 {
     constexpr int Steps = 20;
     // In millimetres, behind the border of the scan.
     constexpr float Height = 15;
+    // The backs of whole jaws end flush with each other, by the planes. That of a part ends behind its scan.
+    const float fBack = bPart ? 4 : Steps;
     if (faces.empty())
         return false;
     RemoveUnusedVertices(vertices, faces);
@@ -67,7 +70,8 @@ bool AddForm(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bUppe
     Mesh::Mesh& mesh = patch.mesh;
     const int nVertices = mesh.GetVertexCount(), nFaces = mesh.GetFaceCount();
     if (!Mesh::IntraoralExtrude(mesh, bUpper, points[1], points[0], points[2], Steps, true, Height, true,
-                                true, GetSmoothingPasses(mesh)))
+                                true, GetSmoothingPasses(mesh), std::numeric_limits<float>::lowest(),
+                                fBack / Steps))
         return false;
 
     Utils::ReserveFresh(vertices, vertices.size() + mesh.GetVertexCount());

@@ -15,6 +15,6 @@ class OpposingJaw;
 /// that leads from one end to the other. Normals are left to the caller. What is added keeps clear of the
 /// other jaw, where there is one.
 bool AddForm(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bUpper,
-             std::span<const Math::Point, 3> points, const OpposingJaw* pOther = nullptr);
+             std::span<const Math::Point, 3> points, const OpposingJaw* pOther = nullptr, bool bPart = false);
 
 } // namespace Kiru::Geometry

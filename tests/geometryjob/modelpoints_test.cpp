@@ -1,4 +1,5 @@
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/geometryjob/geometryjobplanecut.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/toolparameters.h"
@@ -115,6 +116,25 @@ TEST(ModelPoints, AQuadrantEndsBehindItsLastToothOnBothSidesAndBeginsInFrontOfIt
         EXPECT_LT(jaw.parameters.objectPoints[2].ptPosition.y, yLast - 5)
             << "the way to the back begins here";
     }
+}
+
+TEST(ModelPoints, AFewTeethGetNoBaseFarBehindThem)
+{
+    constexpr float Inner = 14, Rear = 0, MostBehind = 5;
+    Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    Fixtures::Surface& few = teeth.lower.surface;
+    std::erase_if(few.faces, [&](const auto& face) {
+        return few.points[face[0]].x < Inner || few.points[face[0]].y > Rear;
+    });
+    Geometry document(nullptr);
+    AddSurface(document, teeth.upper.surface, 0);
+    const GeometryObject* pFew = AddSurface(document, few, 0x10000);
+    CalculateIntraoralPoints(document);
+    *Tabs::GetCutPlanesParameters() = {};
+    GeometryJobForm(&document).Run(nullptr, L"");
+    const GeometryObject* pForm = document.GetGeometryObjectOfType(0x10000);
+    ASSERT_NE(pForm, pFew);
+    EXPECT_LT(pForm->CalculateWorldBoundBox().ptMax.y, Rear + MostBehind);
 }
 
 TEST(ModelPoints, OpenIsWhatLacksASideWhereverThatLies)

@@ -99,6 +99,7 @@ public:
     {
         FileControler* pFiles = FileControler::GetInstance();
         pFiles->NewStudy()->AddGeometry();
+        pFiles->GetCase().SetBarcode("4711");
         pFiles->SetModelNames("4711_upper", "4711_lower");
         pDocument_ = pFiles->GetGeometry();
         const QStringList angles = patient.tilt.split(',');

@@ -203,7 +203,7 @@ std::optional<Walls> AddWalls(Mesh& mesh, bool bUpper, const Point& ptA, const P
 
 bool IntraoralExtrude(Mesh& mesh, bool bUpper, const Point& ptA, const Point& ptB, const Point& ptC,
                       int nSteps, bool bFlatFill, float fOffset, bool bCut, bool bFillHoles, int nSmooth,
-                      float yLeastBack)
+                      float yLeastBack, float fStepBack)
 {
     for (int face = 0; face < mesh.GetFaceCount(); ++face)
         mesh.GetFace(face).bSurface = 0;
@@ -214,7 +214,7 @@ bool IntraoralExtrude(Mesh& mesh, bool bUpper, const Point& ptA, const Point& pt
         Utils::Log("IntraoralExtrude: the points give no direction");
         return false;
     }
-    const Vector sideways(away.x / length, away.y / length, bUpper ? 0.1f : -0.1f);
+    const Vector sideways = Vector(away.x / length, away.y / length, bUpper ? 0.1f : -0.1f) * fStepBack;
 
     Mesh original = mesh;
     const std::optional<Walls> walls =
