@@ -162,19 +162,34 @@ std::optional<RidgeStance> MakeRidge(const SurfaceSamples& samples)
     }
 }
 
+/// In square millimetres.
+float MeasureCrest(const SurfaceSamples& samples, const Vector& toRoots)
+{
+    const std::vector<Rise> rises = FindRises(samples, toRoots, {});
+    float fCrest = 0;
+    for (size_t i = 0; i < rises.size(); ++i)
+        fCrest += rises[i] == Rise::Ridge || rises[i] == Rise::Post ? samples.areas[i] : 0;
+    return fCrest;
+}
+
 /// Of a jaw that stands upright.
 bool HasCrest(const RidgeStance& ridge, const SurfaceSamples& samples, bool bUpper)
 {
     // Large triangles may hide some of it. It has more than twice as many square millimetres.
     constexpr float LeastCrest = 350;
     // A face or a bowl may have a crest, but no front.
-    if (!ridge.stance.IsFrontCertain())
+    return ridge.stance.IsFrontCertain() && MeasureCrest(samples, {0, 0, bUpper ? 1.0f : -1.0f}) > LeastCrest;
+}
+
+/// The ridge of a toothless jaw, seen from within: nothing rises but on the other side.
+bool IsGroove(SurfaceSamples samples, const Vector& toRoots)
+{
+    constexpr float MostBeside = 100, LeastCrest = 350;
+    if (MeasureCrest(samples, toRoots) > MostBeside)
         return false;
-    const std::vector<Rise> rises = FindRises(samples, {0, 0, bUpper ? 1.0f : -1.0f}, {});
-    float fCrest = 0;
-    for (size_t i = 0; i < rises.size(); ++i)
-        fCrest += rises[i] == Rise::Ridge || rises[i] == Rise::Post ? samples.areas[i] : 0;
-    return fCrest > LeastCrest;
+    for (Vector& normal : samples.normals)
+        normal = -normal;
+    return MeasureCrest(samples, -toRoots) > LeastCrest;
 }
 
 /// What looks to the other jaw.
@@ -196,29 +211,9 @@ const std::optional<RidgeStance>& FindRidge(const Relief& relief)
     return relief.ridge.Get([&] { return MakeRidge(GetSamplesOfMouth(relief)); });
 }
 
-} // namespace
-
-std::optional<JawStance> FindStanceOfRidge(const Relief& relief)
-{
-    const std::optional<RidgeStance>& ridge = FindRidge(relief);
-    return ridge ? std::optional(ridge->stance) : std::nullopt;
-}
-
-std::optional<JawStance> FindStanceOfRidge(const Relief& relief, bool bUpper)
-{
-    std::optional<JawStance> stance = FindStanceOfRidge(relief);
-    if (stance && !bUpper) {
-        constexpr float Rise = 0.1f;
-        stance->toCusps = Math::GetUnit(stance->toCusps - stance->toFront * Rise);
-        stance->toFront -= stance->toCusps * stance->toCusps.Dot(stance->toFront);
-    }
-    return stance;
-}
-
-bool IsOpenAtCrest(const Relief& relief, bool bUpper)
+bool IsOpenAtCrest(const Relief& relief, const Vector& toRoots)
 {
     const SurfaceSamples& samples = relief.samples;
-    const Vector toRoots(0, 0, bUpper ? 1.0f : -1.0f);
     const std::vector<Rise> rises = FindRises(samples, toRoots, {});
     struct Place {
         double fDepth;
@@ -247,6 +242,33 @@ bool IsOpenAtCrest(const Relief& relief, bool bUpper)
     return nOpen >= FewestOpen && static_cast<double>(nOpen) > LeastShare * static_cast<double>(nCrests);
 }
 
+} // namespace
+
+std::optional<JawStance> FindStanceOfRidge(const Relief& relief)
+{
+    const std::optional<RidgeStance>& ridge = FindRidge(relief);
+    return ridge ? std::optional(ridge->stance) : std::nullopt;
+}
+
+std::optional<JawStance> FindStanceOfRidge(const Relief& relief, bool bUpper)
+{
+    std::optional<JawStance> stance = FindStanceOfRidge(relief);
+    if (stance && !bUpper) {
+        constexpr float Rise = 0.1f;
+        stance->toCusps = Math::GetUnit(stance->toCusps - stance->toFront * Rise);
+        stance->toFront -= stance->toCusps * stance->toCusps.Dot(stance->toFront);
+    }
+    return stance;
+}
+
+bool IsOpenAtCrest(const Relief& relief, bool bUpper)
+{
+    // From a jaw that leans, its border may stand out.
+    const std::optional<RidgeStance>& ridge = FindRidge(relief);
+    const Vector upright(0, 0, bUpper ? 1.0f : -1.0f);
+    return IsOpenAtCrest(relief, upright) && (!ridge || IsOpenAtCrest(relief, -ridge->stance.toCusps));
+}
+
 bool IsAsSmallAsDie(const Relief& relief)
 {
     // In millimetres. Only its root may be longer.
@@ -271,10 +293,14 @@ bool IsClosedWithoutRidge(const Relief& relief, bool bUpper)
 
 bool HasRidge(const Relief& relief, bool bUpper)
 {
-    // Cheek beside a ridge may hide that it fits on an arch.
+    // Cheek beside a ridge may hide that it fits on an arch. The groove of an impression fits as well.
     constexpr double WorstFit = 4;
     const std::optional<RidgeStance>& ridge = FindRidge(relief);
-    return ridge && (ridge->fMisfit < WorstFit || HasCrest(*ridge, GetSamplesOfMouth(relief), bUpper));
+    if (!ridge)
+        return false;
+    const SurfaceSamples mouth = GetSamplesOfMouth(relief);
+    return ridge->fMisfit < WorstFit ? !IsGroove(mouth, -ridge->stance.toCusps)
+                                     : HasCrest(*ridge, mouth, bUpper);
 }
 
 } // namespace Kiru::Geometry

@@ -1000,6 +1000,19 @@ TEST(JawTurn, TheGumOfAJawWhoseTeethWereCutOutIsNoToothlessJaw)
     }
 }
 
+TEST(JawTurn, TheImpressionOfAToothlessJawHasAGrooveButNoRidge)
+{
+    Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
+    Fixtures::LoseTeeth(jaw);
+    for (auto& [a, b, c] : jaw.surface.faces)
+        std::swap(b, c);
+    const GeometryObjectRef pScan = MakeObject(Turn(jaw.surface, MakeTurn({180, 0, 0})));
+    pScan->SetType(GeometryObjectTypes::GetLowerJawModelType());
+    const GeometryObject* const jaws[] = {pScan.get()};
+    EXPECT_TRUE(DescribeStance(jaws).wrong.starts_with(L"No teeth and no ridge"))
+        << QString::fromStdWString(DescribeStance(jaws).wrong).toStdString();
+}
+
 TEST(JawTurn, ABowlHasARimButNoRidge)
 {
     constexpr int Rings = 20, Sectors = 72;
