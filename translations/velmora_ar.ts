@@ -88,8 +88,8 @@
         <translation>سيُقطع أو ينكسر سنّ تُرك في اللثة في الجانب الأيسر للمريض. ارجع إلى المستويات وضع مستوى هذا الفك أبعد عن الأسنان.</translation>
     </message>
     <message>
-        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
-        <translation>بجانب هذه الأسنان سنّ أعلى منها لم يُقص: %1. لا تُشذَّب اللثة حوله، وقد تكون أعلى مما يسمح به المصفف. لإصلاح ذلك، أنشئ الإعداد من جديد مع قص جميع الأسنان.</translation>
+        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
+        <translation>بجانب هذه الأسنان لثة أو سنّ لم يُقص أعلى منها: %1. قد لا يناسب المصفف ذلك الموضع. إذا كان سنًّا، فأنشئ الإعداد من جديد وقصّه أيضًا كي تُشذَّب اللثة حوله.</translation>
     </message>
 </context>
 <context>

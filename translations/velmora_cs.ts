@@ -88,8 +88,8 @@
         <translation>Zub, který zůstal v dásni na levé straně pacienta, by byl uříznutý nebo by se odlomil. Vraťte se k rovinám a umístěte rovinu této čelisti dál od zubů.</translation>
     </message>
     <message>
-        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
-        <translation>Vedle těchto zubů stojí vyšší, který nebyl vyříznut: %1. Dáseň kolem něj se neořezává a může být pro aligner příliš vysoká. Chcete-li to napravit, vytvořte set-up znovu a vyřízněte všechny zuby.</translation>
+        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
+        <translation>Vedle těchto zubů stojí dáseň nebo nevyříznutý zub výš než ony: %1. Aligner tam nemusí sedět. Je-li to zub, vytvořte set-up znovu a vyřízněte i tento zub, aby se dáseň kolem něj ořízla.</translation>
     </message>
 </context>
 <context>

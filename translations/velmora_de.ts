@@ -88,8 +88,8 @@
         <translation>Ein Zahn, der links (vom Patienten aus) in der Gingiva geblieben ist, würde angeschnitten oder bräche ab. Gehen Sie zu den Ebenen zurück und setzen Sie die Ebene dieses Kiefers weiter von den Zähnen weg.</translation>
     </message>
     <message>
-        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
-        <translation>Neben diesen Zähnen steht ein höherer, der nicht ausgeschnitten wurde: %1. Die Gingiva um ihn wird nicht beschnitten und kann für einen Aligner zu hoch sein. Um das zu beheben, erstellen Sie das Set-up neu und schneiden Sie dabei alle Zähne aus.</translation>
+        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
+        <translation>Neben diesen Zähnen steht Gingiva oder ein nicht ausgeschnittener Zahn höher als sie: %1. Ein Aligner passt dort vielleicht nicht. Ist es ein Zahn, erstellen Sie das Set-up neu und schneiden Sie ihn ebenfalls aus, damit die Gingiva um ihn beschnitten wird.</translation>
     </message>
 </context>
 <context>

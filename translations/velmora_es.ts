@@ -88,8 +88,8 @@
         <translation>Un diente que quedó en la encía en el lado izquierdo del paciente se cortaría o se desprendería. Vuelva a los planos y coloque el de este maxilar más lejos de los dientes.</translation>
     </message>
     <message>
-        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
-        <translation>Junto a estos dientes hay uno más alto que no se recortó: %1. La encía a su alrededor no se rebaja y puede ser demasiado alta para un alineador. Para corregirlo, haga el set-up de nuevo con todos los dientes recortados.</translation>
+        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
+        <translation>Junto a estos dientes, la encía o un diente que no se recortó queda más alto que ellos: %1. Puede que un alineador no ajuste ahí. Si es un diente, haga el set-up de nuevo y recórtelo también, para que se rebaje la encía a su alrededor.</translation>
     </message>
 </context>
 <context>

@@ -88,8 +88,8 @@
         <translation>Une dent restée dans la gencive du côté gauche du patient serait coupée ou se détacherait. Revenez aux plans et placez celui de cette mâchoire plus loin des dents.</translation>
     </message>
     <message>
-        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
-        <translation>À côté de ces dents se trouve une dent plus haute qui n&apos;a pas été découpée : %1. La gencive autour d&apos;elle n&apos;est pas rognée et peut être trop haute pour un aligneur. Pour y remédier, refaites le set-up en découpant toutes les dents.</translation>
+        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
+        <translation>À côté de ces dents, de la gencive ou une dent qui n&apos;a pas été découpée est plus haute qu&apos;elles : %1. Un aligneur risque de ne pas s&apos;y adapter. Si c&apos;est une dent, refaites le set-up en la découpant aussi, pour que la gencive autour d&apos;elle soit rognée.</translation>
     </message>
 </context>
 <context>

@@ -88,8 +88,8 @@
         <translation>Un dente rimasto nella gengiva sul lato sinistro del paziente verrebbe tagliato o si staccherebbe. Torni ai piani e posizioni quello di questa arcata più lontano dai denti.</translation>
     </message>
     <message>
-        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
-        <translation>Accanto a questi denti ce n&apos;è uno più alto che non è stato ritagliato: %1. La gengiva intorno a esso non viene rifilata e può essere troppo alta per un allineatore. Per rimediare, crei di nuovo il set-up con tutti i denti ritagliati.</translation>
+        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
+        <translation>Accanto a questi denti, la gengiva o un dente che non è stato ritagliato è più alto di loro: %1. Un allineatore potrebbe non adattarsi in quel punto. Se è un dente, crei di nuovo il set-up ritagliando anche quello, così la gengiva intorno viene rifilata.</translation>
     </message>
 </context>
 <context>

@@ -88,8 +88,8 @@
         <translation>Ząb, który pozostał w dziąśle po lewej stronie pacjenta, zostałby przecięty albo odłamałby się. Wróć do płaszczyzn i umieść płaszczyznę tej szczęki dalej od zębów.</translation>
     </message>
     <message>
-        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
-        <translation>Obok tych zębów stoi wyższy, którego nie wycięto: %1. Dziąsło wokół niego nie jest przycinane i może być za wysokie dla alignera. Aby to naprawić, zrób set-up od nowa, z wyciętymi wszystkimi zębami.</translation>
+        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
+        <translation>Obok tych zębów dziąsło albo niewycięty ząb stoi wyżej niż one: %1. Aligner może tam nie pasować. Jeśli to ząb, zrób set-up od nowa i wytnij także ten ząb, aby dziąsło wokół niego zostało przycięte.</translation>
     </message>
 </context>
 <context>

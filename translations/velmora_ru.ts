@@ -88,8 +88,8 @@
         <translation>Зуб, оставшийся в десне с левой стороны пациента, был бы срезан или отломился бы. Вернитесь к плоскостям и поместите плоскость этой челюсти дальше от зубов.</translation>
     </message>
     <message>
-        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
-        <translation>Рядом с этими зубами стоит более высокий, который не был вырезан: %1. Десна вокруг него не обрезается и может оказаться слишком высокой для элайнера. Чтобы исправить это, сделайте сетап заново, вырезав все зубы.</translation>
+        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
+        <translation>Рядом с этими зубами десна или невырезанный зуб стоит выше них: %1. Элайнер может там не подойти. Если это зуб, сделайте сетап заново и вырежьте также его, чтобы десна вокруг него была обрезана.</translation>
     </message>
 </context>
 <context>

@@ -88,8 +88,8 @@
         <translation>Zub, ktorý zostal v ďasne na ľavej strane pacienta, by bol odrezaný alebo by sa odlomil. Vráťte sa k rovinám a umiestnite rovinu tejto čeľuste ďalej od zubov.</translation>
     </message>
     <message>
-        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
-        <translation>Vedľa týchto zubov stojí vyšší, ktorý nebol vyrezaný: %1. Ďasno okolo neho sa neorezáva a môže byť pre aligner príliš vysoké. Ak to chcete napraviť, vytvorte set-up znova a vyrežte všetky zuby.</translation>
+        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
+        <translation>Vedľa týchto zubov stojí ďasno alebo nevyrezaný zub vyššie ako ony: %1. Aligner tam nemusí sedieť. Ak je to zub, vytvorte set-up znova a vyrežte aj tento zub, aby sa ďasno okolo neho orezalo.</translation>
     </message>
 </context>
 <context>

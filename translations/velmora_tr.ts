@@ -88,8 +88,8 @@
         <translation>Hastanın sol tarafında diş etinde bırakılan bir diş kesilir ya da kopar. Düzlemlere dönüp bu çenenin düzlemini dişlerden daha uzağa yerleştirin.</translation>
     </message>
     <message>
-        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
-        <translation>Şu dişlerin yanında, kesilip çıkarılmamış daha yüksek bir diş duruyor: %1. Çevresindeki diş eti kırpılmaz ve bir plak için fazla yüksek olabilir. Bunu düzeltmek için set-up&apos;ı bütün dişleri keserek yeniden yapın.</translation>
+        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
+        <translation>Şu dişlerin yanında diş eti ya da kesilip çıkarılmamış bir diş onlardan daha yüksekte duruyor: %1. Plak oraya oturmayabilir. Bu bir dişse set-up&apos;ı onu da keserek yeniden yapın; böylece çevresindeki diş eti kırpılır.</translation>
     </message>
 </context>
 <context>

@@ -88,8 +88,8 @@
         <translation>Зуб, що залишився в яснах із лівого боку пацієнта, був би зрізаний або відламався б. Поверніться до площин і розмістіть площину цієї щелепи далі від зубів.</translation>
     </message>
     <message>
-        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
-        <translation>Поруч із цими зубами стоїть вищий, який не було вирізано: %1. Ясна навколо нього не обрізаються й можуть бути зависокими для елайнера. Щоб виправити це, зробіть сетап заново, вирізавши всі зуби.</translation>
+        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
+        <translation>Поруч із цими зубами ясна або невирізаний зуб стоять вище за них: %1. Елайнер може там не підійти. Якщо це зуб, зробіть сетап заново й виріжте також його, щоб ясна навколо нього було обрізано.</translation>
     </message>
 </context>
 <context>

@@ -88,8 +88,8 @@
         <translation>Một răng còn để lại trong nướu ở bên trái bệnh nhân sẽ bị cắt hoặc gãy rời. Hãy quay lại bước mặt phẳng và đặt mặt phẳng của hàm này xa răng hơn.</translation>
     </message>
     <message>
-        <source>Next to these teeth stands a higher one that wasn&apos;t cut out: %1. The gum around it isn&apos;t trimmed, and may be too high for an aligner. To mend that, make the set-up anew with all teeth cut out.</source>
-        <translation>Bên cạnh các răng này có một răng cao hơn chưa được cắt rời: %1. Nướu quanh răng đó không được cắt gọn và có thể quá cao đối với khay. Để khắc phục, hãy tạo lại set-up với tất cả các răng được cắt rời.</translation>
+        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
+        <translation>Bên cạnh các răng này, nướu hoặc một răng chưa được cắt rời nằm cao hơn chúng: %1. Khay có thể không vừa ở đó. Nếu đó là răng, hãy tạo lại set-up và cắt rời cả răng đó để nướu quanh nó được cắt gọn.</translation>
     </message>
 </context>
 <context>

@@ -263,7 +263,7 @@ TEST_F(MergerTest, AToothThatNobodyOutlinedIsToldWhereItRisesAboveTheOthers)
         EXPECT_EQ(DescribeUncutTeeth(*pCase).toStdString(), "") << "all are cut out";
         std::ranges::replace(jaw.labels, 47, 0);
         Make(1, teeth);
-        EXPECT_EQ(DescribeUncutTeeth(*pCase).contains("wasn't cut out: 46."), fHigher > 0);
+        EXPECT_EQ(DescribeUncutTeeth(*pCase).contains("higher than they do: 46."), fHigher > 0);
     }
 }
 

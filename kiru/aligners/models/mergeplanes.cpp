@@ -349,7 +349,7 @@ std::vector<Math::Point> FindUncutTeeth(const Jaw& jaw)
     return places;
 }
 
-/// The indices, from 0 to 31, of those beside which an uncut one rises above them.
+/// The indices, from 0 to 31, of those beside which an uncut one, or what passes for one, rises above them.
 std::vector<uint32_t> FindTeethBelowUncut(const Jaw& jaw)
 {
     // In millimetres. Molars rise one above the other by nature.
@@ -547,10 +547,10 @@ QString DescribeUncutTeeth(const Geometry::Geometry& document)
     teeth.insert(teeth.end(), jaws[1].begin(), jaws[1].end());
     if (teeth.empty())
         return {};
-    return QCoreApplication::translate("Aligners",
-                                       "Next to these teeth stands a higher one that wasn't cut out: %1. The "
-                                       "gum around it isn't trimmed, and may be too high for an aligner. To "
-                                       "mend that, make the set-up anew with all teeth cut out.")
+    return QCoreApplication::translate(
+               "Aligners", "Next to these teeth, gum or a tooth that wasn't cut out stands higher than they "
+                           "do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and "
+                           "cut it out too, so that the gum around it is trimmed.")
         .arg(Brackets::ListTeeth(teeth));
 }
 

@@ -28,8 +28,8 @@ Geometry::StanceWords DescribeSetUpStance(const Geometry::Geometry& document);
 /// Nothing for a jaw without separate teeth.
 std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool bUpper);
 
-/// What the user reads where a tooth that nobody has cut out stands above its neighbours: the gum around it
-/// can't be told from it, and isn't trimmed. Empty where none does.
+/// What the user reads where a tooth that nobody has cut out stands above its neighbours, or gum that can't
+/// be told from one: nothing there is trimmed. Empty where none does.
 QString DescribeUncutTeeth(const Geometry::Geometry& document);
 
 struct MergeCutCheck {
