@@ -484,28 +484,6 @@ TEST_F(ModelLookTest, AWisdomToothMayBeScannedInPart)
     }
 }
 
-/// Without what lies behind that share of a tooth.
-Fixtures::Surface EndAt(const Fixtures::LabelledJaw& jaw, int nTooth, float fShare)
-{
-    const std::vector<Fixtures::ToothPoints> teeth = GetToothPoints(jaw);
-    const Fixtures::ToothPoints& tooth = *std::ranges::find(teeth, nTooth, &Fixtures::ToothPoints::nNumber);
-    const Math::Vector toBack = tooth.along.y > 0 ? tooth.along : -tooth.along;
-    float fFirst = FLT_MAX, fLast = -FLT_MAX;
-    for (size_t f = 0; f < jaw.labels.size(); ++f) {
-        const auto fPlace = static_cast<float>(toBack.Dot(jaw.surface.points[jaw.surface.faces[f][0]]));
-        if (jaw.labels[f] == nTooth) {
-            fFirst = std::min(fFirst, fPlace);
-            fLast = std::max(fLast, fPlace);
-        }
-    }
-    Fixtures::Surface scan = jaw.surface;
-    std::erase_if(scan.faces, [&](const auto& face) {
-        const Math::Point& p = scan.points[face[0]];
-        return p.x * tooth.centre.x > 0 && toBack.Dot(p) > std::lerp(fFirst, fLast, fShare);
-    });
-    return scan;
-}
-
 TEST_F(ModelLookTest, AScanThatEndsInTheMiddleOfItsLastMolarIsTold)
 {
     constexpr float BehindTooth = 1.1f;

@@ -3,6 +3,7 @@
 #include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/jawturn.h"
+#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
@@ -297,6 +298,24 @@ TEST_F(BasesTest, AScanThatCanGetNoBaseIsToldBeforeTheUploadUntilItIsMended)
     EXPECT_EQ(getNotice().count("lies on its side"), 1);
     pDocument->ApplyTransform(true, false, Math::Inverse(turn));
     EXPECT_EQ(getNotice(), "");
+}
+
+TEST_F(BasesTest, WhoDoesntNeedTheRestOfALastMolarIsAskedOnce)
+{
+    Fixtures::WriteStl(EndAt(Fixtures::GeneratedTeeth().upper, 27, 0.5f), Path(L"half.stl"));
+    Start(BaseStep, "half.stl", "");
+    editor.WillAnswer("without the rest of it?", "No");
+    editor.Click("Process full base creation");
+    EXPECT_TRUE(Geometry::IsOpenScan(GetJaw(true)));
+    editor.WillAnswer("ends in the middle of a tooth, on the patient's left", "Yes");
+    editor.Click("Process full base creation");
+    editor.Click("Process full base creation");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_FALSE(Geometry::IsOpenScan(GetJaw(true)));
+    Controller::Workflow::GetInstance()->GoToStep(ExportStep);
+    EXPECT_EQ(Fixtures::GetShownTab().findChild<QLabel*>("notice")->text(), "");
+    EXPECT_TRUE(editor.FindShown<QLabel>(
+        [](const QLabel& label) { return label.text().contains("patient's left wasn't scanned whole"); }));
 }
 
 TEST_F(BasesTest, AScanIsCutWhereItIsToldToBe)

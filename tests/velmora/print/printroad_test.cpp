@@ -430,12 +430,7 @@ TEST_F(PrintTest, AutoSendsNoModelWhoseTeethAreCut)
 TEST_F(PrintTest, AutoAsksOnceWhetherALastMolarIsNeededWhole)
 {
     Dentition jaws = GeneratedTeeth(12000);
-    const std::vector<ToothPoints> teeth = GetToothPoints(jaws.upper);
-    const float yMiddle = std::ranges::find(teeth, 27, &ToothPoints::nNumber)->centre.y;
-    std::erase_if(jaws.upper.surface.faces, [&](const auto& face) {
-        const Math::Point& p = jaws.upper.surface.points[face[0]];
-        return p.x < 0 && p.y > yMiddle;
-    });
+    jaws.upper.surface = EndAt(jaws.upper, 27, 0.5f);
     Start(jaws);
     GoTo(Contour);
     TickAllSteps();
