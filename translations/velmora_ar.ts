@@ -2429,6 +2429,10 @@ Do you want to go on?</source>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>المستوى السفلي لا يلامس اللثة. ضعه بالنقر بالزر الأيمن.</translation>
     </message>
+    <message>
+        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>لا تنطبق المصففات حيث لم تُمسح السن.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>

@@ -2429,6 +2429,10 @@ Chcete pokračovat?</translation>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Dolní rovina neprotíná dáseň. Umístěte ji pravým kliknutím.</translation>
     </message>
+    <message>
+        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Alignery nesedí tam, kde zub nebyl naskenován.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>

@@ -2429,6 +2429,10 @@ Vil du fortsætte?</translation>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Det nedre plan rammer ikke gingiva. Placér det med et højreklik.</translation>
     </message>
+    <message>
+        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Alignere passer ikke dér, hvor en tand ikke blev scannet.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>

@@ -2429,6 +2429,10 @@ Möchten Sie fortfahren?</translation>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Die untere Ebene verfehlt die Gingiva. Setzen Sie sie mit einem Rechtsklick.</translation>
     </message>
+    <message>
+        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Aligner passen nicht, wo ein Zahn nicht gescannt wurde.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>

@@ -2429,6 +2429,10 @@ Do you want to go on?</translation>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>The lower plane misses the gum. Place it by a right click.</translation>
     </message>
+    <message>
+        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>

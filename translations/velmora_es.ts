@@ -2429,6 +2429,10 @@ Do you want to go on?</source>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>El plano inferior no toca la encía. Colóquelo con un clic derecho.</translation>
     </message>
+    <message>
+        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Los alineadores no ajustan donde un diente no se escaneó.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>

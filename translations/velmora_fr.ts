@@ -2429,6 +2429,10 @@ Voulez-vous continuer ?</translation>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Le plan inférieur manque la gencive. Placez-le par un clic droit.</translation>
     </message>
+    <message>
+        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Les aligneurs ne s&apos;ajustent pas là où une dent n&apos;a pas été scannée.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>

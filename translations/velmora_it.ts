@@ -2429,6 +2429,10 @@ Vuole continuare?</translation>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Il piano inferiore non tocca la gengiva. Lo posizioni con un clic destro.</translation>
     </message>
+    <message>
+        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Gli allineatori non calzano dove un dente non è stato scansionato.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>

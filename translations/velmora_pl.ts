@@ -2429,6 +2429,10 @@ Czy chcesz kontynuować?</translation>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Dolna płaszczyzna nie przecina dziąsła. Umieść ją prawym przyciskiem myszy.</translation>
     </message>
+    <message>
+        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Alignery nie pasują tam, gdzie ząb nie został zeskanowany.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>

@@ -2429,6 +2429,10 @@ Do you want to go on?</source>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Нижняя плоскость не пересекает десну. Разместите её правой кнопкой мыши.</translation>
     </message>
+    <message>
+        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Элайнеры не прилегают там, где зуб не отсканирован.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>

@@ -2429,6 +2429,10 @@ Chcete pokračovať?</translation>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Dolná rovina nepretína ďasno. Umiestnite ju pravým kliknutím.</translation>
     </message>
+    <message>
+        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Alignery nesedia tam, kde zub nebol naskenovaný.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>

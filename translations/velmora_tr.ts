@@ -2429,6 +2429,10 @@ Devam etmek istiyor musunuz?</translation>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Alt düzlem diş etine değmiyor. Sağ tıklayarak yerleştirin.</translation>
     </message>
+    <message>
+        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Plaklar, dişin taranmadığı yere oturmaz.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>

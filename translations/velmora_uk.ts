@@ -2429,6 +2429,10 @@ Do you want to go on?</source>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Нижня площина не перетинає ясен. Розмістіть її правою кнопкою миші.</translation>
     </message>
+    <message>
+        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Елайнери не прилягають там, де зуб не відскановано.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>

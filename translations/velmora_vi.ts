@@ -2429,6 +2429,10 @@ Bạn có muốn tiếp tục không?</translation>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Mặt phẳng dưới không chạm nướu. Hãy đặt nó bằng cách nhấp chuột phải.</translation>
     </message>
+    <message>
+        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Khay chỉnh nha không khớp ở chỗ răng không được quét.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>

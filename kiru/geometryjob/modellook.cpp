@@ -407,6 +407,36 @@ bool IsWisdomTooth(const Math::Point& place, const Relief& relief, bool bUpper)
            Math::GetUnit(way).Dot(place - seventh) > way.Length() / 2 + WithinTooth;
 }
 
+/// The model may be the scan itself.
+QStringList DescribeHalfTeeth(const GeometryObject& model, const GeometryObject& scan,
+                              const Math::Matrix& way)
+{
+    const std::vector<Math::Plane> cuts = GetCutPlanes(model);
+    bool bLeft = false, bRight = false;
+    for (const HalfTooth& tooth : GetHolesInTeeth(scan).halfTeeth) {
+        const Math::Point place = tooth.place * way;
+        const bool bCutOff =
+            std::ranges::any_of(cuts, [&](const Math::Plane& plane) { return plane.Evaluate(place) > 0; });
+        if ((!tooth.bNeeded || scan.GetRelief().IsRestForgone()) && !bCutOff)
+            (place.x > 0 ? bRight : bLeft) = true;
+    }
+    if (!bLeft && !bRight)
+        return {};
+    return {Say(
+        bLeft && bRight
+            ? QT_TRANSLATE_NOOP("Geometry", "The last teeth of \"%1\" weren't scanned whole, and were "
+                                            "closed by the program. That does no harm unless you "
+                                            "need them.")
+        : bLeft
+            ? QT_TRANSLATE_NOOP("Geometry", "The last tooth of \"%1\" on the patient's left wasn't scanned "
+                                            "whole, and was closed by the program. That does no harm "
+                                            "unless you need it.")
+            : QT_TRANSLATE_NOOP("Geometry", "The last tooth of \"%1\" on the patient's right wasn't scanned "
+                                            "whole, and was closed by the program. That does no harm "
+                                            "unless you need it."),
+        model)};
+}
+
 } // namespace
 
 bool HasClosedCavity(const GeometryObject& model)
@@ -540,32 +570,16 @@ QStringList DescribeNeededHalfTeeth(const GeometryObject& scan)
 QStringList DescribeHalfTeeth(const GeometryObject& model)
 {
     const auto [pScan, way] = FindScan(model);
-    if (!pScan)
+    return pScan ? DescribeHalfTeeth(model, *pScan, way) : QStringList();
+}
+
+QStringList DescribeGapsOfCutOutTeeth(const GeometryObject& jaw)
+{
+    const auto [pScan, way] = FindScan(jaw);
+    if (!pScan && !IsOpenScan(jaw))
         return {};
-    const std::vector<Math::Plane> cuts = GetCutPlanes(model);
-    bool bLeft = false, bRight = false;
-    for (const HalfTooth& tooth : GetHolesInTeeth(*pScan).halfTeeth) {
-        const Math::Point place = tooth.place * way;
-        const bool bCutOff =
-            std::ranges::any_of(cuts, [&](const Math::Plane& plane) { return plane.Evaluate(place) > 0; });
-        if ((!tooth.bNeeded || pScan->GetRelief().IsRestForgone()) && !bCutOff)
-            (place.x > 0 ? bRight : bLeft) = true;
-    }
-    if (!bLeft && !bRight)
-        return {};
-    return {Say(
-        bLeft && bRight
-            ? QT_TRANSLATE_NOOP("Geometry", "The last teeth of \"%1\" weren't scanned whole, and were "
-                                            "closed by the program. That does no harm unless you "
-                                            "need them.")
-        : bLeft
-            ? QT_TRANSLATE_NOOP("Geometry", "The last tooth of \"%1\" on the patient's left wasn't scanned "
-                                            "whole, and was closed by the program. That does no harm "
-                                            "unless you need it.")
-            : QT_TRANSLATE_NOOP("Geometry", "The last tooth of \"%1\" on the patient's right wasn't scanned "
-                                            "whole, and was closed by the program. That does no harm "
-                                            "unless you need it."),
-        model)};
+    const GeometryObject& scan = pScan ? *pScan : jaw;
+    return DescribeHolesInTeeth(scan) + DescribeHalfTeeth(jaw, scan, way);
 }
 
 bool IsJawModel(const GeometryObject& object)

@@ -31,6 +31,9 @@ QStringList DescribeNeededHalfTeeth(const GeometryObject& scan);
 /// The last teeth of a model that its scan shows only in part, where hardly anybody needs the rest. In the
 /// user's words, empty for none.
 QStringList DescribeHalfTeeth(const GeometryObject& model);
+/// All that the scan of a jaw lacks of its teeth, in the user's words: where they were cut out of it, they
+/// are closed there, whether the jaw had a base or not.
+QStringList DescribeGapsOfCutOutTeeth(const GeometryObject& jaw);
 
 /// Teeth and gum that were cut out of one aren't.
 bool IsJawModel(const GeometryObject& object);

@@ -231,6 +231,10 @@ public:
     /// far. As the user gets them who changes nothing that is proposed.
     void TryStages(float fFarthest, float fNearer, unsigned nSeed, const QString& plan)
     {
+        for (const GeometryObject* pObject : pDocument_->vObjects) {
+            for (const QString& line : Geometry::DescribeGapsOfCutOutTeeth(*pObject))
+                Report("TOLD: " + line);
+        }
         const Fixtures::Dentition teeth = CutOutTeeth();
         if (plan.isEmpty())
             SetUp(teeth, fFarthest, nSeed);

@@ -7,7 +7,9 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/opengl/glcontext.h"
+#include "kiru/studies/study.h"
 #include "kiru/text/casetexts.h"
+#include "tests/support/fixtures/outlines.h"
 #include "tests/support/playedservice.h"
 #include "tests/support/tablehand.h"
 #include "tests/velmora/aligners/sixsteps.h"
@@ -120,6 +122,27 @@ TEST_F(AlignerModelTabs, TheCutIsOneStepAndFollowsAPlaneThatWasMovedAfterIt)
     Next();
     EXPECT_NEAR(GetTop(), fWhole - 2.5, 0.3);
     EXPECT_FALSE(pDocument->bMergeCutMode);
+}
+
+TEST_F(AlignerModelTabs, ALastMolarThatWasScannedByHalfIsToldBesideThePlanes)
+{
+    const Dentition teeth = GeneratedTeeth(12000);
+    Studies::Study study(false);
+    MakeTeethStudy(study, teeth, {.nStages = 2});
+    Geometry::GeometryObject& scan = *study.GetGeometry(0)->GetGeometryObjectOfType(0);
+    Geometry::MeshArrays half = ToArrays(EndAt(teeth.upper, 27, 0.5f));
+    scan.vecVertices = std::move(half.vertices);
+    scan.vecFaces = std::move(half.faces);
+    scan.GeometryChanged();
+    ASSERT_TRUE(SaveStudy(study, Path(L"half.zev")));
+    Begin();
+    Open("half.zev");
+    Next();
+    editor.TakePicture("aligners_2_half_tooth");
+    EXPECT_TRUE(editor.FindShown<QLabel>([](const QLabel& label) {
+        return label.text().contains("ends in the middle of a tooth, on the patient's left") &&
+               label.text().contains("Aligners don't fit where a tooth wasn't scanned.");
+    }));
 }
 
 TEST_F(AlignerModelTabs, WhatIsProposedCanBeBuiltAndWhatCannotIsToldAtItsStep)

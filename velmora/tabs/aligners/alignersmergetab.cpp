@@ -1,10 +1,16 @@
 #include "velmora/tabs/aligners/alignersmergetab.h"
 
+#include "kiru/aligners/casealigners.h"
 #include "kiru/aligners/models/mergecut.h"
 #include "kiru/aligners/models/mergeplanes.h"
+#include "kiru/contours/casecontours.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/history/historystack.h"
+#include "kiru/studies/study.h"
+#include "kiru/utils/parallel.h"
+#include "velmora/controller/filecontroler.h"
 
 #include <QBoxLayout>
 #include <QPushButton>
@@ -22,6 +28,25 @@ void ShowChange(Geometry::Geometry& document)
     document.ObjectTransformChanged();
 }
 
+/// The case has kept the scans, of which the teeth were cut out.
+QStringList DescribeGapsInScans(const Geometry::Geometry& setup)
+{
+    const Contours::CaseContours& jaws =
+        Controller::FileControler::GetInstance()->GetStudy()->GetGeometry(0)->GetContours();
+    std::array<QStringList, 2> found;
+    Utils::ForBlocks(2, 1, [&](size_t i, size_t) {
+        const bool bUpper = i == 0;
+        const Geometry::GeometryObject* pJaw = jaws.FindJaw(bUpper);
+        if (pJaw &&
+            !setup.GetAligners().GetTeeth(bUpper ? Aligners::UpperJawOnly : Aligners::LowerJawOnly).empty())
+            found[i] = Geometry::DescribeGapsOfCutOutTeeth(*pJaw);
+    });
+    QStringList lines = found[0] + found[1];
+    if (!lines.isEmpty())
+        lines << AlignersMergeTab::tr("Aligners don't fit where a tooth wasn't scanned.");
+    return lines;
+}
+
 } // namespace
 
 AlignersMergeTab::AlignersMergeTab(QStackedWidget*, std::wstring title, int tabId)
@@ -32,6 +57,7 @@ AlignersMergeTab::AlignersMergeTab(QStackedWidget*, std::wstring title, int tabI
     pReset->hide();
     AddMainRow(pCut, CreateFields({{{}, pReset}}));
     pNotice_ = AddNotice();
+    pGaps_ = AddRemark();
     connect(pCut, &QPushButton::clicked, this, &AlignersMergeTab::CutWithPlanesSlot);
     connect(pReset, &QPushButton::clicked, this, [this] { ResetSectionSlot(); });
 }
@@ -59,8 +85,16 @@ void AlignersMergeTab::RunAfterShow()
     if (!pDocument)
         return;
     pDocument->GetSections().ResetMergeCutPlanes();
-    const QString uncut = Aligners::DescribeUncutTeeth(*pDocument);
+    QString uncut;
+    QStringList gaps;
+    Utils::ForBlocks(2, 1, [&](size_t i, size_t) {
+        if (i == 0)
+            uncut = Aligners::DescribeUncutTeeth(*pDocument);
+        else
+            gaps = DescribeGapsInScans(*pDocument);
+    });
     ShowNotices(pNotice_, uncut.isEmpty() ? QStringList() : QStringList(uncut));
+    ShowNotices(pGaps_, gaps);
     UpdateGUI();
     UpdateViews();
 }

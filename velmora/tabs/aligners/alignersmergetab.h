@@ -50,6 +50,7 @@ private:
     /// At the last cut.
     Planes cutPlanes_;
     QLabel* pNotice_;
+    QLabel* pGaps_;
 };
 
 } // namespace Kiru::Tabs

@@ -133,12 +133,19 @@ QStringList DescribeStanceWithoutBase()
 /// Few need the rest of a wisdom tooth, so this keeps no case back.
 QStringList DescribeHalfTeeth()
 {
-    const Contours::CaseContours& jaws =
-        FileControler::GetInstance()->GetStudy()->GetGeometry(0)->GetContours();
+    Studies::Study& study = *FileControler::GetInstance()->GetStudy();
+    const Contours::CaseContours& jaws = study.GetGeometry(0)->GetContours();
+    const Geometry::Geometry* pSetup = study.GetSetupGeometry(false);
+    const bool bCutOut = pSetup && pSetup->IsSegmentationFinished();
     QStringList lines;
     for (const bool bUpper : {true, false}) {
-        if (const Geometry::GeometryObject* pModel = jaws.FindJaw(bUpper))
-            lines << Geometry::DescribeHalfTeeth(*pModel);
+        const Geometry::GeometryObject* pModel = jaws.FindJaw(bUpper);
+        if (!pModel)
+            continue;
+        // What else is wrong with teeth was told when they got their base.
+        const bool bBased = Geometry::FindWork<Geometry::BaseWork>(*pModel).has_value();
+        lines << (bCutOut && !bBased ? Geometry::DescribeGapsOfCutOutTeeth(*pModel)
+                                     : Geometry::DescribeHalfTeeth(*pModel));
     }
     return lines;
 }
