@@ -450,6 +450,27 @@ TEST(GingivaTest, KeepsTheStripBehindALastToothThatReachesBothSidesOfTheScan)
     EXPECT_TRUE(IsInside(ToSurface(gum), {20, 4.5f, -0.3f}));
 }
 
+TEST(GingivaTest, GoesAroundALastToothThatWasScannedByHalf)
+{
+    const LabelledJaw jaw = CrownOnPlate(46);
+    Surface scan{jaw.surface.points, {}};
+    std::vector<uint32_t> crown;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const bool bCrown = jaw.labels[f] != 0;
+        // The gum was seen less far than the tooth.
+        if (scan.points[jaw.surface.faces[f][0]].y > (bCrown ? 2 : -2))
+            continue;
+        if (bCrown)
+            crown.push_back(static_cast<uint32_t>(scan.faces.size()));
+        scan.faces.push_back(jaw.surface.faces[f]);
+    }
+    const Geometry::MeshArrays open = ToArrays(scan);
+    Geometry::MeshArrays gum;
+    ASSERT_TRUE(MakeGingiva(open.vertices, open.faces, crown, {}, GetMarkedTeeth(jaw), {0, 0, 1}, gum));
+    for (const float x : {18, 20, 22})
+        EXPECT_TRUE(IsInside(ToSurface(gum), {x, 1, -2})) << x;
+}
+
 TEST_F(SegmentationTest, WorksOnModelsWithABaseAndOnAScanWithDefects)
 {
     const Dentition teeth = RealTeeth(true);

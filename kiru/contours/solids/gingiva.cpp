@@ -5,6 +5,7 @@
 #include "kiru/contours/solids/gumback.h"
 #include "kiru/contours/solids/sockets.h"
 #include "kiru/contours/workmeshrepair.h"
+#include "kiru/math/convexhull.h"
 #include "kiru/mesh/shaping/fillallholes.h"
 #include "kiru/mesh/shaping/smoothborderedges.h"
 #include "kiru/surface/crowns.h"
@@ -61,28 +62,67 @@ void RemoveCrumbs(WorkMesh& mesh, const Ring& border)
     }
 }
 
-/// What is left of the scan's own border, with straight lines where it went with a tooth.
-Ring BridgeBorder(WorkMesh& mesh, const Ring& border)
+/// From the first point to the last one, around what lies between them of the border, and below it: a tooth
+/// has taken that. The gum's wall would stand in the grooves of its crown if it went straight.
+std::vector<PointD> GoAroundTooth(std::span<const PointD> border, const VectorD& up)
 {
-    Ring kept;
-    for (size_t i = 0; i < border.size(); ++i) {
-        const uint32_t a = border[i], b = border[(i + 1) % border.size()];
-        if (!mesh.IsBorderEdge(a, b))
+    // In millimetres.
+    constexpr double BelowCrown = 0.5;
+    const PointD &from = border.front(), &to = border.back();
+    const VectorD way = to - from, along = GetUnit(way - up * up.Dot(way)), aside = up.Cross(along);
+    const auto getPlace = [&](const PointD& p) {
+        return Math::FlatPlace{along.Dot(p - from), aside.Dot(p - from)};
+    };
+    const double fEnd = getPlace(to)[0];
+    double fFarthest = 0;
+    for (const PointD& p : border)
+        fFarthest =
+            std::max(fFarthest, getPlace(p)[1], [](double a, double b) { return std::abs(a) < std::abs(b); });
+    std::vector<Math::FlatPlace> places{getPlace(from), getPlace(to)};
+    std::vector<PointD> points{from, to};
+    for (const PointD& p : border) {
+        const Math::FlatPlace place = getPlace(p);
+        if (place[0] <= 0 || place[0] >= fEnd || place[1] * fFarthest <= 0)
             continue;
-        if (kept.empty() || kept.back() != a)
-            kept.push_back(a);
-        if (kept.front() != b)
-            kept.push_back(b);
+        places.push_back(place);
+        const double fToLine = up.Dot(from + way * (place[0] / fEnd) - p);
+        points.push_back(p + up * std::min(fToLine, -BelowCrown));
+    }
+    std::vector<uint32_t> corners = Math::FindConvexHull(places);
+    std::erase_if(corners, [](uint32_t i) { return i < 2; });
+    std::ranges::sort(corners, {}, [&places](uint32_t i) { return places[i][0]; });
+    std::vector<PointD> line{from};
+    for (const uint32_t i : corners)
+        line.push_back(points[i]);
+    line.push_back(to);
+    return line;
+}
+
+/// What is left of the scan's own border, with lines around the teeth that have taken the rest.
+Ring BridgeBorder(WorkMesh& mesh, const Ring& border, const VectorD& up)
+{
+    std::vector<size_t> kept;
+    for (size_t i = 0; i < border.size(); ++i) {
+        if (mesh.IsBorderEdge(border[i], border[(i + 1) % border.size()]))
+            kept.push_back(i);
     }
     Ring ring;
-    for (size_t i = 0; i < kept.size(); ++i) {
-        const uint32_t a = kept[i], b = kept[(i + 1) % kept.size()];
-        ring.push_back(a);
-        if (mesh.IsBorderEdge(a, b))
+    for (size_t k = 0; k < kept.size(); ++k) {
+        ring.push_back(border[kept[k]]);
+        const size_t nEnd = kept[k] + 1, nNext = k + 1 < kept.size() ? kept[k + 1] : kept[0] + border.size();
+        if (border[nEnd % border.size()] == border[nNext % border.size()])
             continue;
-        const int nPieces = 2 + static_cast<int>(std::min(mesh[a].Distance(mesh[b]), 100.0));
-        for (int k = 1; k < nPieces; ++k)
-            ring.push_back(mesh.AddPoint(mesh[a] + (mesh[b] - mesh[a]) * k / nPieces));
+        ring.push_back(border[nEnd % border.size()]);
+        std::vector<PointD> lost;
+        for (size_t i = nEnd; i <= nNext; ++i)
+            lost.push_back(mesh[border[i % border.size()]]);
+        const std::vector<PointD> line = GoAroundTooth(lost, up);
+        for (size_t i = 0; i + 1 < line.size(); ++i) {
+            const VectorD way = line[i + 1] - line[i];
+            const int nPieces = 2 + static_cast<int>(std::min(way.Length(), 100.0));
+            for (int j = i == 0; j < nPieces; ++j)
+                ring.push_back(mesh.AddPoint(line[i] + way * j / nPieces));
+        }
     }
     return ring;
 }
@@ -281,11 +321,11 @@ bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geo
     RemoveCrumbs(work, border);
 
     // With the scan's own border out of the way, every border at the cut is that of sockets.
-    const Ring outer = BridgeBorder(work, border);
     const VectorD axes = SumAxes(teeth);
     const bool bLevelled = axes.Dot(upright) > LeastUpright * axes.Length();
-    const std::optional<WorkMesh> gum =
-        CloseGum(work, outer, atCut, crowns, teeth, bLevelled ? upright : GetUnit(axes));
+    const VectorD up = bLevelled ? upright : GetUnit(axes);
+    const Ring outer = BridgeBorder(work, border, up);
+    const std::optional<WorkMesh> gum = CloseGum(work, outer, atCut, crowns, teeth, up);
     if (!gum)
         return false;
     gingiva = gum->ToArrays();
