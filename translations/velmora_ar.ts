@@ -3386,8 +3386,8 @@ Do you want to replace it?</source>
         <translation>لم تقص الخطوة %1 القواعد، لذلك تحتفظ النماذج بها كاملة.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
-        <translation>يمكن للبرنامج إغلاق السن حيث ينتهي مسحها. هل تريد المتابعة بدون بقيتها؟</translation>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
+        <translation>يمكن للبرنامج إغلاق السن حيث ينتهي مسحها. هل تريد المتابعة بدون الجزء الناقص؟</translation>
     </message>
 </context>
 <context>

@@ -3386,8 +3386,8 @@ Chcete pokračovat?</translation>
         <translation>Krok %1 neodřízl podstavce, takže je modely mají celé.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
-        <translation>Program může zub uzavřít tam, kde jeho sken končí. Chcete pokračovat bez jeho zbytku?</translation>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
+        <translation>Program může zub uzavřít tam, kde jeho sken končí. Chcete pokračovat bez chybějící části?</translation>
     </message>
 </context>
 <context>

@@ -3386,8 +3386,8 @@ Vil du fortsætte?</translation>
         <translation>Trin %1 har ikke skåret soklerne til, så modellerne beholder dem hele.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
-        <translation>Programmet kan lukke tanden, hvor scanningen af den slutter. Vil du fortsætte uden resten af den?</translation>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
+        <translation>Programmet kan lukke tanden, hvor scanningen af den slutter. Vil du fortsætte uden den manglende del?</translation>
     </message>
 </context>
 <context>

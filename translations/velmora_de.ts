@@ -3386,8 +3386,8 @@ Möchten Sie fortfahren?</translation>
         <translation>Schritt %1 hat die Sockel nicht geschnitten, die Modelle behalten sie also ganz.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
-        <translation>Das Programm kann den Zahn dort schließen, wo sein Scan endet. Möchten Sie ohne den Rest des Zahns fortfahren?</translation>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
+        <translation>Das Programm kann den Zahn dort schließen, wo sein Scan endet. Möchten Sie ohne den fehlenden Teil fortfahren?</translation>
     </message>
 </context>
 <context>

@@ -3386,8 +3386,8 @@ Czy chcesz kontynuować?</translation>
         <translation>Krok %1 nie przyciął baz, więc modele zachowują je w całości.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
-        <translation>Program może zamknąć ząb tam, gdzie kończy się jego skan. Czy chcesz kontynuować bez reszty zęba?</translation>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
+        <translation>Program może zamknąć ząb tam, gdzie kończy się jego skan. Czy chcesz kontynuować bez brakującej części?</translation>
     </message>
 </context>
 <context>

@@ -3386,8 +3386,8 @@ Chcete pokračovať?</translation>
         <translation>Krok %1 neodrezal podstavce, takže ich modely majú celé.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
-        <translation>Program môže zub uzavrieť tam, kde jeho sken končí. Chcete pokračovať bez jeho zvyšku?</translation>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
+        <translation>Program môže zub uzavrieť tam, kde jeho sken končí. Chcete pokračovať bez chýbajúcej časti?</translation>
     </message>
 </context>
 <context>

@@ -3386,8 +3386,8 @@ Devam etmek istiyor musunuz?</translation>
         <translation>%1. adım tabanları kesmedi, bu yüzden modeller onları olduğu gibi koruyor.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
-        <translation>Program dişi, taramasının bittiği yerde kapatabilir. Dişin kalanı olmadan devam etmek istiyor musunuz?</translation>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
+        <translation>Program dişi, taramasının bittiği yerde kapatabilir. Eksik kısım olmadan devam etmek istiyor musunuz?</translation>
     </message>
 </context>
 <context>

@@ -3385,8 +3385,8 @@ Do you want to replace it?</source>
         <translation>Крок %1 не обрізав цоколі, тому моделі зберігають їх цілком.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
-        <translation>Програма може замкнути зуб там, де закінчується його скан. Продовжити без решти зуба?</translation>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
+        <translation>Програма може замкнути зуб там, де закінчується його скан. Продовжити без частини, якої бракує?</translation>
     </message>
 </context>
 <context>

@@ -3386,8 +3386,8 @@ Bạn có muốn tiếp tục không?</translation>
         <translation>Bước %1 chưa cắt đế, nên các mô hình giữ nguyên toàn bộ đế.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the rest of it?</source>
-        <translation>Chương trình có thể khép kín răng tại chỗ bản quét của nó kết thúc. Bạn có muốn tiếp tục mà không có phần còn lại của răng không?</translation>
+        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
+        <translation>Chương trình có thể khép kín răng tại chỗ bản quét của nó kết thúc. Bạn có muốn tiếp tục mà không có phần bị thiếu không?</translation>
     </message>
 </context>
 <context>

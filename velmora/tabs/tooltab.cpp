@@ -349,7 +349,7 @@ bool ToolTab::MayPass(const QStringList& faults)
     QMessageBox box(QMessageBox::Question, QString::fromStdWString(GetTitle()),
                     faults.join('\n') + "\n\n" +
                         tr("The program can close the tooth where its scan ends. Do you want to go on "
-                           "without the rest of it?"),
+                           "without the missing part?"),
                     QMessageBox::Yes | QMessageBox::No, window());
     box.setTextFormat(Qt::PlainText);
     box.setDefaultButton(QMessageBox::No);

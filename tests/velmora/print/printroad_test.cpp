@@ -437,7 +437,7 @@ TEST_F(PrintTest, AutoAsksOnceWhetherALastMolarIsNeededWhole)
     editor.WillAnswer("ends in the middle of a tooth, on the patient's left", "No");
     RunAuto();
     EXPECT_EQ(GetStep(), Contour);
-    editor.WillAnswer("without the rest of it?", "Yes");
+    editor.WillAnswer("without the missing part?", "Yes");
     RunAuto();
     EXPECT_EQ(GetStep(), Export);
     EXPECT_TRUE(editor.HasAnsweredAll());
