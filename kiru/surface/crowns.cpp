@@ -139,8 +139,6 @@ std::vector<Cusp> FindCusps(const Relief& relief, const Mesh::VertexCells& cells
     const SurfaceSamples& samples = relief.samples;
     std::vector<float> sharpness(relief.bends.size());
     std::ranges::transform(relief.bends, sharpness.begin(), &Bend::fSharpness);
-    // Where a plaster model was trimmed, its gum ends at an edge as sharp as a tooth.
-    constexpr float BesideWall = 3;
     for (size_t i = 0; i < relief.bends.size(); ++i) {
         if (relief.bends[i].bInWall)
             cells.VisitWithin(samples.places[i], BesideWall, [&](uint32_t j, const Vector&) {

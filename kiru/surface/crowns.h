@@ -25,6 +25,9 @@ inline constexpr float HalfATooth = 4;
 /// From the biting plane to the gum line.
 inline constexpr float LongestCrown = 11;
 
+/// In millimetres. Where a plaster model was trimmed, its gum ends at an edge as sharp as a tooth.
+inline constexpr float BesideWall = 3;
+
 /// Of a bend. Where teeth bite they have more.
 inline constexpr float SharpnessOfCusp = 0.2f;
 

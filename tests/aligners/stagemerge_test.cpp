@@ -1,5 +1,6 @@
 #include "kiru/aligners/models/gumaround.h"
 #include "kiru/aligners/models/stagemerge.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/surface/solidcells.h"
 #include "tests/support/fixtures/solidprobes.h"
 #include "tests/support/objects.h"
@@ -167,6 +168,31 @@ TEST(GumAround, LowersAPadThatIsSharpOnlyWhereAToothWasCutOut)
     const Fixtures::Surface cut = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
     EXPECT_TRUE(IsInside(cut, {10, 1, 5}));
     EXPECT_FALSE(IsInside(cut, {10, 4, 8.5f}));
+}
+
+TEST(GumAround, TakesTheEdgeOfPlasterForNoMolar)
+{
+    // In millimetres.
+    constexpr float Radius = 5.5f;
+    StageRecipe recipe;
+    recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({10, -6, 3.8f}, 4.5f)};
+    recipe.teeth[0].nFdiNumber = 38;
+    recipe.teeth[1].nFdiNumber = 48;
+    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
+    recipe.gingiva = {MakeGum([](float x, float y) {
+        const float dx = std::abs(x - 10), dy = std::abs(y - 5);
+        const float fSharp = std::min(1.4f + 1.1f * std::min(dx, dy), 5 * (Radius - std::hypot(dx, dy)));
+        return std::max(std::sin(0.3f * x) * std::sin(0.3f * y), fSharp);
+    })};
+    const auto isWhole = [&recipe] {
+        return IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {12.6f, 7.6f, 3.8f});
+    };
+    EXPECT_TRUE(isWhole());
+    Geometry::BaseWork base;
+    for (float fTurn = 0; fTurn < 6.3f; fTurn += 0.1f)
+        base.plasterEdge.emplace_back(10 + Radius * std::cos(fTurn), 5 + Radius * std::sin(fTurn), 0.0f);
+    Geometry::SetOrigin(*recipe.gingiva[0].pMesh, base, {});
+    EXPECT_FALSE(isWhole());
 }
 
 TEST(GumAround, KeepsAMolarThatHalfLiesInTheGum)

@@ -9,6 +9,7 @@
 #include "kiru/contours/solids/sockets.h"
 #include "kiru/contours/solids/toothsolids.h"
 #include "kiru/contours/workmeshrepair.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/math/transforms.h"
 #include "kiru/measurements/casemeasurements.h"
@@ -18,9 +19,11 @@
 #include "kiru/surface/flaps.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/placeswithin.h"
+#include "kiru/surface/plasteredge.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/palette.h"
 #include "tests/contours/contourtest.h"
+#include "tests/support/fixtures/plaster.h"
 #include "tests/support/fixtures/solidprobes.h"
 #include "tests/support/objects.h"
 
@@ -524,6 +527,29 @@ TEST_F(SegmentationTest, WallsThatCrossInAPlasterModelDontInItsGum)
         EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
         EXPECT_TRUE(Geometry::FindFolds(gum.vecVertices, gum.vecFaces).empty());
     }
+}
+
+TEST_F(SegmentationTest, TheGumOfPlasterOnANewBaseKnowsWhereItHadWalls)
+{
+    const LabelledJaw lower = GeneratedTeeth().lower;
+    LabelledJaw plaster = lower;
+    Fixtures::CastInPlaster(plaster, {"trimmed", "triangles=1"});
+    const Geometry::GeometryObjectRef pScan = MakeObject(plaster.surface, &document);
+    const std::vector<Math::Point> edge =
+        Geometry::FindPlasterEdge(pScan->GetRelief(), pScan->vecVertices, pScan->vecFaces);
+    ASSERT_FALSE(edge.empty());
+    Outline({{}, lower});
+    GeometryObject& jaw = *contours.FindJaw(false);
+    Geometry::SetOrigin(jaw, Geometry::BaseWork(), pScan);
+    Math::Matrix way;
+    way.RotateZ(20);
+    way.Translate(1, 2, 3);
+    Geometry::MoveOrigin(jaw, way);
+    EXPECT_EQ(Segment(), "");
+    const auto base =
+        Geometry::FindWork<Geometry::BaseWork>(*document.GetGeometryObjectOfType(GetGingivaCode(false)));
+    ASSERT_TRUE(base && base->plasterEdge.size() == edge.size());
+    EXPECT_TRUE(base->plasterEdge.back().IsNear(edge.back() * way, 1e-3));
 }
 
 TEST_F(SegmentationTest, ARoundCrownStandsOnItsCone)

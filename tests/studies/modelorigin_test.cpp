@@ -56,7 +56,7 @@ struct ModelOriginTest : testing::Test {
     ModelOriginTest()
     {
         document.AddObject(MakeCube(1, document));
-        Grow(document, BaseWork{{{1, 2, 3}}, {}, L"A tooth is cut."});
+        Grow(document, BaseWork{{{1, 2, 3}}, {}, L"A tooth is cut.", {{7, 8, 9}}});
         Grow(document, HollowWork{1.5f});
         Grow(document, {});
         Grow(document, {});
@@ -134,6 +134,7 @@ TEST_F(ModelOriginTest, IsKeptByWorkingCopies)
         EXPECT_TRUE(label->bOpensWall);
         EXPECT_EQ(FindWork<BaseWork>(model)->points, std::vector{Math::Point(1, 2, 3)});
         EXPECT_EQ(FindWork<BaseWork>(model)->faults, L"A tooth is cut.");
+        EXPECT_EQ(FindWork<BaseWork>(model)->plasterEdge, std::vector{Math::Point(7, 8, 9)});
         reopened.SetModelFilePath(path, nullptr, true);
         ASSERT_TRUE(reopened.Save());
     }

@@ -1,6 +1,7 @@
 #include "kiru/aligners/models/gumaround.h"
 
 #include "kiru/aligners/models/stagerims.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/surface/columngrid.h"
 #include "kiru/surface/crowns.h"
@@ -137,6 +138,9 @@ private:
     /// A last molar may lie half in the gum there, where the scan ends: nothing tells them apart. So all
     /// stays that a molar may take up. Some gum more does no harm to a foil, but half a tooth does.
     bool IsBehindLastTooth(size_t n) const;
+    /// The edge of plaster passes for them.
+    std::vector<Geometry::Cusp> DropPlasterEdge(std::span<const Geometry::Cusp> cusps,
+                                                const Math::Matrix& toView) const;
     /// Beside the teeth that were cut out, as the last look finds them in the whole scan: for each square how
     /// much of them is there.
     std::vector<float> FindCrownsInScan() const;
@@ -180,6 +184,8 @@ private:
     std::vector<float> uncutTips_;
     /// The scan has ended there, and a wall begins.
     Mask atEnd_;
+    /// Beside the walls that plaster had before it got this base.
+    Mask atPlasterEdge_;
 };
 
 std::vector<Vertex> Place(const StagePart& part, const Math::Matrix& toView)
@@ -205,7 +211,7 @@ View::View(const StagePart& gum, const Math::Matrix& toView, float fFloor)
     heights_.assign(static_cast<size_t>(grid_.nColumns) * grid_.nRows, Nothing);
     tops_ = uncutTips_ = heights_;
     onTeeth_.resize(heights_.size());
-    atEnd_ = onUncut_ = uncut_ = onLabel_ = rooted_ = onTeeth_;
+    atPlasterEdge_ = atEnd_ = onUncut_ = uncut_ = onLabel_ = rooted_ = onTeeth_;
     std::vector<Geometry::Face> scanned, drawn;
     for (const Geometry::Face& face : gum.pMesh->vecFaces)
         (face.nFlags & Geometry::FaceInVertexNormals ? scanned : drawn).push_back(face);
@@ -218,6 +224,13 @@ View::View(const StagePart& gum, const Math::Matrix& toView, float fFloor)
         });
     }
     AddStraightGum();
+    if (const auto base = Geometry::FindWork<Geometry::BaseWork>(*gum.pMesh)) {
+        for (const Point& p : base->plasterEdge) {
+            if (const std::optional<size_t> square = Find(p * gumToView_))
+                atPlasterEdge_[*square] = true;
+        }
+        atPlasterEdge_ = Grow(atPlasterEdge_, Geometry::BesideWall);
+    }
 }
 
 void View::AddStraightGum()
@@ -397,6 +410,17 @@ View::Mask View::FindCrest() const
     return Grow(crest, HalfWidth);
 }
 
+std::vector<Geometry::Cusp> View::DropPlasterEdge(std::span<const Geometry::Cusp> cusps,
+                                                  const Math::Matrix& toView) const
+{
+    std::vector<Geometry::Cusp> kept;
+    std::ranges::copy_if(cusps, std::back_inserter(kept), [&](const Geometry::Cusp& cusp) {
+        const std::optional<size_t> square = Find(cusp.place * toView);
+        return !square || !atPlasterEdge_[*square];
+    });
+    return kept;
+}
+
 std::vector<float> View::FindCrownsInScan() const
 {
     // In millimetres. The gum line is known no better, and the edge between gum and a wall is as sharp as a
@@ -423,7 +447,8 @@ std::vector<float> View::FindCrownsInScan() const
     }
     const Mask atTeeth = Grow(onTeeth_, AtTooth);
     std::vector<float> crowns(heights_.size());
-    const Geometry::Relief relief = Geometry::FindRelief(scan.vertices, scan.faces);
+    Geometry::Relief relief = Geometry::FindRelief(scan.vertices, scan.faces);
+    relief.cusps = DropPlasterEdge(relief.cusps, {});
     for (const Geometry::ScanPlace& crown : RecordScan(relief, {0, 0, -1}).crowns) {
         if (const std::optional<size_t> square = Find(crown.place); square && !atTeeth[*square])
             crowns[*square] += crown.fArea;
@@ -442,7 +467,7 @@ std::vector<Geometry::ScanPlace> View::FindCrowns() const
     whole.samples = relief.samples;
     whole.bends = relief.bends;
     whole.box = relief.box;
-    whole.cusps = relief.cusps;
+    whole.cusps = DropPlasterEdge(relief.cusps, gumToView_);
     // The teeth that were cut out tell where the others bite.
     for (size_t n = 0; n < heights_.size(); ++n) {
         if (!onTeeth_[n] || tops_[n] < FindNearestTooth(n).fTip - ToTip)

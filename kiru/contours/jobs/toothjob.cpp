@@ -7,6 +7,8 @@
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historyset.h"
+#include "kiru/surface/crowns.h"
+#include "kiru/surface/plasteredge.h"
 
 #include <algorithm>
 
@@ -50,8 +52,15 @@ GeometryObjectRef ToothJob::MakeGum(const GeometryObject& jaw, bool bUpper, Mesh
     pGum->parameters.origin = nullptr;
     if (const auto way = FindWaySinceBase(jaw)) {
         const auto base = FindWork<BaseWork>(jaw);
-        SetOrigin(*pGum, BaseWork{{}, {}, base ? base->faults : std::wstring()},
-                  Utils::MakeRef<GeometryObject>(pGeometry));
+        BaseWork kept{{}, {}, base ? base->faults : std::wstring()};
+        if (const ModelScan scan = FindScan(jaw); scan.pScan) {
+            const GeometryObject& plaster = *scan.pScan;
+            const Math::Matrix toBase = Math::Product(Math::Inverse(*way), scan.way);
+            for (const Math::Point& p :
+                 FindPlasterEdge(plaster.GetRelief(), plaster.vecVertices, plaster.vecFaces))
+                kept.plasterEdge.push_back(p * toBase);
+        }
+        SetOrigin(*pGum, std::move(kept), Utils::MakeRef<GeometryObject>(pGeometry));
         MoveOrigin(*pGum, *way);
     }
     return pGum;

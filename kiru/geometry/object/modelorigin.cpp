@@ -78,6 +78,7 @@ void MoveWork(ModelWork& work, const Math::Matrix& way)
         [&](auto& known) {
             if constexpr (requires { known.points; }) {
                 std::ranges::for_each(known.points, move);
+                std::ranges::for_each(known.plasterEdge, move);
                 known.way = Math::Product(way, known.way);
             } else if constexpr (requires { known.planes; }) {
                 for (Math::Plane& plane : known.planes) {

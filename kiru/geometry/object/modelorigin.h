@@ -35,6 +35,9 @@ struct BaseWork {
     Math::Matrix way{};
     /// What was found wrong with a diagnostic one, in the user's words and a line for each.
     std::wstring faults{};
+    /// Of gum whose teeth were cut out: where the walls of its plaster had begun, if it was of that. The base
+    /// leaves their edge, but not the walls that would tell it.
+    std::vector<Math::Point> plasterEdge{};
 };
 /// What lay beyond these planes went.
 struct PlaneWork {

@@ -38,6 +38,7 @@ void Transfer(Stream& stream, Work& work)
         TransferPlaces(stream, work.points);
         TransferPlacement(stream, work.way);
         stream.Text(work.faults);
+        TransferPlaces(stream, work.plasterEdge);
     } else if constexpr (std::is_same_v<Kind, PlaneWork>) {
         stream.List(work.planes, 2 * sizeof(Math::Point), [&](auto& plane) {
             Math::Point place = plane.ptOrigin, normal = Math::Point() + plane.vNormal;
