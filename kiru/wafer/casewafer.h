@@ -55,8 +55,9 @@ public:
     // casewafer_job.cpp
     /// For the jaws and with the thickness of Tabs::GetWaferParameters, behind the document's progress host.
     /// The wafers get this name and replace earlier ones, and the wafer points are used up, or made for this
-    /// time: one undo step. A failure changes nothing.
-    bool CreateWafers(const std::wstring& name);
+    /// time: one undo step. A failure changes nothing. What teeth lack that were cut out, the scans know that
+    /// the case has kept.
+    bool CreateWafers(const std::wstring& name, const Geometry::Geometry* pScans = nullptr);
     /// What a jaw that is alone lacks for its wafer, in the user's words; empty for nothing.
     std::wstring GetMissingMarks() const;
     /// Why the last CreateWafers has failed, in the user's words.
@@ -67,7 +68,8 @@ public:
     void RemoveWafer(bool bUpper, History::HistorySet& set);
 
 private:
-    bool ThreadCreateWafers(std::vector<Utils::Ref<Geometry::GeometryObject>>& wafers);
+    bool ThreadCreateWafers(std::vector<Utils::Ref<Geometry::GeometryObject>>& wafers,
+                            const Geometry::Geometry* pScans);
 
     std::wstring sFailure_;
 };

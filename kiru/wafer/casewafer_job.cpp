@@ -418,27 +418,33 @@ QString DescribeBracketsOffTeeth(const Jaw& jaw, const Test& isOff)
 
 /// Bracketed teeth of which the scan lacks a side: the wafer wouldn't sit on them. In the user's words, empty
 /// for none.
-QString DescribeHoles(const Geometry::Geometry& document, const Jaw& jaw)
+QString DescribeHoles(const Geometry::Geometry& document, const Geometry::Geometry* pScans, const Jaw& jaw)
 {
     // In millimetres, from the middle of a tooth's marks to the border on it.
     constexpr double OnTooth = 6;
     QStringList lines;
     std::vector<uint32_t> teeth;
     for (const uint32_t nSlot : jaw.teeth) {
-        const GeometryObject* pScan = document.GetToothObjectByIndex(nSlot);
-        if (pScan->IsTooth())
+        const bool bCutOut = document.GetToothObjectByIndex(nSlot)->IsTooth();
+        const Geometry::Geometry& source = bCutOut && pScans ? *pScans : document;
+        const GeometryObject* pJaw = source.GetToothObjectByIndex(nSlot);
+        const ToothBracket* pBracket = source.GetBrackets().GetToothBracket(nSlot);
+        if (!pJaw || pJaw->IsTooth() || !pBracket)
             continue;
-        lines << Geometry::DescribeHolesInTeeth(*pScan) << Geometry::DescribeNeededHalfTeeth(*pScan);
-        const ToothBracket& bracket = *document.GetBrackets().GetToothBracket(nSlot);
+        // Its base has closed them.
+        const auto [pBefore, way] = Geometry::FindScan(*pJaw);
+        const GeometryObject& scan = pBefore ? *pBefore : *pJaw;
+        lines << Geometry::DescribeHolesInTeeth(scan) << Geometry::DescribeNeededHalfTeeth(scan);
         Point middle;
         for (uint32_t i = 0; i < 4; ++i)
-            middle += bracket.GetToothMeasurementPoint(i) * 0.25f;
-        const auto& [holes, halfTeeth, bSeenFromAbove] = Geometry::GetHolesInTeeth(*pScan);
-        const auto isHole = [&](const Geometry::RoundHole& hole) {
-            return hole.middle.Distance(middle) < OnTooth;
+            middle += pBracket->GetToothMeasurementPoint(i) * 0.25f;
+        const auto isOnTooth = [&, &toJaw = way](const Point& place) {
+            return (place * toJaw).Distance(middle) < OnTooth;
         };
+        const auto& [holes, halfTeeth, bSeenFromAbove] = Geometry::GetHolesInTeeth(scan);
+        const auto isHole = [&](const Geometry::RoundHole& hole) { return isOnTooth(hole.middle); };
         const auto isHalf = [&](const Geometry::HalfTooth& tooth) {
-            return tooth.bNeeded && tooth.place.Distance(middle) < OnTooth;
+            return tooth.bNeeded && isOnTooth(tooth.place);
         };
         if (bSeenFromAbove || std::ranges::any_of(holes, isHole) || std::ranges::any_of(halfTeeth, isHalf))
             teeth.push_back(nSlot);
@@ -508,7 +514,7 @@ void CaseWafer::RemoveWafer(bool bUpper, History::HistorySet& set)
     document_.UnselectObject();
 }
 
-bool CaseWafer::CreateWafers(const std::wstring& name)
+bool CaseWafer::CreateWafers(const std::wstring& name, const Geometry::Geometry* pScans)
 {
     sFailure_.clear();
     std::vector<GeometryObjectRef> wafers;
@@ -517,7 +523,7 @@ bool CaseWafer::CreateWafers(const std::wstring& name)
     PrepareWaferPoints(pSet.get());
     bool bMade = false;
     document_.RunJob(Geometry::Geometry::JobCreateWafers, Texts::tr("Creating wafers").toStdWString(),
-                     [&] { bMade = ThreadCreateWafers(wafers); });
+                     [&] { bMade = ThreadCreateWafers(wafers, pScans); });
     if (!bMade) {
         // The views show no more of the jaws than the wafer needs while it has its points.
         pSet->Execute();
@@ -553,7 +559,7 @@ std::wstring CaseWafer::GetMissingMarks() const
                : std::wstring();
 }
 
-bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers)
+bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers, const Geometry::Geometry* pScans)
 {
     const auto fail = [this](const QString& reason) {
         sFailure_ = reason.toStdWString();
@@ -602,7 +608,7 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers)
                     .arg(Brackets::ListTeeth(faulty)));
         if (!FacesFlatSide(document_, jaw))
             return failAtScan(jaw, noPlane);
-        if (const QString holes = DescribeHoles(document_, jaw); !holes.isEmpty())
+        if (const QString holes = DescribeHoles(document_, pScans, jaw); !holes.isEmpty())
             return fail(holes);
         if (const QString off = DescribeBracketsOffTeeth(jaw, StandsBesideTooth); !off.isEmpty())
             return fail(off);

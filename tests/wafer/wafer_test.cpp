@@ -494,6 +494,18 @@ TEST_F(WaferTest, AToothThatWasScannedFromOneSideGetsNone)
     EXPECT_FALSE(Create());
     EXPECT_THAT(GetFailure(),
                 testing::AllOf(testing::HasSubstr("too large to be closed"), testing::HasSubstr("46")));
+
+    // A tooth that was cut out is closed, but its scan is still in the case.
+    Geometry::Geometry scans(nullptr);
+    AddTeeth(scans, jaws, TeethForm::WholeJaws);
+    for (const bool bOnMolar : {false, true}) {
+        document.ClearContent();
+        Load(GeneratedTeeth(), TeethForm::SeparateTeeth,
+             bOnMolar ? std::vector{31, 41, 46} : std::vector{31, 41});
+        wafer.PrepareWaferPoints();
+        EXPECT_NE(wafer.CreateWafers(L"JIGS", &scans), bOnMolar) << GetFailure();
+    }
+    EXPECT_THAT(GetFailure(), testing::HasSubstr("Please check these teeth: 46."));
 }
 
 TEST_F(WaferTest, NoPegGoesThroughASmallHoleIntoATooth)

@@ -4,6 +4,7 @@
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/progressfactory/progressfactory.h"
+#include "kiru/studies/study.h"
 #include "kiru/wafer/casewafer.h"
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/filecontroler.h"
@@ -74,7 +75,8 @@ void WaferGenerationIpaTab::CreateJigs()
     Controller::OpenCase& open = Controller::FileControler::GetInstance()->GetCase();
     const bool bSaved = open.IsSavedButForWafers();
     pDocument->SetJobRunner(ProgressFactory::GetModalProgress(), tr("Creating JIGS...").toStdWString());
-    if (!wafer.CreateWafers(tr("JIGS").toStdWString()))
+    const Studies::Study* pStudy = Controller::FileControler::GetInstance()->GetStudy();
+    if (!wafer.CreateWafers(tr("JIGS").toStdWString(), pStudy->GetGeometry(0)))
         QMessageBox::critical(this, tr("Creating JIGS error"),
                               tr("Error during wafer with JIGS creation") + "\n" +
                                   QString::fromStdWString(wafer.GetFailure()));
