@@ -116,7 +116,8 @@ std::optional<Obstacle> FindObstacle(const ClosingModel& upper, const ClosingMod
             fFirst = fGap;
             nFirst = n;
         }
-        if (sides[0].isTooth[n] && sides[1].isTooth[n]) {
+        // Beside a model, nothing meets.
+        if (sides[0].isTooth[n] && sides[1].isTooth[n] && fGap < FLT_MAX) {
             fTeeth = std::min(fTeeth, fGap);
             ++nOfTeeth;
         }
