@@ -232,8 +232,8 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
                          "Geometry", "Or is it the scan of the bite? Then load that of the jaw itself.");
 }
 
-/// A few teeth that are left in a whole jaw may lean as they like. When they don't tell the front, or lean
-/// against the ridge, that tells it all.
+/// A few teeth that are left in a whole jaw may lean as they like, and the ridge tells it all. That of a part
+/// does so when they don't tell the front, or lean against it.
 std::optional<JawStance> FindStanceOfJaw(const Relief& relief, bool bUpper)
 {
     // In degrees, what the ridge may be off itself.
@@ -244,10 +244,16 @@ std::optional<JawStance> FindStanceOfJaw(const Relief& relief, bool bUpper)
     if (stance && (stance->IsOfPartAlone() || (bFrontTold && stance->IsOfWholeArch())))
         return stance;
     std::optional<JawStance> ridge = FindStanceOfRidge(relief, bUpper);
+    // It may look aside where a part of one side wasn't scanned.
+    constexpr float FrontOfWhole = 20;
+    if (stance && HasWholeRidge(relief) &&
+        !(bFrontTold && GetAngle(stance->toFront, ridge->toFront) > FrontOfWhole)) {
+        ridge->fFrontUncertainty = FrontOfWhole;
+        return ridge;
+    }
     if (ridge && bFrontTold && GetTilt(*stance, ridge->toCusps) < OfRidge)
         return stance;
     if (ridge && stance) {
-        // Teeth stand on one part of it, so it isn't one ridge.
         constexpr float WithTeeth = 30, FrontWithTeeth = 35;
         ridge->fUncertainty = WithTeeth;
         ridge->fFrontUncertainty = FrontWithTeeth;
@@ -733,7 +739,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
         if (!IsJawModel(*jaws[i]) || IsAsSmallAsDie(relief))
             continue;
         // What the gum has between the teeth is sharp as well.
-        if (tooFar.isEmpty() && !(ofTeeth && ofTeeth->bMostlyTeeth) &&
+        if (tooFar.isEmpty() && tilted.isEmpty() && !(ofTeeth && ofTeeth->bMostlyTeeth) &&
             IsOpenAtCrest(relief, jaws[i]->IsUpperJawObject()))
             return {.wrong = SayThatTeethAreCutOut().toStdWString()};
         if (ofTeeth)

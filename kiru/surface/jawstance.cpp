@@ -348,7 +348,11 @@ std::optional<JawStance> FindStance(const Relief& relief, bool bUpper)
 Vector FindWayToRoots(const Relief& relief, bool bUpper)
 {
     const std::optional<JawStance>& stance = FindStance(relief);
-    return stance && stance->IsOfWholeArch() ? -stance->toCusps : Vector(0, 0, bUpper ? 1.0f : -1.0f);
+    if (stance && stance->IsOfWholeArch())
+        return -stance->toCusps;
+    if (stance && !stance->IsOfPartAlone() && HasWholeRidge(relief))
+        return -FindStanceOfRidge(relief, bUpper)->toCusps;
+    return {0, 0, bUpper ? 1.0f : -1.0f};
 }
 
 bool HoldsBothJaws(const Relief& relief)

@@ -64,8 +64,8 @@ struct JawStance {
 const std::optional<JawStance>& FindStance(const Relief& relief);
 /// A part of an arch tells it better when one knows of which jaw it is.
 std::optional<JawStance> FindStance(const Relief& relief, bool bUpper);
-/// Upright to the bite, which may rise to the back. A part of an arch doesn't tell that, and is taken to
-/// stand as it should.
+/// Upright to the bite, which may rise to the back, or to the ridge that bears a few teeth. A part of an arch
+/// doesn't tell that, and is taken to stand as it should.
 Math::Vector FindWayToRoots(const Relief& relief, bool bUpper);
 
 /// As the scan of a bite does, in one piece or in several.

@@ -112,6 +112,29 @@ struct View {
     }
 };
 
+double MeasureWidth(std::span<const Point> surface, const Vector& way)
+{
+    const auto [low, high] = std::ranges::minmax(surface, {}, [&way](const Point& p) { return way.Dot(p); });
+    return way.Dot(high - low);
+}
+
+/// Half a jaw is narrower from some side, and most of one from left to right.
+bool IsWhole(std::span<const Point> surface, const JawStance& stance)
+{
+    // In millimetres.
+    constexpr double Narrowest = 46, LeastAcross = 57;
+    constexpr int Ways = 18;
+    const Vector toFront = Math::GetUnit(stance.toFront), across = stance.toCusps.Cross(toFront);
+    if (MeasureWidth(surface, across) < LeastAcross)
+        return false;
+    for (int i = 0; i < Ways; ++i) {
+        const auto fTurn = std::numbers::pi_v<float> * static_cast<float>(i) / Ways;
+        if (MeasureWidth(surface, toFront * std::cos(fTurn) + across * std::sin(fTurn)) < Narrowest)
+            return false;
+    }
+    return true;
+}
+
 /// As a scanner in the mouth would have seen it: without the walls of plaster.
 SurfaceSamples GetSamplesOfMouth(const Relief& relief)
 {
@@ -158,7 +181,7 @@ std::optional<RidgeStance> MakeRidge(const SurfaceSamples& samples)
         constexpr float Certain = 0.5f;
         const auto [front, fMisfit] = FindFrontOfRidge(view.GetCrest());
         stance.toFront = (x * front.x + y * front.y) * (1 / std::max<float>(Certain, front.Length()));
-        return RidgeStance{stance, fMisfit};
+        return RidgeStance{stance, fMisfit, IsWhole(samples.places, stance)};
     }
 }
 
@@ -259,6 +282,12 @@ std::optional<JawStance> FindStanceOfRidge(const Relief& relief, bool bUpper)
         stance->toFront -= stance->toCusps * stance->toCusps.Dot(stance->toFront);
     }
     return stance;
+}
+
+bool HasWholeRidge(const Relief& relief)
+{
+    const std::optional<RidgeStance>& ridge = FindRidge(relief);
+    return ridge && ridge->bWhole;
 }
 
 bool IsOpenAtCrest(const Relief& relief, bool bUpper)

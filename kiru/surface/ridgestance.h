@@ -11,6 +11,8 @@ struct RidgeStance {
     JawStance stance;
     /// Of the ridge on an arch.
     double fMisfit;
+    /// It goes from one end of a jaw to the other.
+    bool bWhole;
 };
 
 /// How a whole jaw stands that has no teeth, or too few to tell: its ridge lies in one plane, and bends as an
@@ -19,6 +21,9 @@ struct RidgeStance {
 std::optional<JawStance> FindStanceOfRidge(const Relief& relief);
 /// Behind the teeth that it had, a lower one rises.
 std::optional<JawStance> FindStanceOfRidge(const Relief& relief, bool bUpper);
+/// Such a ridge tells how the jaw stands as well with a few teeth on it as without. What was scanned of half
+/// a jaw may tell it wrongly.
+bool HasWholeRidge(const Relief& relief);
 /// Whether anything rises from an upright scan as the ridge of a whole jaw does. A table or the outside of an
 /// impression may be as wide, but has none.
 bool HasRidge(const Relief& relief, bool bUpper);

@@ -929,6 +929,41 @@ TEST(JawTurn, WithoutTeethTheRidgeTellsHowAJawStands)
     }
 }
 
+TEST(JawTurn, TheRidgeTellsItBesideTwoCaninesAsWell)
+{
+    constexpr float Front = 15, Crest = 15;
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        const bool bUpper = pJaw->bUpper;
+        Surface canines =
+            Join(GetLabelledFaces(*pJaw, bUpper ? 13 : 33), GetLabelledFaces(*pJaw, bUpper ? 23 : 43));
+        const float yCanines = canines.points[canines.faces[0][0]].y;
+        for (Math::Point& p : canines.points)
+            p += Math::Vector(0, Front - yCanines, bUpper ? -Crest : Crest);
+        const Surface jaw = Join(ToothlessJaw(bUpper), canines);
+        ASSERT_TRUE(FindStance(MakeObject(jaw)->GetRelief()));
+        for (const auto& [turn, said] : {std::pair(std::array{0.0f, 0.0f, 0.0f}, ""),
+                                         {{0.0f, 10.0f, 0.0f}, ""},
+                                         {{0.0f, 25.0f, 0.0f}, "tilted too far: turn it by -"},
+                                         {{0.0f, -25.0f, 0.0f}, "tilted too far: turn it by "},
+                                         {{-25.0f, 0.0f, 0.0f}, "tilted too far: turn it by 25"}}) {
+            const GeometryObjectRef pScan = MakeObject(Turn(jaw, MakeTurn(turn)));
+            pScan->SetType(bUpper ? GeometryObjectTypes::UpperJawModel
+                                  : GeometryObjectTypes::GetLowerJawModelType());
+            const GeometryObject* const jaws[] = {pScan.get()};
+            const std::string words = QString::fromStdWString(DescribeStance(jaws).wrong).toStdString();
+            SCOPED_TRACE(testing::Message() << bUpper << ": " << testing::PrintToString(turn));
+            EXPECT_THAT(words, testing::HasSubstr(said));
+            EXPECT_EQ(words.empty(), std::string(said).empty()) << words;
+            // What rises beside the teeth is seen from there, or its back would pass for cheek.
+            constexpr float MostOff = 0.17f;
+            const Math::Matrix way = MakeTurn(turn);
+            const Math::Vector toRoots = Math::Point(0, 0, bUpper ? 1 : -1) * way - Math::Point() * way;
+            EXPECT_LT((FindWayToRoots(pScan->GetRelief(), bUpper) - toRoots).Length(), MostOff);
+        }
+    }
+}
+
 TEST(JawTurn, AToothlessJawThatLeansAsideIsToldBeforeItIsTooFarOff)
 {
     for (const bool bUpper : {true, false}) {
