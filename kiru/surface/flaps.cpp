@@ -19,6 +19,7 @@
 #include <atomic>
 #include <cfloat>
 #include <cmath>
+#include <unordered_map>
 #include <utility>
 
 namespace Kiru::Geometry
@@ -137,6 +138,44 @@ std::vector<Face> DropWalls(std::span<const Vertex> vertices, std::span<const Fa
         return !onWall[*std::ranges::min_element(face.nVertices, {}, getDepth)];
     });
     return kept;
+}
+
+/// For each vertex whether it lies on the rim of a socket from which a die was taken. Its walls are as high
+/// as those around a plaster model, but the jaw goes on beyond it.
+std::vector<uint8_t> FindRimsOfSockets(std::span<const Point> places, std::span<const Face> faces,
+                                       std::span<const Face> gum, const EdgeTable& edgesOfGum,
+                                       const Vector& toRoots)
+{
+    constexpr double Closed = 0.01;
+    struct Rim {
+        Vector way;
+        /// Seen from the teeth. Around a hole it is negative.
+        double fArea = 0;
+        bool bAtWalls = true;
+    };
+    std::vector<uint8_t> onRim(places.size());
+    if (gum.size() == faces.size())
+        return onRim;
+    const EdgeTable edges(faces, static_cast<uint32_t>(places.size()));
+    Utils::DisjointSets sets(places.size());
+    edgesOfGum.VisitEdges(IsBorder,
+                          [&](uint32_t a, uint32_t b, std::span<const FaceSide>) { sets.Join(a, b); });
+    std::unordered_map<uint32_t, Rim> rims;
+    edgesOfGum.VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide> sides) {
+        const auto& corners = gum[sides[0].GetFace()].nVertices;
+        const uint32_t nCorner = sides[0].GetCorner();
+        const Point &from = places[corners[nCorner]], &to = places[corners[(nCorner + 1) % 3]];
+        Rim& rim = rims[sets.Find(a)];
+        rim.way += to - from;
+        rim.fArea += toRoots.Dot(from.Cross(to)) / 2;
+        rim.bAtWalls &= edges.GetSides(a, b).size() > 1;
+    });
+    for (uint32_t v = 0; v < places.size(); ++v) {
+        const auto rim = rims.find(sets.Find(v));
+        onRim[v] = rim != rims.end() && rim->second.bAtWalls && rim->second.fArea < 0 &&
+                   rim->second.way.Length() < Closed;
+    }
+    return onRim;
 }
 
 /// Few scans do, beyond the little that gum may rise behind a last tooth.
@@ -494,9 +533,11 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     const EdgeTable edges(gum, static_cast<uint32_t>(places.size()));
     const std::vector<uint8_t> onSaddle = FindSaddles(places, rises, edges, allTeeth);
     const std::vector<uint8_t> onJaw = FindTopsOfJaw(places, rises, onSaddle, teeth, bite);
+    const std::vector<uint8_t> onRim = FindRimsOfSockets(places, faces, gum, edges, toRoots);
     std::vector<Top> tops(places.size());
     edges.VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
-        tops[a] = tops[b] = Top::EndOfScan;
+        if (!onRim[a])
+            tops[a] = tops[b] = Top::EndOfScan;
     });
     for (size_t v = 0; v < places.size(); ++v)
         tops[v] = onJaw[v] ? Top::Jaw : tops[v];

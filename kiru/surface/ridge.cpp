@@ -3,10 +3,13 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/utils/parallel.h"
 
+#include <queue>
+
 #include <algorithm>
 #include <array>
 #include <cfloat>
 #include <cmath>
+#include <functional>
 #include <numbers>
 
 namespace Kiru::Geometry
@@ -46,6 +49,8 @@ public:
             fHeight = std::max(fHeight, GetHeight(p));
         }
         bWholeArch_ = HasBothSides();
+        if (bWholeArch_)
+            FindWaysOut();
     }
 
     size_t GetCount() const { return heights_.size(); }
@@ -144,7 +149,7 @@ public:
     }
 
     /// On the way from here to the inside of the arch the surface goes down, and then up by more than a
-    /// tooth.
+    /// tooth. The socket of a removed die is no valley: the jaw is all around it.
     bool IsBeyondValley(size_t nPlace) const
     {
         // In millimetres.
@@ -155,7 +160,7 @@ public:
                 return true;
             // Between the middles of large triangles nothing is seen.
             for (const size_t k : {i, i - 1, i + 1, i - nColumns_, i + nColumns_}) {
-                if (heights_[k] != Nothing)
+                if (heights_[k] != Nothing && !IsEnclosed(k))
                     fLowest = std::min(fLowest, heights_[k]);
             }
             return false;
@@ -164,6 +169,8 @@ public:
     /// To the inside the jaw rises by more than a tooth, but begins farther away than gum reaches.
     bool IsOutside(size_t nPlace) const
     {
+        if (bWholeArch_ && IsEnclosed(nPlace))
+            return false;
         float fHighest = heights_[nPlace], fFoot = 0;
         return FindInwards(nPlace, [&](size_t i, float fGone) {
             fHighest = std::max(fHighest, heights_[i]);
@@ -203,6 +210,41 @@ private:
         return false;
     }
 
+    /// How high one has to climb from each place to leave the scan.
+    void FindWaysOut()
+    {
+        struct Visit {
+            float fHeight;
+            size_t nPlace;
+            bool operator>(const Visit& other) const { return fHeight > other.fHeight; }
+        };
+        std::priority_queue<Visit, std::vector<Visit>, std::greater<>> visits;
+        waysOut_.assign(heights_.size(), FLT_MAX);
+        const auto reach = [&](size_t nPlace, float fHeight) {
+            if (fHeight < waysOut_[nPlace])
+                visits.push({waysOut_[nPlace] = fHeight, nPlace});
+        };
+        reach(0, Nothing);
+        while (!visits.empty()) {
+            const auto [fHeight, nPlace] = visits.top();
+            visits.pop();
+            if (fHeight > waysOut_[nPlace])
+                continue;
+            const int nColumn = static_cast<int>(nPlace) % nColumns_,
+                      nRow = static_cast<int>(nPlace) / nColumns_;
+            for (int j = std::max(0, nRow - 1); j <= std::min(nRows_ - 1, nRow + 1); ++j) {
+                for (int i = std::max(0, nColumn - 1); i <= std::min(nColumns_ - 1, nColumn + 1); ++i)
+                    reach(GetPlace(j, i), std::max(fHeight, heights_[GetPlace(j, i)]));
+            }
+        }
+    }
+    bool IsEnclosed(size_t nPlace) const
+    {
+        // In millimetres. No fold between jaw and cheek is closed at its ends.
+        constexpr float LeastDepth = 5;
+        return waysOut_[nPlace] > heights_[nPlace] + LeastDepth;
+    }
+
     size_t GetPlace(int nRow, int nColumn) const { return static_cast<size_t>(nRow) * nColumns_ + nColumn; }
     bool IsLow(size_t nPlace) const
     {
@@ -230,7 +272,7 @@ private:
     const Vector toRoots_, u_, v_;
     float left_ = FLT_MAX, low_ = FLT_MAX;
     int nColumns_ = 0, nRows_ = 0;
-    std::vector<float> heights_;
+    std::vector<float> heights_, waysOut_;
     bool bWholeArch_ = false;
 };
 

@@ -236,6 +236,9 @@ const std::optional<RidgeStance>& FindRidge(const Relief& relief)
 
 bool IsOpenAtCrest(const Relief& relief, const Vector& toRoots)
 {
+    // In plaster, the sockets of removed dies look the same.
+    if (!relief.ShowsEndOfGum())
+        return false;
     const SurfaceSamples& samples = relief.samples;
     const std::vector<Rise> rises = FindRises(samples, toRoots, {});
     struct Place {

@@ -14,6 +14,7 @@
 #include <set>
 #include <span>
 #include <tuple>
+#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -159,6 +160,48 @@ TEST(Flaps, CheekBehindTheLastToothGoesWithAllOfIt)
             const auto nOfJaw = std::ranges::count_if(found, [&](uint32_t f) { return f < nJaw; });
             EXPECT_EQ(found.size() - nOfJaw, scan.faces.size() - nJaw) << pJaw->bUpper << fOutwards;
             EXPECT_LE(nOfJaw, 2);
+        }
+    }
+}
+
+Math::Point GetMiddleOfTooth(const Fixtures::LabelledJaw& jaw, int nTooth)
+{
+    Math::BoundingBox box;
+    bool bFirst = true;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] != nTooth)
+            continue;
+        const Math::Point& p = jaw.surface.points[jaw.surface.faces[f][0]];
+        if (std::exchange(bFirst, false))
+            box.Set(p);
+        box.Extend(p);
+    }
+    return box.GetCenter();
+}
+
+/// Smooth walls lead down from the gum line of a tooth whose die was taken out.
+Fixtures::Surface TakeDieOut(const Fixtures::LabelledJaw& jaw, int nTooth)
+{
+    constexpr float Depth = 15;
+    const Math::Point place = GetMiddleOfTooth(jaw, nTooth);
+    Fixtures::Surface rest{jaw.surface.points, {}};
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] != nTooth)
+            rest.faces.push_back(jaw.surface.faces[f]);
+    }
+    const Math::Vector down[] = {{0, 0, jaw.bUpper ? Depth : -Depth}};
+    return GrowSheet(
+        rest, [&](const Math::Point& p) { return std::hypot(p.x - place.x, p.y - place.y) < 8; }, down);
+}
+
+TEST(Flaps, WhatStandsBesideTheSocketOfADieStays)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        for (const int nPosition : {1, 4, 6}) {
+            SCOPED_TRACE(testing::Message() << pJaw->bUpper << " " << nPosition);
+            const Fixtures::Surface scan = TakeDieOut(*pJaw, (pJaw->bUpper ? 20 : 30) + nPosition);
+            EXPECT_EQ(FindFlaps(scan, pJaw->bUpper), std::vector<uint32_t>());
         }
     }
 }
