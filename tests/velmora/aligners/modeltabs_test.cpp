@@ -9,7 +9,6 @@
 #include "kiru/opengl/glcontext.h"
 #include "kiru/studies/study.h"
 #include "kiru/text/casetexts.h"
-#include "tests/support/fixtures/outlines.h"
 #include "tests/support/playedservice.h"
 #include "tests/support/tablehand.h"
 #include "tests/velmora/aligners/sixsteps.h"
@@ -129,11 +128,7 @@ TEST_F(AlignerModelTabs, ALastMolarThatWasScannedByHalfIsToldBesideThePlanes)
     const Dentition teeth = GeneratedTeeth(12000);
     Studies::Study study(false);
     MakeTeethStudy(study, teeth, {.nStages = 2});
-    Geometry::GeometryObject& scan = *study.GetGeometry(0)->GetGeometryObjectOfType(0);
-    Geometry::MeshArrays half = ToArrays(EndAt(teeth.upper, 27, 0.5f));
-    scan.vecVertices = std::move(half.vertices);
-    scan.vecFaces = std::move(half.faces);
-    scan.GeometryChanged();
+    EndScanAt(study, teeth, 27, 0.5f);
     ASSERT_TRUE(SaveStudy(study, Path(L"half.zev")));
     Begin();
     Open("half.zev");

@@ -509,6 +509,22 @@ TEST_F(SegmentationStepTest, TeethThatCameCutOutStayWhenTheirJawsGetABase)
     EXPECT_GT(CountTeeth(), 20);
 }
 
+TEST_F(SegmentationStepTest, TheUploadTellsThatAToothWasCutOutThatWasScannedByHalf)
+{
+    {
+        const Dentition teeth = GeneratedTeeth(12000);
+        Studies::Study study(false);
+        MakeTeethStudy(study, teeth, {.nStages = 0, .bAttachments = false});
+        EndScanAt(study, teeth, 27, 0.5f);
+        ASSERT_TRUE(SaveStudy(study, Path(L"case.zev")));
+    }
+    Start(BaseStep, "case.zev", "");
+    Controller::Workflow::GetInstance()->GoToStep(ExportStep);
+    EXPECT_TRUE(editor.FindShown<QLabel>([](const QLabel& label) {
+        return label.text().contains("ends in the middle of a tooth, on the patient's left");
+    }));
+}
+
 TEST_F(SegmentationStepTest, ContoursDontBringAJawBackThatCameCutOut)
 {
     {
