@@ -160,6 +160,8 @@ TEST(GumAround, LowersAPadThatIsSharpOnlyWhereAToothWasCutOut)
 {
     StageRecipe recipe;
     recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({10, -6, 2}, 4.5f)};
+    recipe.teeth[0].nFdiNumber = 37;
+    recipe.teeth[1].nFdiNumber = 47;
     recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
     recipe.gingiva = {MakeGum([](float x, float y) {
         const float fFromMiddle = std::hypot(x - 10, y - 4);
@@ -220,6 +222,23 @@ TEST(GumAround, KeepsTheSidesOfAToothThatNobodyHasCutOutOnANarrowRidge)
         return fToSide < 0 ? fGum : std::max(fGum, std::min(1.4f + 1.1f * std::min(dx, dy), 15 * fToSide));
     })};
     EXPECT_TRUE(IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {13.4f, 5.1f, -0.5f}));
+}
+
+TEST(GumAround, KeepsASmoothMolarThatIsNextInTheRowHoweverHigh)
+{
+    StageRecipe recipe;
+    recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({10, -6, 2}, 4)};
+    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
+    recipe.gingiva = {MakeGum([](float x, float y) {
+        const float fFromMiddle = std::hypot(std::abs(x) - 11, y - 4);
+        return std::max(0.0f, 9 - 0.1f * fFromMiddle * fFromMiddle);
+    })};
+    // Behind a second molar it is rather a pad.
+    for (const auto& [nLeft, nRight, bInRow] : {std::tuple(36u, 46u, true), {37u, 47u, false}}) {
+        recipe.teeth[0].nFdiNumber = nLeft;
+        recipe.teeth[1].nFdiNumber = nRight;
+        EXPECT_EQ(IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {11, 4, 8.5f}), bInRow) << nRight;
+    }
 }
 
 TEST(GumAround, KeepsWhatMayBeAMolarBehindTheLastTeethButNoCheek)

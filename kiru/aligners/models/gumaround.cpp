@@ -487,16 +487,18 @@ std::vector<Geometry::ScanPlace> View::FindCrowns() const
 bool View::IsBehindLastTooth(size_t n) const
 {
     // In millimetres. The rows part to the back.
-    constexpr float Inwards = 4, Outwards = 8, Farthest = 16;
+    constexpr float Inwards = 4, Outwards = 8, Farthest = 16, ToEndOfMolar = 12;
     const Tooth& last = FindNearestTooth(n);
     const auto isFartherBack = [&](const Tooth& tooth) {
         return (tooth.middle.x > middle_.x) == (last.middle.x > middle_.x) && tooth.middle.y > last.middle.y;
     };
     const Vector way = GetMiddle(n) - last.middle;
     const float fOutwards = last.middle.x > middle_.x ? way.x : -way.x;
+    // A worn or short one shows no crown, but the next place in the row says that it is there.
+    const bool bInRow = last.nFdiNumber % 10 < LastPlace - 1 && way.y < ToEndOfMolar;
     return !atEnd_[n] && HasGum(n) && last.nFdiNumber % 10 != LastPlace && way.y > std::abs(way.x) &&
-           way.y < Farthest && fOutwards > -Inwards && fOutwards < Outwards && heights_[n] < last.fTip &&
-           std::ranges::none_of(teeth_, isFartherBack);
+           way.y < Farthest && fOutwards > -Inwards && fOutwards < Outwards &&
+           (bInRow || heights_[n] < last.fTip) && std::ranges::none_of(teeth_, isFartherBack);
 }
 
 std::vector<Geometry::ScanPlace> View::AddUncutTeeth(size_t nFirst)
