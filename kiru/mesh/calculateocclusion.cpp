@@ -7,6 +7,7 @@
 #include <GL/gl.h>
 
 #include <algorithm>
+#include <atomic>
 #include <cmath>
 #include <limits>
 
@@ -42,12 +43,15 @@ struct Jaw {
     std::vector<Point> points;
     std::vector<Point> corners;
     std::vector<Geometry::Colour*> colours;
+    /// For each point whether a face has it. Nobody sees the others.
+    std::vector<uint8_t> isSeen;
 };
 
 Jaw Gather(const MeshGroup& group)
 {
     Jaw jaw;
     for (Mesh& mesh : group) {
+        std::vector<uint8_t> isSeen(mesh.GetVertexCount());
         for (int v = 0; v < mesh.GetVertexCount(); ++v) {
             Vertex& vertex = mesh.GetVertex(v);
             if (vertex.bDeleted)
@@ -59,8 +63,14 @@ Jaw Gather(const MeshGroup& group)
         for (int f = 0; f < mesh.GetFaceCount(); ++f) {
             if (!mesh.IsFaceValid(f))
                 continue;
-            for (int v : mesh.GetFace(f).nVertices)
+            for (int v : mesh.GetFace(f).nVertices) {
                 jaw.corners.push_back(mesh.GetVertexPosition(v));
+                isSeen[v] = true;
+            }
+        }
+        for (int v = 0; v < mesh.GetVertexCount(); ++v) {
+            if (!mesh.GetVertex(v).bDeleted)
+                jaw.isSeen.push_back(isSeen[v]);
         }
     }
     return jaw;
@@ -76,6 +86,7 @@ Jaw Gather(std::span<const PlacedSurface> surfaces)
     Jaw jaw;
     jaw.points.reserve(nPoints);
     jaw.colours.reserve(nPoints);
+    jaw.isSeen.resize(nPoints);
     jaw.corners.reserve(3 * nFaces);
     for (const PlacedSurface& surface : surfaces) {
         const size_t nFirstPoint = jaw.points.size(), nFirstCorner = jaw.corners.size();
@@ -90,9 +101,11 @@ Jaw Gather(std::span<const PlacedSurface> surfaces)
         });
         Utils::ForBlocks(surface.faces.size(), BlockSize, [&](size_t begin, size_t end) {
             for (size_t f = begin; f < end; ++f) {
-                for (size_t i = 0; i < 3; ++i)
-                    jaw.corners[nFirstCorner + 3 * f + i] =
-                        jaw.points[nFirstPoint + surface.faces[f].nVertices[i]];
+                for (size_t i = 0; i < 3; ++i) {
+                    const size_t v = nFirstPoint + surface.faces[f].nVertices[i];
+                    jaw.corners[nFirstCorner + 3 * f + i] = jaw.points[v];
+                    std::atomic_ref(jaw.isSeen[v]).store(true, std::memory_order_relaxed);
+                }
             }
         });
     }
@@ -112,8 +125,8 @@ float ColourVertices(const Jaw& jaw, const std::vector<float>& other, float sign
             const float column = std::round(scale.x * p.x * half + half);
             const float row = std::round(scale.y * p.y * half + half);
             float gap = HeightMaps::Nothing;
-            // A vertex without faces can lie outside.
-            if (column >= 0 && column < HeightMaps::Size && row >= 0 && row < HeightMaps::Size)
+            if (jaw.isSeen[v] && column >= 0 && column < HeightMaps::Size && row >= 0 &&
+                row < HeightMaps::Size)
                 gap =
                     sign *
                     (other[static_cast<size_t>(row) * HeightMaps::Size + static_cast<size_t>(column)] - p.z);

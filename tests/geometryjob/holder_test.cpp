@@ -586,6 +586,28 @@ TEST_F(HolderTest, NobodyMissesBitsOfTheOtherJaw)
     }
 }
 
+TEST_F(HolderTest, BitsOfTheOtherJawArentInTheWayOfTheBite)
+{
+    Dentition jaws = GeneratedTeeth();
+    for (Math::Point& p : jaws.upper.surface.points)
+        p.z += 3;
+    Load(jaws);
+    document.CalculateOcclusion(true);
+    const float fGap = document.fOcclusionOffset;
+    EXPECT_GT(fGap, 1);
+
+    jaws.lower.surface = Join(jaws.lower.surface, TakeBits(jaws.upper));
+    jaws.lower.labels.resize(jaws.lower.surface.faces.size());
+    Load(jaws);
+    document.CalculateOcclusion(true);
+    EXPECT_NEAR(document.fOcclusionOffset, fGap, 0.01);
+    // What is left of a deleted piece has no faces.
+    std::ranges::copy(Get(Upper).vecVertices, std::back_inserter(Get(Lower).vecVertices));
+    Get(Lower).GeometryChanged();
+    document.CalculateOcclusion(true);
+    EXPECT_NEAR(document.fOcclusionOffset, fGap, 0.01);
+}
+
 TEST_F(HolderTest, AFingerBesideTheTeethHasNoBase)
 {
     for (const bool bClosed : {false, true}) {

@@ -9,6 +9,7 @@
 #include "kiru/math/planes.h"
 #include "kiru/surface/occlusion/occlusioncolours.h"
 #include "kiru/surface/vertexweights.h"
+#include "kiru/utils/kept.h"
 #include "kiru/utils/progress.h"
 #include "kiru/utils/ref.h"
 
@@ -462,6 +463,8 @@ public:
     std::vector<double> concavity;
     std::map<int, std::pair<float, float>> collisionDepths;
     OcclusionRecord occlusionRecord;
+    /// What doesn't count in the bite, as a lower jaw and as an upper one. Kept until the mesh changes.
+    std::array<Utils::Kept<std::vector<uint32_t>>, 2> facesOutOfBite;
     /// It draws the sector of its turns itself, and no axis C.
     bool ownSector = false;
     std::string changeReport;

@@ -259,6 +259,7 @@ void GeometryObject::ForgetDerivedData()
     boundBoxes.reset();
     faceHierarchy.reset();
     relief.reset();
+    facesOutOfBite = {};
     contourPreview.clear();
     vertexInfluences.Clear();
     // New faces have no place in the picture.

@@ -1,11 +1,13 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/occlusionjob.h"
+#include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historyset.h"
 #include "kiru/mesh/calculateocclusion.h"
 #include "kiru/mesh/heightmaps.h"
 #include "kiru/surface/occlusion/occlusiondistances.h"
+#include "kiru/utils/parallel.h"
 #include "kiru/utils/tickcount.h"
 #include "kiru/utils/trace.h"
 
@@ -32,15 +34,40 @@ float FindNearestDistance(const std::vector<GeometryObject*>& objects)
     return std::abs(nearest) < Contact || nearest == NoOcclusion ? 0 : nearest;
 }
 
+/// Without what no base holds: bits of the other jaw would be in the way. Empty where nothing is left out.
+std::vector<Face> FindFacesInBite(const GeometryObject& object)
+{
+    std::vector<Face> faces;
+    if (!object.IsJawObject())
+        return faces;
+    const std::vector<uint32_t>& beside =
+        object.facesOutOfBite[object.IsUpperJawObject()].Get([&] { return FindFacesBesideTeeth(object); });
+    if (beside.empty())
+        return faces;
+    faces.reserve(object.vecFaces.size() - beside.size());
+    uint32_t nNext = 0;
+    for (const uint32_t f : beside) {
+        faces.insert(faces.end(), object.vecFaces.begin() + nNext, object.vecFaces.begin() + f);
+        nNext = f + 1;
+    }
+    faces.insert(faces.end(), object.vecFaces.begin() + nNext, object.vecFaces.end());
+    return faces;
+}
+
 } // namespace
 
 void Geometry::CalculateOcclusion(bool bCompute)
 {
     if (bCompute) {
         std::vector<std::unique_lock<std::recursive_mutex>> locks;
-        std::vector<Mesh::PlacedSurface> upper, lower;
-        for (GeometryObject* pObject : vObjects) {
+        for (GeometryObject* pObject : vObjects)
             locks.emplace_back(pObject->meshLock);
+        std::vector<std::vector<Face>> inBite(vObjects.size());
+        Utils::ForBlocks(vObjects.size(), 1,
+                         [&](size_t i, size_t) { inBite[i] = FindFacesInBite(*vObjects[i]); });
+        std::vector<Mesh::PlacedSurface> upper, lower;
+        for (size_t i = 0; i < vObjects.size(); ++i) {
+            GeometryObject* pObject = vObjects[i];
             const bool bUpper = pObject->IsUpperJawObject();
             if (!bUpper && !pObject->IsLowerJawObject())
                 continue;
@@ -49,7 +76,8 @@ void Geometry::CalculateOcclusion(bool bCompute)
             // As it is seen: a jaw may be on trial elsewhere.
             if (bUpper ? parameters.bPositioningUpper : parameters.bPositioningLower)
                 place = Math::Product(positioningMatrix, place);
-            (bUpper ? upper : lower).push_back({pObject->vecVertices, pObject->vecFaces, place});
+            (bUpper ? upper : lower)
+                .push_back({pObject->vecVertices, inBite[i].empty() ? pObject->vecFaces : inBite[i], place});
         }
         const float gap = Mesh::CalculateOcclusionOnSurfaces(upper, lower);
         // Where nothing stands above the other, the gap is about as large as that.
