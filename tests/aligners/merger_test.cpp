@@ -260,10 +260,10 @@ TEST_F(MergerTest, AToothThatNobodyOutlinedIsToldWhereItRisesAboveTheOthers)
         for (const int v : corners)
             jaw.surface.points[v].z += fHigher;
         Make(1, teeth);
-        EXPECT_EQ(DescribeUncutTeeth(*pCase).toStdString(), "") << "all are cut out";
+        EXPECT_EQ(DescribeHighGum(*pCase).toStdString(), "") << "all are cut out";
         std::ranges::replace(jaw.labels, 47, 0);
         Make(1, teeth);
-        EXPECT_EQ(DescribeUncutTeeth(*pCase).contains("higher than they do: 46."), fHigher > 0);
+        EXPECT_EQ(DescribeHighGum(*pCase).contains("higher than they do: 46."), fHigher > 0);
     }
 }
 

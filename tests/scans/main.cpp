@@ -250,12 +250,12 @@ public:
         // As the step of the planes says it.
         if (const std::wstring doubt = Aligners::DescribeSetUpStance(*pDocument_).doubt; !doubt.empty())
             Report("TOLD: " + QString::fromStdWString(doubt));
-        if (const QString uncut = Aligners::DescribeUncutTeeth(*pDocument_); !uncut.isEmpty())
-            Report("TOLD: " + uncut);
         if (const QString error = pDocument_->GetAligners().CreateSteps(0.25f, 2, 0.2f); !error.isEmpty())
             Report("FAULT: plan: " + error);
         Geometry::CaseSections& sections = pDocument_->GetSections();
         sections.ResetMergeCutPlanes();
+        if (const QString high = Aligners::DescribeHighGum(*pDocument_); !high.isEmpty())
+            Report("TOLD: " + high);
         for (const bool bUpper : {true, false}) {
             if (const auto& quad = bUpper ? sections.upperMergePlane : sections.lowerMergePlane; quad)
                 sections.PlaceMergeCutPlane(bUpper,

@@ -41,6 +41,9 @@ constexpr int LastPlace = 8;
 class View
 {
 public:
+    /// In millimetres.
+    static constexpr float Square = 0.4f;
+
     /// The teeth point upwards there. What lies below the floor goes anyway.
     View(const StagePart& gum, const Math::Matrix& toView, float fFloor);
 
@@ -59,11 +62,11 @@ public:
     };
     Roof FindRoof() const;
     bool CutsAnything(const Roof& roof) const;
+    /// The middles of the squares where gum stays that is so much higher than the next tooth.
+    std::vector<Point> FindHighGum(const Roof& roof, float fHigher) const;
     Geometry::MeshArrays MakeSolidAbove(const Roof& roof) const;
 
 private:
-    /// In millimetres.
-    static constexpr float Square = 0.4f;
     using Mask = std::vector<uint8_t>;
 
     struct Tooth {
@@ -792,6 +795,19 @@ bool View::CutsAnything(const Roof& roof) const
     return nCut > Enough;
 }
 
+std::vector<Point> View::FindHighGum(const Roof& roof, float fHigher) const
+{
+    std::vector<Point> places;
+    for (size_t n = 0; n < heights_.size(); ++n) {
+        const float fLeft = std::min(heights_[n], roof.Get(n));
+        if (onTeeth_[n] || !HasGum(n) || fLeft < FindNearestTooth(n).fTip + fHigher)
+            continue;
+        places.push_back(GetMiddle(n));
+        places.back().z = fLeft;
+    }
+    return places;
+}
+
 Geometry::MeshArrays View::MakeSolidAbove(const Roof& roof) const
 {
     const float fTop = box_.ptMax.z + 3;
@@ -901,6 +917,22 @@ std::vector<Geometry::ScanPlace> FindUncutCrowns(const StageRecipe& recipe, cons
         return {};
     View view = MakeView(recipe, GetWayToView(toRoots));
     return view.HasTeeth() ? view.AddUncutTeeth(recipe.teeth.size() + 1) : std::vector<Geometry::ScanPlace>();
+}
+
+std::vector<Geometry::ScanPlace> FindGumAboveTeeth(const StageRecipe& recipe, const Vector& toRoots,
+                                                   float fHigher)
+{
+    if (!IsJaw(recipe.gingiva[0]))
+        return {};
+    const Math::Matrix toView = GetWayToView(toRoots), toWorld = Math::Inverse(toView);
+    View view = MakeView(recipe, toView);
+    if (!view.HasTeeth())
+        return {};
+    view.AddUncutTeeth(recipe.teeth.size() + 1);
+    std::vector<Geometry::ScanPlace> gum;
+    for (const Point& place : view.FindHighGum(view.FindRoof(), fHigher))
+        gum.push_back({place * toWorld, View::Square * View::Square});
+    return gum;
 }
 
 GeometryObjectRef CutGumAround(const StageRecipe& recipe, const Vector& toRoots,

@@ -334,8 +334,7 @@ std::vector<Margin> FindMargins(const Jaw& jaw, const Levels& levels, float fLas
     return margins;
 }
 
-/// Places on the crowns that nobody has cut out, in the world.
-std::vector<Math::Point> FindUncutTeeth(const Jaw& jaw)
+StageRecipe MakeRecipe(const Jaw& jaw)
 {
     const auto getPart = [](const Part& part) {
         return StagePart{.pMesh = part.pMesh, .place = part.toWorld, .nFdiNumber = part.nFdiNumber};
@@ -343,28 +342,46 @@ std::vector<Math::Point> FindUncutTeeth(const Jaw& jaw)
     StageRecipe recipe;
     recipe.gingiva = {getPart(*jaw.gum)};
     std::ranges::transform(jaw.teeth, std::back_inserter(recipe.teeth), getPart);
+    return recipe;
+}
+
+Math::Vector GetWayToRoots(const Jaw& jaw)
+{
+    return {0, 0, jaw.bUpper ? 1.0f : -1.0f};
+}
+
+/// Places on the crowns that nobody has cut out, in the world.
+std::vector<Math::Point> FindUncutTeeth(const Jaw& jaw)
+{
     std::vector<Math::Point> places;
-    for (const Geometry::ScanPlace& crown : FindUncutCrowns(recipe, {0, 0, jaw.bUpper ? 1.0f : -1.0f}))
+    for (const Geometry::ScanPlace& crown : FindUncutCrowns(MakeRecipe(jaw), GetWayToRoots(jaw)))
         places.push_back(crown.place * jaw.gum->toWorld);
     return places;
 }
 
-/// The indices, from 0 to 31, of those beside which an uncut one, or what passes for one, rises above them.
-std::vector<uint32_t> FindTeethBelowUncut(const Jaw& jaw)
+/// The indices, from 0 to 31, of those beside which gum stays, or a tooth that nobody has cut out, that rises
+/// above them.
+std::vector<uint32_t> FindTeethBelowGum(const Jaw& jaw, const std::optional<Geometry::HolderClipPlane>& plane)
 {
-    // In millimetres. Molars rise one above the other by nature.
-    constexpr float Higher = 2;
+    // In millimetres, and square ones. Molars rise one above the other by nature.
+    constexpr float Higher = 1.5f, LeastArea = 2;
     std::vector<uint32_t> teeth;
     if (!jaw.gum || jaw.teeth.empty())
         return teeth;
-    for (const Math::Point& place : FindUncutTeeth(jaw)) {
-        const auto getWay = [&place](const Part& tooth) {
-            const Math::Vector way = tooth.box.GetCenter() - place;
+    StageRecipe recipe = MakeRecipe(jaw);
+    if (plane)
+        recipe.cut.emplace().SetFromPointAndNormal(plane->centre, GetWayToRoots(jaw));
+    std::vector<float> areas(jaw.teeth.size());
+    for (const Geometry::ScanPlace& gum : FindGumAboveTeeth(recipe, GetWayToRoots(jaw), Higher)) {
+        const auto getWay = [&gum](const Part& tooth) {
+            const Math::Vector way = tooth.box.GetCenter() - gum.place;
             return std::hypot(way.x, way.y);
         };
-        const Part& nearest = *std::ranges::min_element(jaw.teeth, {}, getWay);
-        if (nearest.GetReach(jaw.bUpper).first - (jaw.bUpper ? place.z : -place.z) > Higher)
-            teeth.push_back(GetIndex(nearest.nFdiNumber));
+        areas[std::ranges::min_element(jaw.teeth, {}, getWay) - jaw.teeth.begin()] += gum.fArea;
+    }
+    for (size_t i = 0; i < areas.size(); ++i) {
+        if (areas[i] > LeastArea)
+            teeth.push_back(GetIndex(jaw.teeth[i].nFdiNumber));
     }
     return teeth;
 }
@@ -539,10 +556,15 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
     return bUpper ? fNearest : -fNearest;
 }
 
-QString DescribeUncutTeeth(const Geometry::Geometry& document)
+QString DescribeHighGum(const Geometry::Geometry& document)
 {
+    const Geometry::CaseSections& sections = document.GetSections();
     std::array<std::vector<uint32_t>, 2> jaws;
-    Utils::ForBlocks(2, 1, [&](size_t i, size_t) { jaws[i] = FindTeethBelowUncut(Jaw(document, i == 0)); });
+    Utils::ForBlocks(2, 1, [&](size_t i, size_t) {
+        const bool bUpper = i == 0;
+        jaws[i] = FindTeethBelowGum(Jaw(document, bUpper),
+                                    bUpper ? sections.upperMergePlane : sections.lowerMergePlane);
+    });
     std::vector<uint32_t>& teeth = jaws[0];
     teeth.insert(teeth.end(), jaws[1].begin(), jaws[1].end());
     if (teeth.empty())

@@ -28,9 +28,9 @@ Geometry::StanceWords DescribeSetUpStance(const Geometry::Geometry& document);
 /// Nothing for a jaw without separate teeth.
 std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool bUpper);
 
-/// What the user reads where a tooth that nobody has cut out stands above its neighbours, or gum that can't
-/// be told from one: nothing there is trimmed. Empty where none does.
-QString DescribeUncutTeeth(const Geometry::Geometry& document);
+/// What the user reads where gum stays that is higher than the teeth beside it, or a tooth that nobody has
+/// cut out, once it is trimmed above the planes. Empty where none does.
+QString DescribeHighGum(const Geometry::Geometry& document);
 
 struct MergeCutCheck {
     /// There would be no base at all.

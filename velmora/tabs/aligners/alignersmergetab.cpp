@@ -89,7 +89,7 @@ void AlignersMergeTab::RunAfterShow()
     QStringList gaps;
     Utils::ForBlocks(2, 1, [&](size_t i, size_t) {
         if (i == 0)
-            uncut = Aligners::DescribeUncutTeeth(*pDocument);
+            uncut = Aligners::DescribeHighGum(*pDocument);
         else
             gaps = DescribeGapsInScans(*pDocument);
     });
