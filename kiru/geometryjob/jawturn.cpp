@@ -679,7 +679,9 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
         const GeometryObject& jaw = *jaws[i];
         // Whatever else such a surface shows is wrong.
-        hollows[i] = MeasureThickness(jaw.vecVertices, jaw.vecFaces).value_or(0) < 0;
+        const Extent extent = MeasureExtent(jaw.vecVertices, jaw.vecFaces);
+        const std::optional<double> thickness = MeasureThickness(jaw.vecVertices, jaw.vecFaces, extent);
+        hollows[i] = thickness && *thickness < 0;
         if (hollows[i])
             return;
         // An impression may stand upright, and even have a front: that of the gaps between its hollows, of
@@ -692,12 +694,12 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
                                                     : Vector(0, 0, jaw.IsUpperJawObject() ? -1.0f : 1.0f);
         const bool bDoubtful = !ofTeeth || !ofTeeth->IsFrontCertain() || !ofTeeth->bMostlyTeeth ||
                                !stances[i] || IsTooFarOff(*stances[i], jaw.IsUpperJawObject()) ||
-                               !HasRim(MeasureExtent(jaw.vecVertices, jaw.vecFaces));
+                               !HasRim(extent);
         hollows[i] = bDoubtful && HasHollowTeeth(jaw.vecVertices, jaw.vecFaces, toCusps);
         // No plan has a floor.
         rooted[i] = HasRoots(jaw.GetRelief()) && !HasFloor(jaw.vecVertices, jaw.vecFaces);
         doubled[i] = HoldsOtherJaw(jaw);
-        shells[i] = IsShell(jaw);
+        shells[i] = IsShell(jaw, thickness);
     });
     // The inner side of a shell has cusps as well, and the other jaw passes for roots.
     for (const auto& [found, text] :

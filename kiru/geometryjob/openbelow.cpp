@@ -83,13 +83,12 @@ bool IsFloorSlanted(const GeometryObject& jaw)
     return std::abs(outwards.x) * size.x + std::abs(outwards.y) * size.y > MostRise * std::abs(outwards.z);
 }
 
-bool IsShell(const GeometryObject& jaw)
+bool IsShell(const GeometryObject& jaw, std::optional<double> thickness)
 {
     // In millimetres. The die of the narrowest tooth is thicker than any crown or bridge.
     constexpr double ThickestCrown = 1.4;
     const bool bThin =
-        IsThinShell(jaw.vecVertices, jaw.vecFaces) ||
-        std::abs(MeasureThickness(jaw.vecVertices, jaw.vecFaces).value_or(FLT_MAX)) < ThickestCrown;
+        thickness && (std::abs(*thickness) < ThickestCrown || IsThinShell(jaw.vecVertices, jaw.vecFaces));
     // A hollow model may have walls as thin, but stands on them.
     return bThin && jaw.GetRelief().toBase.Length() == 0 && !HasFloor(jaw.vecVertices, jaw.vecFaces);
 }

@@ -14,7 +14,7 @@
 #include <cfloat>
 #include <functional>
 #include <iterator>
-#include <utility>
+#include <optional>
 
 namespace Kiru::Geometry
 {
@@ -131,22 +131,15 @@ std::vector<uint8_t> FindPartsOfOtherJaw(const GeometryObject& jaw, std::span<co
     std::vector<Math::Point> places;
     const std::vector<Cusp>& cusps = jaw.GetRelief().cusps;
     std::ranges::transform(cusps, std::back_inserter(places), &Cusp::place);
-    const Mesh::VertexCells cells(places, OnSurface);
-    // For each cusp the part that has it.
-    std::vector<std::pair<float, uint32_t>> nearest(cusps.size(), {OnSurface, 0});
-    for (size_t f = 0; f < parts.size(); ++f) {
-        cells.VisitWithin(jaw.vecVertices[jaw.vecFaces[f].nVertices[0]].ptPosition, OnSurface,
-                          [&](uint32_t i, const Math::Vector& way) {
-                              const auto fAway = static_cast<float>(way.Length());
-                              if (fAway < nearest[i].first)
-                                  nearest[i] = {fAway, parts[f]};
-                          });
-    }
+    const std::vector<std::optional<uint32_t>> partOf =
+        FindPartsAt(places, OnSurface, jaw.vecVertices, jaw.vecFaces, parts);
     const Math::Vector toRoots(0, 0, jaw.IsUpperJawObject() ? 1.0f : -1.0f);
     std::vector<double> away(std::ranges::max(parts) + size_t{1}), all(away.size());
     for (size_t i = 0; i < cusps.size(); ++i) {
-        away[nearest[i].second] += toRoots.Dot(cusps[i].outwards);
-        all[nearest[i].second] += cusps[i].outwards.Length();
+        if (!partOf[i])
+            continue;
+        away[*partOf[i]] += toRoots.Dot(cusps[i].outwards);
+        all[*partOf[i]] += cusps[i].outwards.Length();
     }
     std::vector<uint8_t> found(away.size());
     for (size_t i = 0; i < found.size(); ++i)
@@ -154,26 +147,19 @@ std::vector<uint8_t> FindPartsOfOtherJaw(const GeometryObject& jaw, std::span<co
     return found;
 }
 
-/// In square millimetres, how much healed ridge each of them has; not where nobody asks.
-std::vector<float> MeasureRidges(const GeometryObject& jaw, std::span<const uint32_t> parts,
-                                 std::span<const uint8_t> isAsked)
+/// In square millimetres, how much healed ridge each of them has.
+std::vector<float> MeasureRidges(const GeometryObject& jaw, std::span<const uint32_t> parts)
 {
     constexpr float OnSurface = 0.5f;
-    std::vector<float> areas(isAsked.size());
-    if (std::ranges::count(isAsked, true) == 0)
-        return areas;
+    std::vector<float> areas(std::ranges::max(parts) + size_t{1});
     const std::vector<ScanPlace>& ridge = GetScanRecord(jaw.GetRelief(), jaw.IsUpperJawObject()).ridge;
     std::vector<Math::Point> places;
     std::ranges::transform(ridge, std::back_inserter(places), &ScanPlace::place);
-    const Mesh::VertexCells cells(places, OnSurface);
-    std::vector<uint8_t> isCounted(ridge.size());
-    for (size_t f = 0; f < parts.size(); ++f) {
-        if (!isAsked[parts[f]])
-            continue;
-        cells.VisitWithin(jaw.vecVertices[jaw.vecFaces[f].nVertices[0]].ptPosition, OnSurface,
-                          [&](uint32_t i, const Math::Vector&) {
-                              areas[parts[f]] += std::exchange(isCounted[i], true) ? 0 : ridge[i].fArea;
-                          });
+    const std::vector<std::optional<uint32_t>> partOf =
+        FindPartsAt(places, OnSurface, jaw.vecVertices, jaw.vecFaces, parts);
+    for (size_t i = 0; i < ridge.size(); ++i) {
+        if (partOf[i])
+            areas[*partOf[i]] += ridge[i].fArea;
     }
     return areas;
 }
@@ -193,10 +179,10 @@ std::vector<uint8_t> FindStandingParts(const GeometryObject& jaw, std::span<cons
         isDoubtful[i] = bMayStand && !found[i];
     }
     // Without any teeth, the parts of a ridge aren't told from what lies beside it.
-    if (std::ranges::count(found, true) > 0) {
-        const std::vector<float> ridges = MeasureRidges(jaw, parts, isDoubtful);
+    if (std::ranges::count(found, true) > 0 && std::ranges::count(isDoubtful, true) > 0) {
+        const std::vector<float> ridges = MeasureRidges(jaw, parts);
         for (size_t i = 0; i < found.size(); ++i)
-            found[i] |= ridges[i] > LeastRidge;
+            found[i] |= isDoubtful[i] && ridges[i] > LeastRidge;
     }
     if (std::ranges::count(found, true) < 2)
         return found;

@@ -421,24 +421,15 @@ void MakeLooseTeethCertain(std::vector<Cusp>& cusps, std::span<const Vertex> ver
         places.push_back(cusps[i].place);
         doubtful.push_back(&cusps[i]);
     }
-    // Of the face beside each of them.
-    std::vector<std::pair<float, uint32_t>> nearest(places.size(), {FLT_MAX, 0});
-    const Mesh::VertexCells cells(places, OnSurface);
-    for (size_t f = 0; f < faces.size(); ++f) {
-        cells.VisitWithin(vertices[faces[f].nVertices[0]].ptPosition, OnSurface,
-                          [&](uint32_t i, const Vector& way) {
-                              nearest[i] = std::min(nearest[i], {way.Dot(way), parts[f]});
-                          });
-    }
+    const std::vector<std::optional<uint32_t>> nearest =
+        FindPartsAt(places, OnSurface, vertices, faces, parts);
     std::vector<float> areas(hasTeeth.size());
     for (size_t i = 0; i < places.size(); ++i) {
-        if (nearest[i].first < FLT_MAX)
-            areas[nearest[i].second] += doubtful[i]->outwards.Length();
+        if (nearest[i])
+            areas[*nearest[i]] += doubtful[i]->outwards.Length();
     }
-    for (size_t i = 0; i < places.size(); ++i) {
-        const uint32_t nPart = nearest[i].second;
-        doubtful[i]->bCertain = nearest[i].first < FLT_MAX && !hasTeeth[nPart] && areas[nPart] > LeastOfTooth;
-    }
+    for (size_t i = 0; i < places.size(); ++i)
+        doubtful[i]->bCertain = nearest[i] && !hasTeeth[*nearest[i]] && areas[*nearest[i]] > LeastOfTooth;
 }
 
 /// Without any teeth it is that of all.

@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <atomic>
+#include <cfloat>
 #include <functional>
 #include <ranges>
 #include <utility>
@@ -138,6 +139,27 @@ std::vector<bool> GetPartOfFace(std::span<const Face> faces, uint32_t nVertices,
     for (size_t f = 0; f < parts.size(); ++f)
         same[f] = parts[f] == parts[nFace];
     return same;
+}
+
+std::vector<std::optional<uint32_t>> FindPartsAt(std::span<const Math::Point> places, float fReach,
+                                                 std::span<const Vertex> vertices,
+                                                 std::span<const Face> faces,
+                                                 std::span<const uint32_t> numbers)
+{
+    std::vector<std::pair<float, uint32_t>> nearest(places.size(), {FLT_MAX, 0});
+    const Mesh::VertexCells cells(places, fReach);
+    for (size_t f = 0; f < faces.size(); ++f) {
+        cells.VisitWithin(vertices[faces[f].nVertices[0]].ptPosition, fReach,
+                          [&](uint32_t i, const Math::Vector& way) {
+                              nearest[i] = std::min(nearest[i], {way.Dot(way), numbers[f]});
+                          });
+    }
+    std::vector<std::optional<uint32_t>> parts(places.size());
+    for (size_t i = 0; i < places.size(); ++i) {
+        if (nearest[i].first < FLT_MAX)
+            parts[i] = nearest[i].second;
+    }
+    return parts;
 }
 
 std::vector<PartSize> MeasureParts(std::span<const Vertex> vertices, std::span<const Face> faces,

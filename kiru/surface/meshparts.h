@@ -3,6 +3,7 @@
 #include "kiru/math/meshrecords.h"
 
 #include <cstdint>
+#include <optional>
 #include <span>
 #include <vector>
 
@@ -16,6 +17,13 @@ std::vector<uint32_t> NumberParts(std::span<const Face> faces, uint32_t nVertice
 bool IsOnePart(std::span<const uint32_t> numbers);
 /// The faces in the same part as this one.
 std::vector<bool> GetPartOfFace(std::span<const Face> faces, uint32_t nVertices, uint32_t nFace);
+
+/// For each place the number of the part that has the nearest corner, if one is within reach. The corners are
+/// those that faces begin with.
+std::vector<std::optional<uint32_t>> FindPartsAt(std::span<const Math::Point> places, float fReach,
+                                                 std::span<const Vertex> vertices,
+                                                 std::span<const Face> faces,
+                                                 std::span<const uint32_t> numbers);
 
 struct PartSize {
     /// Of its first face.

@@ -122,16 +122,26 @@ Surface CloseBelow(Surface scan)
     return scan;
 }
 
+GeometryObjectRef MakeJaw(const Surface& surface, bool bUpper)
+{
+    const GeometryObjectRef pJaw = MakeObject(surface);
+    pJaw->SetType(bUpper ? GeometryObjectTypes::UpperJawModel : GeometryObjectTypes::GetLowerJawModelType());
+    return pJaw;
+}
+
+/// What is wrong with a jaw that is there alone.
+std::string GetWrong(const GeometryObject& jaw)
+{
+    const GeometryObject* const jaws[] = {&jaw};
+    return QString::fromStdWString(DescribeStance(jaws).wrong).toStdString();
+}
+
 TEST(JawTurn, AnImpressionIsToldWhicheverWayItLies)
 {
     const Surface impression = TakeImpression(Fixtures::GeneratedTeeth().lower.surface);
     for (const float fTurn : {0.0f, 90.0f, 180.0f}) {
-        const GeometryObjectRef pTray = MakeObject(Turn(impression, MakeTurn({fTurn, 0, 0})));
-        pTray->SetType(GeometryObjectTypes::GetLowerJawModelType());
-        const GeometryObject* const jaws[] = {pTray.get()};
-        EXPECT_THAT(QString::fromStdWString(DescribeStance(jaws).wrong).toStdString(),
-                    testing::HasSubstr("an impression"))
-            << fTurn;
+        const GeometryObjectRef pTray = MakeJaw(Turn(impression, MakeTurn({fTurn, 0, 0})), false);
+        EXPECT_THAT(GetWrong(*pTray), testing::HasSubstr("an impression")) << fTurn;
     }
 }
 
@@ -145,12 +155,8 @@ TEST(JawTurn, AnImpressionWithoutItsTrayHasAFrontButHollowTeeth)
         for (auto& [a, b, c] : hollows.faces)
             std::swap(b, c);
         for (const float fTurn : {0.0f, 180.0f}) {
-            const GeometryObjectRef pScan = MakeObject(Turn(hollows, MakeTurn({fTurn, 0, 0})));
-            pScan->SetType(pJaw->bUpper ? GeometryObjectTypes::UpperJawModel
-                                        : GeometryObjectTypes::GetLowerJawModelType());
-            const GeometryObject* const jaws[] = {pScan.get()};
-            EXPECT_THAT(QString::fromStdWString(DescribeStance(jaws).wrong).toStdString(),
-                        testing::HasSubstr("an impression"))
+            const GeometryObjectRef pScan = MakeJaw(Turn(hollows, MakeTurn({fTurn, 0, 0})), pJaw->bUpper);
+            EXPECT_THAT(GetWrong(*pScan), testing::HasSubstr("an impression"))
                 << pJaw->bUpper << " turned by " << fTurn;
         }
     }
@@ -165,11 +171,8 @@ TEST(JawTurn, WhatIsClosedTellsThatItsTrianglesLookInwardsAndACrownThatItIsThin)
         std::swap(b, c);
     for (const auto& [body, told] :
          {std::pair(inwards, "look inwards"), {Fixtures::Thicken(crown, 1), "is a thin shell"}}) {
-        const GeometryObjectRef pBody = MakeObject(body);
-        pBody->SetType(GeometryObjectTypes::GetLowerJawModelType());
-        const GeometryObject* const jaws[] = {pBody.get()};
-        EXPECT_THAT(QString::fromStdWString(DescribeStance(jaws).wrong).toStdString(),
-                    testing::HasSubstr(told));
+        const GeometryObjectRef pBody = MakeJaw(body, false);
+        EXPECT_THAT(GetWrong(*pBody), testing::HasSubstr(told));
     }
 }
 
@@ -197,8 +200,7 @@ TEST(JawTurn, SiliconeThatTheOtherJawHasBittenIntoIsTold)
             teeth.upper.surface.points[a].z < Deepest)
             covered.faces.push_back({a + nPoints, c + nPoints, b + nPoints});
     }
-    const GeometryObjectRef pCovered = MakeObject(covered);
-    pCovered->SetType(GeometryObjectTypes::GetLowerJawModelType());
+    const GeometryObjectRef pCovered = MakeJaw(covered, false);
     const GeometryObject* const jaws[] = {pUpper.get(), pCovered.get()};
     EXPECT_THAT(QString::fromStdWString(DescribeStance(jaws).wrong).toStdString(),
                 testing::HasSubstr("bitten into"));
@@ -224,9 +226,8 @@ TEST(JawTurn, AClosedBodyIsNoJawUnlessItMayBeADie)
     };
     for (const auto& [name, body, bRefused] : cases) {
         for (const bool bUpper : {false, true}) {
-            const GeometryObjectRef pSolid = MakeObject(bUpper ? Turn(body, MakeTurn({180, 0, 0})) : body);
-            pSolid->SetType(bUpper ? GeometryObjectTypes::UpperJawModel
-                                   : GeometryObjectTypes::GetLowerJawModelType());
+            const GeometryObjectRef pSolid =
+                MakeJaw(bUpper ? Turn(body, MakeTurn({180, 0, 0})) : body, bUpper);
             const GeometryObject* const jaws[] = {pSolid.get()};
             EXPECT_EQ(DescribeStance(jaws).wrong.starts_with(L"No teeth and no ridge"), bRefused)
                 << name << " " << bUpper;
@@ -762,8 +763,7 @@ TEST(JawTurn, AFewTeethThatLookToTheSideMayBeTheScanOfABite)
 {
     const Surface jaw = Fixtures::GeneratedTeeth().lower.surface;
     for (const auto& [scan, bMayBe] : {std::pair(CutOut(jaw, 0, 0, 100), true), {jaw, false}}) {
-        const GeometryObjectRef pScan = MakeObject(Turn(scan, MakeTurn({90, 0, 0})));
-        pScan->SetType(GeometryObjectTypes::GetLowerJawModelType());
+        const GeometryObjectRef pScan = MakeJaw(Turn(scan, MakeTurn({90, 0, 0})), false);
         const GeometryObject* const jaws[] = {pScan.get()};
         const std::wstring wrong = DescribeStance(jaws).wrong;
         EXPECT_NE(wrong.find(L"lies on its side"), std::wstring::npos);
@@ -802,9 +802,7 @@ TEST(JawTurn, PartsOfBothJawsTellTheirLeanToTheSide)
 void ExpectToPassUprightOnly(const Surface& scan, bool bUpper)
 {
     for (const float fTurn : {0, 90, 180, 270}) {
-        const GeometryObjectRef pScan = MakeObject(Turn(scan, MakeTurn({0, fTurn, 0})));
-        pScan->SetType(bUpper ? GeometryObjectTypes::UpperJawModel
-                              : GeometryObjectTypes::GetLowerJawModelType());
+        const GeometryObjectRef pScan = MakeJaw(Turn(scan, MakeTurn({0, fTurn, 0})), bUpper);
         const GeometryObject* const jaws[] = {pScan.get()};
         EXPECT_EQ(DescribeStance(jaws).wrong.empty(), fTurn == 0) << "turned by " << fTurn;
     }
@@ -875,10 +873,8 @@ TEST(JawTurn, ARowOfTeethThatLeansAgainstItsRidgeDoesntTiltTheJaw)
     const Math::Matrix lean = MakeTurn({0, 30, 0});
     for (const int v : ofTeeth)
         scan.points[v] = (scan.points[v] - toNeck) * lean + toNeck;
-    const GeometryObjectRef pScan = MakeObject(scan);
-    pScan->SetType(GeometryObjectTypes::GetLowerJawModelType());
-    const GeometryObject* const jaws[] = {pScan.get()};
-    EXPECT_EQ(QString::fromStdWString(DescribeStance(jaws).wrong).toStdString(), "");
+    const GeometryObjectRef pScan = MakeJaw(scan, false);
+    EXPECT_EQ(GetWrong(*pScan), "");
 }
 
 TEST(JawTurn, RidgesWithFewTeethMayBeFarApartButNotInEachOther)
@@ -917,11 +913,8 @@ TEST(JawTurn, WithoutTeethTheRidgeTellsHowAJawStands)
     };
     for (const bool bUpper : {true, false}) {
         for (const auto& [turn, said] : cases) {
-            const GeometryObjectRef pScan = MakeObject(Turn(ToothlessJaw(bUpper), MakeTurn(turn)));
-            pScan->SetType(bUpper ? GeometryObjectTypes::UpperJawModel
-                                  : GeometryObjectTypes::GetLowerJawModelType());
-            const GeometryObject* const jaws[] = {pScan.get()};
-            const std::string words = QString::fromStdWString(DescribeStance(jaws).wrong).toStdString();
+            const GeometryObjectRef pScan = MakeJaw(Turn(ToothlessJaw(bUpper), MakeTurn(turn)), bUpper);
+            const std::string words = GetWrong(*pScan);
             SCOPED_TRACE(testing::Message() << bUpper << ": " << testing::PrintToString(turn));
             EXPECT_THAT(words, testing::HasSubstr(said));
             EXPECT_EQ(words.empty(), std::string(said).empty()) << words;
@@ -947,11 +940,8 @@ TEST(JawTurn, TheRidgeTellsItBesideTwoCaninesAsWell)
                                          {{0.0f, 25.0f, 0.0f}, "tilted too far: turn it by -"},
                                          {{0.0f, -25.0f, 0.0f}, "tilted too far: turn it by "},
                                          {{-25.0f, 0.0f, 0.0f}, "tilted too far: turn it by 25"}}) {
-            const GeometryObjectRef pScan = MakeObject(Turn(jaw, MakeTurn(turn)));
-            pScan->SetType(bUpper ? GeometryObjectTypes::UpperJawModel
-                                  : GeometryObjectTypes::GetLowerJawModelType());
-            const GeometryObject* const jaws[] = {pScan.get()};
-            const std::string words = QString::fromStdWString(DescribeStance(jaws).wrong).toStdString();
+            const GeometryObjectRef pScan = MakeJaw(Turn(jaw, MakeTurn(turn)), bUpper);
+            const std::string words = GetWrong(*pScan);
             SCOPED_TRACE(testing::Message() << bUpper << ": " << testing::PrintToString(turn));
             EXPECT_THAT(words, testing::HasSubstr(said));
             EXPECT_EQ(words.empty(), std::string(said).empty()) << words;
@@ -971,9 +961,7 @@ TEST(JawTurn, AToothlessJawThatLeansAsideIsToldBeforeItIsTooFarOff)
              {std::pair(std::array{13.5f, 0.0f, 0.0f}, "tilted too far: turn it by -1"),
               {{0.0f, 10.0f, 0.0f}, ""},
               {{5.0f, 0.0f, 10.0f}, ""}}) {
-            const GeometryObjectRef pScan = MakeObject(Turn(ToothlessJaw(bUpper), MakeTurn(turn)));
-            pScan->SetType(bUpper ? GeometryObjectTypes::UpperJawModel
-                                  : GeometryObjectTypes::GetLowerJawModelType());
+            const GeometryObjectRef pScan = MakeJaw(Turn(ToothlessJaw(bUpper), MakeTurn(turn)), bUpper);
             const GeometryObject* const jaws[] = {pScan.get()};
             const StanceWords words = DescribeStance(jaws);
             EXPECT_EQ(words.wrong, L"");
@@ -1024,11 +1012,8 @@ TEST(JawTurn, TheGumOfAJawWhoseTeethWereCutOutIsNoToothlessJaw)
         }
         for (const auto& [surface, told] :
              {std::pair(gum, "are cut out"), {ToothlessJaw(pJaw->bUpper), ""}}) {
-            const GeometryObjectRef pScan = MakeObject(surface);
-            pScan->SetType(pJaw->bUpper ? GeometryObjectTypes::UpperJawModel
-                                        : GeometryObjectTypes::GetLowerJawModelType());
-            const GeometryObject* const jaws[] = {pScan.get()};
-            const std::string wrong = QString::fromStdWString(DescribeStance(jaws).wrong).toStdString();
+            const GeometryObjectRef pScan = MakeJaw(surface, pJaw->bUpper);
+            const std::string wrong = GetWrong(*pScan);
             EXPECT_THAT(wrong, testing::HasSubstr(told)) << pJaw->bUpper;
             EXPECT_EQ(wrong.empty(), std::string(told).empty()) << wrong;
         }
@@ -1041,11 +1026,8 @@ TEST(JawTurn, TheImpressionOfAToothlessJawHasAGrooveButNoRidge)
     Fixtures::LoseTeeth(jaw);
     for (auto& [a, b, c] : jaw.surface.faces)
         std::swap(b, c);
-    const GeometryObjectRef pScan = MakeObject(Turn(jaw.surface, MakeTurn({180, 0, 0})));
-    pScan->SetType(GeometryObjectTypes::GetLowerJawModelType());
-    const GeometryObject* const jaws[] = {pScan.get()};
-    EXPECT_TRUE(DescribeStance(jaws).wrong.starts_with(L"No teeth and no ridge"))
-        << QString::fromStdWString(DescribeStance(jaws).wrong).toStdString();
+    const GeometryObjectRef pScan = MakeJaw(Turn(jaw.surface, MakeTurn({180, 0, 0})), false);
+    EXPECT_THAT(GetWrong(*pScan), testing::StartsWith("No teeth and no ridge"));
 }
 
 TEST(JawTurn, ABowlHasARimButNoRidge)
@@ -1067,11 +1049,8 @@ TEST(JawTurn, ABowlHasARimButNoRidge)
                                                      {nInner + nNext, nOuter + nNext, nOuter + k}});
         }
     }
-    const GeometryObjectRef pBowl = MakeObject(bowl);
-    pBowl->SetType(GeometryObjectTypes::GetLowerJawModelType());
-    const GeometryObject* const jaws[] = {pBowl.get()};
-    EXPECT_TRUE(DescribeStance(jaws).wrong.starts_with(L"No teeth and no ridge"))
-        << QString::fromStdWString(DescribeStance(jaws).wrong).toStdString();
+    const GeometryObjectRef pBowl = MakeJaw(bowl, false);
+    EXPECT_THAT(GetWrong(*pBowl), testing::StartsWith("No teeth and no ridge"));
 }
 
 TEST(JawTurn, TheRidgeOfAPlasterModelTellsItAsWell)
@@ -1082,9 +1061,7 @@ TEST(JawTurn, TheRidgeOfAPlasterModelTellsItAsWell)
         Fixtures::CastInPlaster(jaw, {"toothless", "trimmed"});
         for (const std::array<float, 3>& turn :
              {std::array<float, 3>{}, {0, 0, 180}, {90, 0, 0}, {0, -90, 0}, {0, 25, 0}}) {
-            const GeometryObjectRef pScan = MakeObject(Turn(jaw.surface, MakeTurn(turn)));
-            pScan->SetType(bUpper ? GeometryObjectTypes::UpperJawModel
-                                  : GeometryObjectTypes::GetLowerJawModelType());
+            const GeometryObjectRef pScan = MakeJaw(Turn(jaw.surface, MakeTurn(turn)), bUpper);
             const GeometryObject* const jaws[] = {pScan.get()};
             EXPECT_EQ(DescribeStance(jaws).bToBeTurned, turn != (std::array<float, 3>{}))
                 << bUpper << " turned by " << testing::PrintToString(turn);
@@ -1148,8 +1125,7 @@ TEST(JawTurn, APrintedModelThatStandsAskewOnItsBaseIsToldSo)
                  // It may face anywhere.
                  {{0, 0, 15}, ""}};
     for (const auto& [turn, told] : cases) {
-        const GeometryObjectRef pModel = MakeObject(Turn(jaw, MakeTurn(turn)));
-        pModel->SetType(GeometryObjectTypes::GetLowerJawModelType());
+        const GeometryObjectRef pModel = MakeJaw(Turn(jaw, MakeTurn(turn)), false);
         const GeometryObject* const models[] = {pModel.get()};
         const std::string text = DescribeLean(models, true).join('\n').toStdString();
         EXPECT_TRUE(*told ? text.starts_with(told) : text.empty()) << text;
@@ -1256,9 +1232,7 @@ TEST(JawTurn, ASolidModelIsLaidOnItsBaseAsAHollowOneIs)
         jaw.surface = Turn(jaw.surface, MakeTurn({0, 5, 0}));
         Fixtures::PutOnTable(jaw, true);
         const auto describe = [&](const Math::Matrix& turn) {
-            const GeometryObjectRef pModel = MakeObject(Turn(jaw.surface, turn));
-            pModel->SetType(jaw.bUpper ? GeometryObjectTypes::UpperJawModel
-                                       : GeometryObjectTypes::GetLowerJawModelType());
+            const GeometryObjectRef pModel = MakeJaw(Turn(jaw.surface, turn), jaw.bUpper);
             const GeometryObject* const models[] = {pModel.get()};
             return QString::fromStdWString(DescribeStance(models).wrong);
         };

@@ -41,9 +41,6 @@ constexpr int LastPlace = 8;
 class View
 {
 public:
-    /// In millimetres.
-    static constexpr float Square = 0.4f;
-
     /// The teeth point upwards there. What lies below the floor goes anyway.
     View(const StagePart& gum, const Math::Matrix& toView, float fFloor);
 
@@ -62,11 +59,13 @@ public:
     };
     Roof FindRoof() const;
     bool CutsAnything(const Roof& roof) const;
-    /// The middles of the squares where gum stays that is so much higher than the next tooth.
-    std::vector<Point> FindHighGum(const Roof& roof, float fHigher) const;
+    /// What stays of the gum that is so much higher than the next tooth.
+    std::vector<Geometry::ScanPlace> FindHighGum(const Roof& roof, float fHigher) const;
     Geometry::MeshArrays MakeSolidAbove(const Roof& roof) const;
 
 private:
+    /// In millimetres.
+    static constexpr float Square = 0.4f;
     using Mask = std::vector<uint8_t>;
 
     struct Tooth {
@@ -795,17 +794,17 @@ bool View::CutsAnything(const Roof& roof) const
     return nCut > Enough;
 }
 
-std::vector<Point> View::FindHighGum(const Roof& roof, float fHigher) const
+std::vector<Geometry::ScanPlace> View::FindHighGum(const Roof& roof, float fHigher) const
 {
-    std::vector<Point> places;
+    std::vector<Geometry::ScanPlace> gum;
     for (size_t n = 0; n < heights_.size(); ++n) {
         const float fLeft = std::min(heights_[n], roof.Get(n));
         if (onTeeth_[n] || !HasGum(n) || fLeft < FindNearestTooth(n).fTip + fHigher)
             continue;
-        places.push_back(GetMiddle(n));
-        places.back().z = fLeft;
+        gum.push_back({GetMiddle(n), Square * Square});
+        gum.back().place.z = fLeft;
     }
-    return places;
+    return gum;
 }
 
 Geometry::MeshArrays View::MakeSolidAbove(const Roof& roof) const
@@ -929,9 +928,9 @@ std::vector<Geometry::ScanPlace> FindGumAboveTeeth(const StageRecipe& recipe, co
     if (!view.HasTeeth())
         return {};
     view.AddUncutTeeth(recipe.teeth.size() + 1);
-    std::vector<Geometry::ScanPlace> gum;
-    for (const Point& place : view.FindHighGum(view.FindRoof(), fHigher))
-        gum.push_back({place * toWorld, View::Square * View::Square});
+    std::vector<Geometry::ScanPlace> gum = view.FindHighGum(view.FindRoof(), fHigher);
+    for (Geometry::ScanPlace& square : gum)
+        square.place = square.place * toWorld;
     return gum;
 }
 

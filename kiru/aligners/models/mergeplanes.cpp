@@ -6,6 +6,7 @@
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/jawcodes.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/lookshollow.h"
 #include "kiru/surface/placeswithin.h"
@@ -85,11 +86,6 @@ struct Jaw {
     std::vector<Part> teeth;
     std::optional<Part> gum;
 };
-
-uint32_t GetIndex(uint32_t nFdiNumber)
-{
-    return (nFdiNumber / 10 - 1) * 8 + nFdiNumber % 10 - 1;
-}
 
 struct Segment {
     float x0, y0, x1, y1;
@@ -381,7 +377,7 @@ std::vector<uint32_t> FindTeethBelowGum(const Jaw& jaw, const std::optional<Geom
     }
     for (size_t i = 0; i < areas.size(); ++i) {
         if (areas[i] > LeastArea)
-            teeth.push_back(GetIndex(jaw.teeth[i].nFdiNumber));
+            teeth.push_back(Geometry::GetIndexOfFdiNumber(jaw.teeth[i].nFdiNumber));
     }
     return teeth;
 }
@@ -593,7 +589,7 @@ MergeCutCheck CheckMergePlane(const Geometry::Geometry& document, bool bUpper)
     for (size_t i = 0; i < jaw.teeth.size(); ++i) {
         const uint32_t nNumber = jaw.teeth[i].nFdiNumber;
         if (margins[i].nearly > fReach && levels.GetShareBeside(i, gum, fReach) > CutCrown)
-            check.teeth.push_back(GetIndex(nNumber));
+            check.teeth.push_back(Geometry::GetIndexOfFdiNumber(nNumber));
     }
     return check;
 }

@@ -26,4 +26,10 @@ constexpr uint32_t GetFdiNumber(uint32_t nTooth)
     return nTooth / 8 * 10 + nTooth % 8 + 11;
 }
 
+/// The other way round.
+constexpr uint32_t GetIndexOfFdiNumber(uint32_t nFdiNumber)
+{
+    return (nFdiNumber / 10 - 1) * 8 + nFdiNumber % 10 - 1;
+}
+
 } // namespace Kiru::Geometry

@@ -466,16 +466,6 @@ bool Mender::Mend(bool bKeepBorders, bool bDropCrumbs)
     return bChanged_;
 }
 
-/// Of a closed body, seen from its middle, where a tiny hole makes no difference.
-std::optional<double> GetThickness(const Extent& extent, const Math::PointD& middle)
-{
-    // In square millimetres.
-    constexpr double LargestOpening = 50;
-    if (HasRim(extent) || extent.opening.Length() >= LargestOpening || extent.area <= 0)
-        return {};
-    return -2 * (extent.volume - middle.Dot(extent.opening) / 3) / extent.area;
-}
-
 } // namespace
 
 bool MendSurface(std::vector<Vertex>& vertices, std::vector<Face>& faces,
@@ -587,9 +577,16 @@ bool HasRim(const Extent& extent)
     return extent.opening.Length() > LeastShare * extent.area;
 }
 
-std::optional<double> MeasureThickness(std::span<const Vertex> vertices, std::span<const Face> faces)
+std::optional<double> MeasureThickness(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                       const Extent& extent)
 {
-    return GetThickness(MeasureExtent(vertices, faces), GetBox(vertices, faces).GetCenter());
+    // In square millimetres.
+    constexpr double LargestOpening = 50;
+    if (HasRim(extent) || extent.opening.Length() >= LargestOpening || extent.area <= 0)
+        return {};
+    // As seen from its middle, where a tiny hole makes no difference.
+    const Math::PointD middle(GetBox(vertices, faces).GetCenter());
+    return -2 * (extent.volume - middle.Dot(extent.opening) / 3) / extent.area;
 }
 
 bool IsThinShell(std::span<const Vertex> vertices, std::span<const Face> faces, double fThickest)
@@ -597,8 +594,10 @@ bool IsThinShell(std::span<const Vertex> vertices, std::span<const Face> faces, 
     // In square millimetres. A single tooth is as thin.
     constexpr double SmallestJaw = 2000;
     const Extent extent = MeasureExtent(vertices, faces);
-    const std::optional<double> thickness = GetThickness(extent, GetBox(vertices, faces).GetCenter());
-    return extent.area > SmallestJaw && thickness && std::abs(*thickness) < fThickest;
+    if (extent.area <= SmallestJaw)
+        return false;
+    const std::optional<double> thickness = MeasureThickness(vertices, faces, extent);
+    return thickness && std::abs(*thickness) < fThickest;
 }
 
 double GetVolume(std::span<const Vertex> vertices, std::span<const Face> faces)

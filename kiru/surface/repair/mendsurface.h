@@ -54,7 +54,8 @@ Extent MeasureExtent(std::span<const Vertex> vertices, std::span<const Face> fac
 bool HasRim(const Extent& extent);
 /// In millimetres, how far the inner side of a closed body lies behind the outer one, as in a plate: less
 /// than zero where its faces look inwards. Nothing for an open one.
-std::optional<double> MeasureThickness(std::span<const Vertex> vertices, std::span<const Face> faces);
+std::optional<double> MeasureThickness(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                       const Extent& extent);
 /// As large as a jaw and closed, but only by an inner side that follows the outer one, so many millimetres
 /// behind it at most. A jaw is several times as thick.
 bool IsThinShell(std::span<const Vertex> vertices, std::span<const Face> faces, double fThickest = 2.2);

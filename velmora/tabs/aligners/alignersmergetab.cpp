@@ -85,15 +85,15 @@ void AlignersMergeTab::RunAfterShow()
     if (!pDocument)
         return;
     pDocument->GetSections().ResetMergeCutPlanes();
-    QString uncut;
+    QString high;
     QStringList gaps;
     Utils::ForBlocks(2, 1, [&](size_t i, size_t) {
         if (i == 0)
-            uncut = Aligners::DescribeHighGum(*pDocument);
+            high = Aligners::DescribeHighGum(*pDocument);
         else
             gaps = DescribeGapsInScans(*pDocument);
     });
-    ShowNotices(pNotice_, uncut.isEmpty() ? QStringList() : QStringList(uncut));
+    ShowNotices(pNotice_, high.isEmpty() ? QStringList() : QStringList(high));
     ShowNotices(pGaps_, gaps);
     UpdateGUI();
     UpdateViews();
