@@ -25,6 +25,7 @@
 #include <QStringList>
 
 #include <algorithm>
+#include <array>
 #include <atomic>
 #include <cfloat>
 #include <cmath>
@@ -221,7 +222,63 @@ void DropWhatIsNoJaw(Geometry::MeshArrays& surface, std::span<const uint32_t> pa
     surface.faces.resize(nKept);
 }
 
-void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
+/// An object in the frame of the plan, without what floats above its teeth and would make the wafer as high.
+/// Cusps are those of a whole jaw.
+Geometry::MeshArrays TakeSurface(const GeometryObject& object, const Matrix& toPlan, bool bWhole,
+                                 std::vector<Geometry::Cusp>& cusps)
+{
+    Geometry::MeshArrays surface{object.vecVertices, object.vecFaces};
+    for (Geometry::Vertex& vertex : surface.vertices)
+        vertex.ptPosition = vertex.ptPosition * toPlan;
+    if (bWhole)
+        cusps = object.GetRelief().cusps;
+    for (Geometry::Cusp& cusp : cusps) {
+        cusp.place = cusp.place * toPlan;
+        cusp.outwards = cusp.outwards * toPlan - Point() * toPlan;
+    }
+    if (std::vector<uint32_t> parts = Geometry::NumberParts(surface.faces, object.GetVertexCount());
+        !Geometry::IsOnePart(parts)) {
+        surface.faces = Geometry::DropCrumbs(surface.vertices, surface.faces, parts);
+        if (bWhole)
+            DropWhatIsNoJaw(surface, parts, cusps);
+        RemoveUnusedVertices(surface.vertices, surface.faces);
+    }
+    // Through a hole the wafer would go into the tooth. In gum, the sockets are open as well. A tooth can
+    // be a small part of its own.
+    if (bWhole || object.IsTooth())
+        MendSurface(surface.vertices, surface.faces, nullptr, false);
+    return surface;
+}
+
+Geometry::MeshArrays TakeFlapsOfJaw(const WaferPlan& plan, const GeometryObject& object, const Matrix& toPlan,
+                                    std::span<const Geometry::Cusp> cusps, Geometry::MeshArrays& surface)
+{
+    const Point toRoots = FindWayToRoots(object.GetRelief(), object.IsUpperJawObject());
+    return TakeFlaps(plan, cusps, GetUnit(toRoots * toPlan - Point() * toPlan), surface);
+}
+
+/// The jaw that this gum was cut out of, in the same frame. Null where it is gone or was moved since.
+const GeometryObject* FindJawOfGum(const Geometry::Geometry* pScans, const GeometryObject& gum)
+{
+    const auto getPlace = [](const Geometry::Vertex& vertex) {
+        const Point& p = vertex.ptPosition;
+        return std::array{p.x, p.y, p.z};
+    };
+    const GeometryObject* pJaw =
+        pScans ? pScans->GetGeometryObjectOfType(gum.IsUpperJawObject() ? 0 : 0x10000) : nullptr;
+    if (!pJaw)
+        return nullptr;
+    // The cut leaves most vertices where they were.
+    std::vector<std::array<float, 3>> places(gum.vecVertices.size());
+    std::ranges::transform(gum.vecVertices, places.begin(), getPlace);
+    std::ranges::sort(places);
+    const auto isShared = [&](const Geometry::Vertex& vertex) {
+        return std::ranges::binary_search(places, getPlace(vertex));
+    };
+    return std::ranges::any_of(pJaw->vecVertices, isShared) ? pJaw : nullptr;
+}
+
+void GatherSurface(const Geometry::Geometry& document, const Geometry::Geometry* pScans, Jaw& jaw)
 {
     const bool bCutOut = std::ranges::all_of(
         jaw.teeth, [&](uint32_t nSlot) { return document.GetToothObjectByIndex(nSlot)->IsTooth(); });
@@ -230,39 +287,22 @@ void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
         const int code = pObject->typeCode;
         const bool bTooth = pObject->IsTooth();
         const bool bJaw = jaw.bUpper ? Types::IsUpperJawModel(code) : Types::IsLowerJawModel(code);
-        if (!bJaw && (jaw.bUpper ? !Types::IsUpperGingiva(code) && !(Types::IsUpper(code) && bTooth)
-                                 : !Types::IsLowerGingiva(code) && !(Types::IsLower(code) && bTooth)))
+        const bool bGum = jaw.bUpper ? Types::IsUpperGingiva(code) : Types::IsLowerGingiva(code);
+        if (!bJaw && !bGum && !((jaw.bUpper ? Types::IsUpper(code) : Types::IsLower(code)) && bTooth))
             continue;
         const bool bHasBrackets = std::ranges::any_of(
             jaw.teeth, [&](uint32_t nSlot) { return document.GetToothObjectByIndex(nSlot) == pObject; });
         // Where only the other jaw's teeth were cut out, this one counts as gum.
         const bool bWhole = bJaw || (bHasBrackets && !bTooth);
         const Matrix m = GetPlanMatrix(jaw, *pObject);
-        Geometry::MeshArrays surface{pObject->vecVertices, pObject->vecFaces};
-        for (Geometry::Vertex& vertex : surface.vertices)
-            vertex.ptPosition = vertex.ptPosition * m;
         std::vector<Geometry::Cusp> cusps;
-        if (bWhole)
-            cusps = pObject->GetRelief().cusps;
-        for (Geometry::Cusp& cusp : cusps) {
-            cusp.place = cusp.place * m;
-            cusp.outwards = cusp.outwards * m - Point() * m;
-        }
-        // One that floats above the teeth would make the wafer as high.
-        if (std::vector<uint32_t> parts = Geometry::NumberParts(surface.faces, pObject->GetVertexCount());
-            !Geometry::IsOnePart(parts)) {
-            surface.faces = Geometry::DropCrumbs(surface.vertices, surface.faces, parts);
-            if (bWhole)
-                DropWhatIsNoJaw(surface, parts, cusps);
-            RemoveUnusedVertices(surface.vertices, surface.faces);
-        }
-        // Through a hole the wafer would go into the tooth. In gum, the sockets are open as well. A tooth can
-        // be a small part of its own.
-        if (bWhole || bTooth)
-            MendSurface(surface.vertices, surface.faces, nullptr, false);
+        Geometry::MeshArrays surface = TakeSurface(*pObject, m, bWhole, cusps);
         if (bWhole) {
-            const Point toRoots = FindWayToRoots(pObject->GetRelief(), jaw.bUpper);
-            flaps = TakeFlaps(jaw.plan, cusps, GetUnit(toRoots * m - Point() * m), surface);
+            flaps = TakeFlapsOfJaw(jaw.plan, *pObject, m, cusps, surface);
+        } else if (const GeometryObject* pJaw = bGum ? FindJawOfGum(pScans, *pObject) : nullptr) {
+            // The cut has dropped them, but the patient still has them.
+            Geometry::MeshArrays scan = TakeSurface(*pJaw, m, true, cusps);
+            flaps = TakeFlapsOfJaw(jaw.plan, *pJaw, m, cusps, scan);
         }
         Add(jaw.plan, surface);
         for (const Geometry::Vertex& vertex : surface.vertices) {
@@ -626,7 +666,7 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers, const
     std::atomic<int> nDone = 0;
     const std::thread::id jobThread = std::this_thread::get_id();
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
-        GatherSurface(document_, jaws[i]);
+        GatherSurface(document_, pScans, jaws[i]);
         jaws[i].result = MakeWafer(jaws[i].plan, [&](int nMore) {
             const int nValue = nDone += nMore;
             if (pProgress && std::this_thread::get_id() == jobThread)

@@ -349,6 +349,8 @@ public:
     /// row of so many neighbours alone, if that is asked.
     void TryWafers(int nNeighbours, bool bCutOut)
     {
+        // As the study keeps them.
+        wholeJaws_.CopyFrom(*pDocument_);
         if (bCutOut)
             CutOutTeeth();
         else
@@ -447,7 +449,7 @@ public:
         Tabs::GetWaferParameters()->bMandible = !bUpper;
         wafer.PrepareWaferPoints();
         const std::vector<Point> points = pDocument_->parameters.vWaferPoints;
-        if (!wafer.CreateWafers(L"wafer")) {
+        if (!wafer.CreateWafers(L"wafer", &wholeJaws_)) {
             Report(QString("FAULT: %1 wafer %2: ").arg(bUpper ? "upper" : "lower", name) +
                    QString::fromStdWString(wafer.GetFailure()));
             pDocument_->parameters.vWaferPoints.clear();
@@ -1319,6 +1321,7 @@ private:
     const QTemporaryDir scans_;
     QString title_;
     Fixtures::Dentition teeth_;
+    Geometry::Geometry wholeJaws_{nullptr};
     /// The same, before they were cast in plaster that was scanned from above.
     std::array<Fixtures::LabelledJaw, 2> patient_;
     /// Of the lower and the upper jaw, what is neither teeth nor gum.

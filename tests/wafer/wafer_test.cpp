@@ -279,6 +279,53 @@ TEST_F(WaferTest, CheekBesideTheTeethLeavesNoSlit)
     EXPECT_TRUE(IsInside(solid, {cheek.x, cheek.y, fTop - 1.5f}));
 }
 
+TEST_F(WaferTest, CheekThatTheCutHasDroppedIsStillInTheWay)
+{
+    constexpr float BehindMolar = 19.5f, Side = 20;
+    constexpr int Rows = 30;
+    Dentition jaws = GeneratedTeeth();
+    Surface& scan = jaws.lower.surface;
+    std::erase_if(scan.faces, [&scan](const auto& face) { return scan.points[face[0]].y > BehindMolar; });
+    const size_t nJaw = scan.points.size();
+    std::map<int, int> columns;
+    const auto getColumn = [&](int v) {
+        const auto [column, bNew] = columns.try_emplace(v, std::ssize(scan.points));
+        for (int i = 1; i <= Rows && bNew; ++i)
+            scan.points.push_back(scan.points[v] + Math::Vector(0.1f, 0, 1) * static_cast<float>(i));
+        return column->second;
+    };
+    for (const Mesh::BorderEdge& edge : ToMesh(scan).GetBorderEdges()) {
+        int a = edge.nFrom, b = edge.nTo;
+        if (std::min(scan.points[a].x, scan.points[b].x) < Side ||
+            std::min(scan.points[a].y, scan.points[b].y) < BehindMolar - 2)
+            continue;
+        const int nFrom = getColumn(a), nTo = getColumn(b);
+        for (int i = 0; i < Rows; ++i) {
+            scan.faces.insert(scan.faces.end(), {{b, a, nFrom + i}, {b, nFrom + i, nTo + i}});
+            a = nFrom + i;
+            b = nTo + i;
+        }
+    }
+    jaws.lower.labels.resize(scan.faces.size());
+    Geometry::Geometry scans(nullptr);
+    AddTeeth(scans, jaws, TeethForm::WholeJaws);
+    Load(GeneratedTeeth(), TeethForm::SeparateTeeth, {45, 46, 47});
+    const float fBite =
+        std::ranges::max(GetTooth(GetToothIndex(47))->vecVertices, {}, [](const Geometry::Vertex& v) {
+            return v.ptPosition.z;
+        }).ptPosition.z;
+    wanted.bMaxilla = false;
+    for (const bool bKnown : {false, true}) {
+        wafer.PrepareWaferPoints();
+        ASSERT_TRUE(wafer.CreateWafers(L"JIGS", bKnown ? &scans : nullptr)) << GetFailure();
+        const Surface solid = GetWorldSurface(*wafer.GetWaferOfJaw(false));
+        const bool bInCheek = std::any_of(scan.points.begin() + nJaw, scan.points.end(), [&](const Point& p) {
+            return p.z > fBite - 5 && p.z < fBite && IsInside(solid, p);
+        });
+        EXPECT_NE(bInCheek, bKnown);
+    }
+}
+
 TEST_F(WaferTest, GumHigherThanTheTeethMakesNoneThicker)
 {
     Load(GeneratedTeeth(), TeethForm::SeparateTeeth);
