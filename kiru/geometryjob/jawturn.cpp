@@ -69,21 +69,20 @@ float GetAngle(const Vector& a, const Vector& b)
 }
 
 /// In degrees, how far the cusps look away from a direction, beyond what is uncertain along their row and
-/// across it. Of a part that was scanned by itself, whose teeth may all lean, the tilt counts less instead:
-/// so much that those of an upright one hardly ever reach what is too far. Up to there its models come out
-/// right.
+/// across it. The teeth of a part that was scanned by itself may all lean, and only a long row of them tells
+/// the way along it. Else the tilt counts less instead: so much that those of an upright one hardly ever
+/// reach what is too far. Up to there its models come out right.
 float GetTilt(const JawStance& stance, const Vector& direction)
 {
     const float fTilt = GetAngle(stance.toCusps, direction);
     const Vector lean = Math::GetUnit(direction - stance.toCusps * stance.toCusps.Dot(direction));
     const float fAlong = std::min(1.0f, std::abs(lean.Dot(stance.alongRow)));
     const float fAcross = std::sqrt(1 - fAlong * fAlong);
-    if (!stance.IsOfPartAlone())
-        return std::hypot(std::max(0.0f, fTilt * fAlong - stance.fRowUncertainty),
-                          std::max(0.0f, fTilt * fAcross - stance.fUncertainty));
     constexpr float MostByNature = 30, Likely = 1.4f;
     const auto weigh = [&](float fPart, float fUncertainty) {
-        return fPart * TiltedTooFar / std::max(MostByNature, Likely * fUncertainty);
+        return stance.IsOfPartAlone() && !JawStance::IsCertain(fUncertainty)
+                   ? fPart * TiltedTooFar / std::max(MostByNature, Likely * fUncertainty)
+                   : std::max(0.0f, fPart - fUncertainty);
     };
     return std::hypot(weigh(fTilt * fAlong, stance.fRowUncertainty),
                       weigh(fTilt * fAcross, stance.fUncertainty));

@@ -49,12 +49,14 @@ struct JawStance {
     }
     /// What isn't known stands as it should.
     Math::Vector GetWayToFront() const { return IsFrontCertain() ? toFront : Math::Vector(0, -1, 0); }
-    /// A part of one tells nothing to a few degrees, nor does a ridge.
-    bool IsOfWholeArch() const
+    /// As far as teeth tell it that spread so wide.
+    static bool IsCertain(float fUncertainty)
     {
-        constexpr float LeastOfPart = 8;
-        return fUncertainty < LeastOfPart && !bOfRidge;
+        constexpr float LeastOfFew = 8;
+        return fUncertainty < LeastOfFew;
     }
+    /// A part of one tells nothing to a few degrees, nor does a ridge.
+    bool IsOfWholeArch() const { return IsCertain(fUncertainty) && !bOfRidge; }
     /// A quadrant, a half or front teeth, scanned by themselves.
     bool IsOfPartAlone() const { return !IsOfWholeArch() && bMostlyTeeth; }
 };

@@ -771,9 +771,9 @@ TEST(JawTurn, AFewTeethThatLookToTheSideMayBeTheScanOfABite)
     }
 }
 
-TEST(JawTurn, PartsOfBothJawsTellTheirLeanToTheSide)
+TEST(JawTurn, PartsOfBothJawsTellHowTheyLeanAndSoonestAlongTheirRow)
 {
-    constexpr float BothSides = -100, Front = -100, Back = 100, Lean = 38, ByNature = 0.5f;
+    constexpr float BothSides = -100, Front = -100, Back = 100, Lean = 38, AlongRow = 22, ByNature = 0.5f;
     const struct {
         const char* name;
         float xLeast;
@@ -782,7 +782,9 @@ TEST(JawTurn, PartsOfBothJawsTellTheirLeanToTheSide)
         std::array<float, 3> lean;
     } cases[] = {{"half", 0, Front, Back, {Lean, 0, 0}},
                  {"side teeth", 14, Front, Back, {Lean, 0, 0}},
-                 {"front teeth", BothSides, Front, -14, {0, Lean, 0}}};
+                 {"front teeth", BothSides, Front, -14, {0, Lean, 0}},
+                 {"half to its front", 0, Front, Back, {0, AlongRow, 0}},
+                 {"front teeth to one side", BothSides, Front, -14, {AlongRow, 0, 0}}};
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     for (const auto& [name, xLeast, yLeast, yMost, lean] : cases) {
         for (const float fSide : {0.0f, ByNature, -ByNature, 1.0f, -1.0f}) {
