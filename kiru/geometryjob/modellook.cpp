@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/modellook.h"
 
 #include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
+#include "kiru/contours/wholeteeth.h"
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometry/object/shownname.h"
@@ -407,13 +408,53 @@ bool IsWisdomTooth(const Math::Point& place, const Relief& relief, bool bUpper)
            Math::GetUnit(way).Dot(place - seventh) > way.Length() / 2 + WithinTooth;
 }
 
+QStringList DescribeNeededHalfTeeth(const GeometryObject& scan, const HolesInTeeth& found)
+{
+    QStringList lines;
+    for (const HalfTooth& tooth : found.halfTeeth) {
+        if (tooth.bNeeded && !found.bSeenFromAbove)
+            lines << SayToCut(
+                tooth.place.x > 0
+                    ? QT_TRANSLATE_NOOP("Geometry", "\"%1\" ends in the middle of a tooth, on the patient's "
+                                                    "right. Scan the whole tooth, or cut the rest of it off "
+                                                    "the scan.")
+                    : QT_TRANSLATE_NOOP("Geometry", "\"%1\" ends in the middle of a tooth, on the patient's "
+                                                    "left. Scan the whole tooth, or cut the rest of it off "
+                                                    "the scan."),
+                scan);
+    }
+    lines.removeDuplicates();
+    return lines;
+}
+
+QStringList DescribeHolesInTeeth(const GeometryObject& scan, const HolesInTeeth& found)
+{
+    QStringList lines;
+    static const char* const Texts[] = {
+        QT_TRANSLATE_NOOP("Geometry",
+                          "A tooth of \"%1\" has a hole too large to be closed in its shape, on the "
+                          "patient's left. Scan the tooth anew or, if you have cut it, undo that."),
+        QT_TRANSLATE_NOOP("Geometry",
+                          "A tooth of \"%1\" has a hole too large to be closed in its shape, on the "
+                          "patient's right. Scan the tooth anew or, if you have cut it, undo that.")};
+    // That explains all others.
+    if (found.bSeenFromAbove)
+        return {Say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" was scanned from above only, so that sides of its "
+                                                  "teeth are missing. Scan it from several sides."),
+                    scan)};
+    for (const RoundHole& hole : found.holes)
+        lines << Say(Texts[hole.middle.x > 0], scan);
+    lines.removeDuplicates();
+    return scan.GetRelief().IsRestForgone() ? lines : lines + DescribeNeededHalfTeeth(scan, found);
+}
+
 /// The model may be the scan itself.
 QStringList DescribeHalfTeeth(const GeometryObject& model, const GeometryObject& scan,
-                              const Math::Matrix& way)
+                              std::span<const HalfTooth> halfTeeth, const Math::Matrix& way)
 {
     const std::vector<Math::Plane> cuts = GetCutPlanes(model);
     bool bLeft = false, bRight = false;
-    for (const HalfTooth& tooth : GetHolesInTeeth(scan).halfTeeth) {
+    for (const HalfTooth& tooth : halfTeeth) {
         const Math::Point place = tooth.place * way;
         const bool bCutOff =
             std::ranges::any_of(cuts, [&](const Math::Plane& plane) { return plane.Evaluate(place) > 0; });
@@ -527,59 +568,34 @@ const HolesInTeeth& GetHolesInTeeth(const GeometryObject& scan)
 
 QStringList DescribeHolesInTeeth(const GeometryObject& scan)
 {
-    QStringList lines;
-    static const char* const Texts[] = {
-        QT_TRANSLATE_NOOP("Geometry",
-                          "A tooth of \"%1\" has a hole too large to be closed in its shape, on the "
-                          "patient's left. Scan the tooth anew or, if you have cut it, undo that."),
-        QT_TRANSLATE_NOOP("Geometry",
-                          "A tooth of \"%1\" has a hole too large to be closed in its shape, on the "
-                          "patient's right. Scan the tooth anew or, if you have cut it, undo that.")};
-    const HolesInTeeth& found = GetHolesInTeeth(scan);
-    // That explains all others.
-    if (found.bSeenFromAbove)
-        return {Say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" was scanned from above only, so that sides of its "
-                                                  "teeth are missing. Scan it from several sides."),
-                    scan)};
-    for (const RoundHole& hole : found.holes)
-        lines << Say(Texts[hole.middle.x > 0], scan);
-    lines.removeDuplicates();
-    return scan.GetRelief().IsRestForgone() ? lines : lines + DescribeNeededHalfTeeth(scan);
+    return DescribeHolesInTeeth(scan, GetHolesInTeeth(scan));
 }
 
 QStringList DescribeNeededHalfTeeth(const GeometryObject& scan)
 {
-    const HolesInTeeth& found = GetHolesInTeeth(scan);
-    QStringList lines;
-    for (const HalfTooth& tooth : found.halfTeeth) {
-        if (tooth.bNeeded && !found.bSeenFromAbove)
-            lines << SayToCut(
-                tooth.place.x > 0
-                    ? QT_TRANSLATE_NOOP("Geometry", "\"%1\" ends in the middle of a tooth, on the patient's "
-                                                    "right. Scan the whole tooth, or cut the rest of it off "
-                                                    "the scan.")
-                    : QT_TRANSLATE_NOOP("Geometry", "\"%1\" ends in the middle of a tooth, on the patient's "
-                                                    "left. Scan the whole tooth, or cut the rest of it off "
-                                                    "the scan."),
-                scan);
-    }
-    lines.removeDuplicates();
-    return lines;
+    return DescribeNeededHalfTeeth(scan, GetHolesInTeeth(scan));
 }
 
-QStringList DescribeHalfTeeth(const GeometryObject& model)
+QStringList DescribeHalfTeeth(const GeometryObject& model, const Contours::CaseContours* pCutOut)
 {
     const auto [pScan, way] = FindScan(model);
-    return pScan ? DescribeHalfTeeth(model, *pScan, way) : QStringList();
+    if (!pScan)
+        return {};
+    std::vector<HalfTooth> halfTeeth = GetHolesInTeeth(*pScan).halfTeeth;
+    if (pCutOut)
+        Contours::DropWholeTeeth(halfTeeth, *pScan, way, *pCutOut);
+    return DescribeHalfTeeth(model, *pScan, halfTeeth, way);
 }
 
-QStringList DescribeGapsOfCutOutTeeth(const GeometryObject& jaw)
+QStringList DescribeGapsOfCutOutTeeth(const GeometryObject& jaw, const Contours::CaseContours& contours)
 {
     const auto [pScan, way] = FindScan(jaw);
     if (!pScan && !IsOpenScan(jaw))
         return {};
     const GeometryObject& scan = pScan ? *pScan : jaw;
-    return DescribeHolesInTeeth(scan) + DescribeHalfTeeth(jaw, scan, way);
+    HolesInTeeth found = GetHolesInTeeth(scan);
+    Contours::DropWholeTeeth(found.halfTeeth, scan, way, contours);
+    return DescribeHolesInTeeth(scan, found) + DescribeHalfTeeth(jaw, scan, found.halfTeeth, way);
 }
 
 bool IsJawModel(const GeometryObject& object)

@@ -6,6 +6,11 @@
 
 #include <cfloat>
 
+namespace Kiru::Contours
+{
+class CaseContours;
+}
+
 namespace Kiru::Geometry
 {
 
@@ -29,11 +34,11 @@ QStringList DescribeHolesInTeeth(const GeometryObject& scan);
 /// Those of the lines that tell of half a last tooth, also when the user has said to go on without the rest.
 QStringList DescribeNeededHalfTeeth(const GeometryObject& scan);
 /// The last teeth of a model that its scan shows only in part, where hardly anybody needs the rest. In the
-/// user's words, empty for none.
-QStringList DescribeHalfTeeth(const GeometryObject& model);
+/// user's words, empty for none. Where teeth were cut out, their contours tell which of them are whole.
+QStringList DescribeHalfTeeth(const GeometryObject& model, const Contours::CaseContours* pCutOut = nullptr);
 /// All that the scan of a jaw lacks of its teeth, in the user's words: where they were cut out of it, they
-/// are closed there, whether the jaw had a base or not.
-QStringList DescribeGapsOfCutOutTeeth(const GeometryObject& jaw);
+/// are closed there, whether the jaw had a base or not. Their contours tell which of them are whole.
+QStringList DescribeGapsOfCutOutTeeth(const GeometryObject& jaw, const Contours::CaseContours& contours);
 
 /// Teeth and gum that were cut out of one aren't.
 bool IsJawModel(const GeometryObject& object);

@@ -1,3 +1,5 @@
+#include "kiru/contours/casecontours.h"
+#include "kiru/contours/jobs/gj_segmentation.h"
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/geometryjobform.h"
@@ -566,6 +568,37 @@ TEST_F(ModelLookTest, HalfAWisdomToothIsNoFaultWhereverItStands)
             const GeometryObject& scan = *AddObject(half, jaw.bUpper ? Upper : Lower);
             EXPECT_EQ(DescribeHolesInTeeth(scan).join('\n').toStdString(), "");
             EXPECT_FALSE(GetHolesInTeeth(scan).halfTeeth.empty());
+        }
+    }
+}
+
+TEST_F(ModelLookTest, TheContourOfALastToothTellsWhetherItWasScannedWhole)
+{
+    SKIP_WITHOUT_SAMPLES();
+    // Behind the first, the scan ends as high as the tooth, but there is gum between. The second has one such
+    // tooth and a half one.
+    for (const auto& [name, before, after] : std::initializer_list<std::array<std::string, 3>>{
+             {"047_lower", "on the patient's right", ""}, {"042_lower", "teeth", "on the patient's right"}}) {
+        for (const bool bBased : {false, true}) {
+            SCOPED_TRACE(name + (bBased ? " on a base" : ""));
+            document.ClearContent();
+            Fixtures::Dentition teeth;
+            teeth.lower = Fixtures::ScannedJaw(name);
+            Fixtures::AddMarkedJaws(document, teeth);
+            if (bBased) {
+                CalculateIntraoralPoints(document);
+                Run<GeometryJobForm>();
+            }
+            const Contours::CaseContours& contours = document.GetContours();
+            const auto describe = [&] {
+                return DescribeGapsOfCutOutTeeth(*contours.FindJaw(false), contours).join('\n').toStdString();
+            };
+            EXPECT_NE(describe().find(before), std::string::npos) << describe();
+            History::HistorySet dropped;
+            GJ_Segmentation(&document, true, false, dropped).Run(&progress, L"");
+            document.GetContours().KeepCutContours();
+            EXPECT_EQ(describe().empty(), after.empty()) << describe();
+            EXPECT_NE(describe().find(after), std::string::npos) << describe();
         }
     }
 }

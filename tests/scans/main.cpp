@@ -231,11 +231,12 @@ public:
     /// far. As the user gets them who changes nothing that is proposed.
     void TryStages(float fFarthest, float fNearer, unsigned nSeed, const QString& plan)
     {
-        for (const GeometryObject* pObject : pDocument_->vObjects) {
-            for (const QString& line : Geometry::DescribeGapsOfCutOutTeeth(*pObject))
+        const std::vector<Geometry::GeometryObjectRef> jaws = pDocument_->vObjects;
+        const Fixtures::Dentition teeth = CutOutTeeth();
+        for (const Geometry::GeometryObjectRef& pJaw : jaws) {
+            for (const QString& line : Geometry::DescribeGapsOfCutOutTeeth(*pJaw, pDocument_->GetContours()))
                 Report("TOLD: " + line);
         }
-        const Fixtures::Dentition teeth = CutOutTeeth();
         if (plan.isEmpty())
             SetUp(teeth, fFarthest, nSeed);
         else

@@ -39,7 +39,7 @@ QStringList DescribeGapsInScans(const Geometry::Geometry& setup)
         const Geometry::GeometryObject* pJaw = jaws.FindJaw(bUpper);
         if (pJaw &&
             !setup.GetAligners().GetTeeth(bUpper ? Aligners::UpperJawOnly : Aligners::LowerJawOnly).empty())
-            found[i] = Geometry::DescribeGapsOfCutOutTeeth(*pJaw);
+            found[i] = Geometry::DescribeGapsOfCutOutTeeth(*pJaw, setup.GetContours());
     });
     QStringList lines = found[0] + found[1];
     if (!lines.isEmpty())

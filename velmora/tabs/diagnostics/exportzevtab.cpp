@@ -142,10 +142,11 @@ QStringList DescribeHalfTeeth()
         const Geometry::GeometryObject* pModel = jaws.FindJaw(bUpper);
         if (!pModel)
             continue;
+        const Contours::CaseContours* pCutOut = bCutOut ? &pSetup->GetContours() : nullptr;
         // What else is wrong with teeth was told when they got their base.
         const bool bBased = Geometry::FindWork<Geometry::BaseWork>(*pModel).has_value();
-        lines << (bCutOut && !bBased ? Geometry::DescribeGapsOfCutOutTeeth(*pModel)
-                                     : Geometry::DescribeHalfTeeth(*pModel));
+        lines << (pCutOut && !bBased ? Geometry::DescribeGapsOfCutOutTeeth(*pModel, *pCutOut)
+                                     : Geometry::DescribeHalfTeeth(*pModel, pCutOut));
     }
     return lines;
 }
