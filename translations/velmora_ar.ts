@@ -955,6 +955,10 @@ Triangles after: %2</source>
         <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
         <translation>تُترك الصناديق والمجسمات المبثوقة وما شابهها: لا تُقرأ إلا الشبكات.</translation>
     </message>
+    <message>
+        <source>Teeth in this file were scanned twice, and the two scans don&apos;t agree. The model has the outer surface of both, so these teeth may be too large. Load a file with one scan of them.</source>
+        <translation>مُسحت أسنان في هذا الملف مرتين، والمسحان غير متطابقين. يأخذ النموذج السطح الخارجي لكليهما، لذلك قد تكون هذه الأسنان أكبر من اللازم. حمّل ملفًا فيه مسح واحد لها.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>

@@ -955,6 +955,10 @@ Trojúhelníků potom: %2</translation>
         <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
         <translation>Kvádry, vytažená tělesa a podobné tvary se vynechávají: čtou se jen sítě.</translation>
     </message>
+    <message>
+        <source>Teeth in this file were scanned twice, and the two scans don&apos;t agree. The model has the outer surface of both, so these teeth may be too large. Load a file with one scan of them.</source>
+        <translation>Zuby v tomto souboru byly naskenovány dvakrát a oba skeny se neshodují. Model má vnější povrch obou, takže tyto zuby mohou být příliš velké. Načtěte soubor jen s jedním jejich skenem.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>

@@ -955,6 +955,10 @@ Trekanter efter: %2</translation>
         <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
         <translation>Kasser, ekstruderinger og lignende udelades: kun net læses.</translation>
     </message>
+    <message>
+        <source>Teeth in this file were scanned twice, and the two scans don&apos;t agree. The model has the outer surface of both, so these teeth may be too large. Load a file with one scan of them.</source>
+        <translation>Tænder i denne fil blev scannet to gange, og de to scanninger stemmer ikke overens. Modellen har den yderste overflade af dem begge, så disse tænder kan være for store. Indlæs en fil med kun én scanning af dem.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>

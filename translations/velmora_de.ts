@@ -955,6 +955,10 @@ Dreiecke nachher: %2</translation>
         <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
         <translation>Quader, Extrusionen und Ähnliches werden ausgelassen: Gelesen werden nur Netze.</translation>
     </message>
+    <message>
+        <source>Teeth in this file were scanned twice, and the two scans don&apos;t agree. The model has the outer surface of both, so these teeth may be too large. Load a file with one scan of them.</source>
+        <translation>Zähne in dieser Datei wurden zweimal gescannt, und die beiden Scans stimmen nicht überein. Das Modell hat die äußere Oberfläche von beiden, daher können diese Zähne zu groß sein. Laden Sie eine Datei mit nur einem Scan davon.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>

@@ -955,6 +955,10 @@ Triángulos después: %2</translation>
         <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
         <translation>Las cajas, extrusiones y similares se omiten: solo se leen mallas.</translation>
     </message>
+    <message>
+        <source>Teeth in this file were scanned twice, and the two scans don&apos;t agree. The model has the outer surface of both, so these teeth may be too large. Load a file with one scan of them.</source>
+        <translation>Algunos dientes de este archivo se escanearon dos veces, y los dos escaneos no coinciden. El modelo tiene la superficie exterior de ambos, por lo que estos dientes pueden ser demasiado grandes. Cargue un archivo con un solo escaneo de ellos.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>

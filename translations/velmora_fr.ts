@@ -955,6 +955,10 @@ Triangles après : %2</translation>
         <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
         <translation>Les boîtes, les extrusions et autres formes semblables sont ignorées : seuls les maillages sont lus.</translation>
     </message>
+    <message>
+        <source>Teeth in this file were scanned twice, and the two scans don&apos;t agree. The model has the outer surface of both, so these teeth may be too large. Load a file with one scan of them.</source>
+        <translation>Des dents de ce fichier ont été scannées deux fois, et les deux scans ne concordent pas. Le modèle a la surface extérieure des deux, si bien que ces dents peuvent être trop grandes. Chargez un fichier qui n&apos;en contient qu&apos;un seul scan.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>

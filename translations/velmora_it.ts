@@ -955,6 +955,10 @@ Triangoli dopo: %2</translation>
         <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
         <translation>Parallelepipedi, estrusioni e simili vengono tralasciati: si leggono solo le mesh.</translation>
     </message>
+    <message>
+        <source>Teeth in this file were scanned twice, and the two scans don&apos;t agree. The model has the outer surface of both, so these teeth may be too large. Load a file with one scan of them.</source>
+        <translation>Alcuni denti di questo file sono stati scansionati due volte, e le due scansioni non coincidono. Il modello ha la superficie esterna di entrambe, perciò questi denti possono essere troppo grandi. Carichi un file con una sola loro scansione.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>

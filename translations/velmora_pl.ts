@@ -955,6 +955,10 @@ Trójkąty po: %2</translation>
         <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
         <translation>Prostopadłościany, wyciągnięcia i podobne kształty są pomijane: odczytywane są tylko siatki.</translation>
     </message>
+    <message>
+        <source>Teeth in this file were scanned twice, and the two scans don&apos;t agree. The model has the outer surface of both, so these teeth may be too large. Load a file with one scan of them.</source>
+        <translation>Zęby w tym pliku zeskanowano dwukrotnie, a oba skany się nie zgadzają. Model ma zewnętrzną powierzchnię obu, więc te zęby mogą być za duże. Wczytaj plik z tylko jednym ich skanem.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>

@@ -955,6 +955,10 @@ Triangles after: %2</source>
         <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
         <translation>Параллелепипеды, тела выдавливания и подобные фигуры пропускаются: читаются только сетки.</translation>
     </message>
+    <message>
+        <source>Teeth in this file were scanned twice, and the two scans don&apos;t agree. The model has the outer surface of both, so these teeth may be too large. Load a file with one scan of them.</source>
+        <translation>Зубы в этом файле отсканированы дважды, и два скана не совпадают. У модели внешняя поверхность обоих, поэтому эти зубы могут быть слишком большими. Загрузите файл только с одним их сканом.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>

@@ -955,6 +955,10 @@ Trojuholníkov potom: %2</translation>
         <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
         <translation>Kvádre, vytiahnuté telesá a podobné tvary sa vynechávajú: čítajú sa iba siete.</translation>
     </message>
+    <message>
+        <source>Teeth in this file were scanned twice, and the two scans don&apos;t agree. The model has the outer surface of both, so these teeth may be too large. Load a file with one scan of them.</source>
+        <translation>Zuby v tomto súbore boli naskenované dvakrát a oba skeny sa nezhodujú. Model má vonkajší povrch oboch, takže tieto zuby môžu byť príliš veľké. Načítajte súbor len s jedným ich skenom.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>

@@ -955,6 +955,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
         <translation>Kutular, ekstrüzyonlar ve benzerleri atlandı: Yalnızca ağlar okunur.</translation>
     </message>
+    <message>
+        <source>Teeth in this file were scanned twice, and the two scans don&apos;t agree. The model has the outer surface of both, so these teeth may be too large. Load a file with one scan of them.</source>
+        <translation>Bu dosyadaki bazı dişler iki kez taranmış ve iki tarama birbirine uymuyor. Model ikisinin dış yüzeyini taşıyor, bu yüzden bu dişler fazla büyük olabilir. Bu dişlerin yalnızca bir taramasını içeren bir dosya yükleyin.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>

@@ -955,6 +955,10 @@ Triangles after: %2</source>
         <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
         <translation>Паралелепіпеди, тіла видавлювання та подібні фігури пропускаються: читаються лише сітки.</translation>
     </message>
+    <message>
+        <source>Teeth in this file were scanned twice, and the two scans don&apos;t agree. The model has the outer surface of both, so these teeth may be too large. Load a file with one scan of them.</source>
+        <translation>Зуби в цьому файлі відскановано двічі, і два скани не збігаються. Модель має зовнішню поверхню обох, тому ці зуби можуть бути завеликими. Завантажте файл лише з одним їхнім сканом.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>

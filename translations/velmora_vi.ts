@@ -955,6 +955,10 @@ Số tam giác sau: %2</translation>
         <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
         <translation>Các khối hộp, khối đùn và tương tự bị bỏ qua: chỉ đọc lưới.</translation>
     </message>
+    <message>
+        <source>Teeth in this file were scanned twice, and the two scans don&apos;t agree. The model has the outer surface of both, so these teeth may be too large. Load a file with one scan of them.</source>
+        <translation>Răng trong tệp này đã được quét hai lần và hai bản quét không khớp nhau. Mẫu lấy bề mặt ngoài của cả hai, nên các răng này có thể quá lớn. Hãy tải tệp chỉ có một bản quét của chúng.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>

@@ -5,6 +5,9 @@
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
+#include "kiru/mesh/vertexcells.h"
+#include "kiru/surface/crowns.h"
+#include "kiru/surface/lastlook.h"
 #include "kiru/surface/repair/dropthreads.h"
 #include "kiru/surface/repair/flattenspikes.h"
 #include "kiru/surface/repair/jointriangles.h"
@@ -31,17 +34,44 @@ uint32_t GetJawColour()
     return Utils::GetColor(name, Utils::WhiteColorIndex);
 }
 
-/// All that follows needs a surface, not single triangles.
-void MakeOneSurface(GeometryObject& jaw)
+/// All that follows needs a surface, not single triangles. Returns places where it was scanned twice, and one
+/// of the two scans is wrong.
+std::vector<Math::Point> MakeOneSurface(GeometryObject& jaw)
 {
+    std::vector<Math::Point> wrong;
     bool bChanged = JoinTriangles(jaw.vecVertices, jaw.vecFaces);
-    bChanged |= DropSecondLayers(jaw.vecVertices, jaw.vecFaces);
+    bChanged |= DropSecondLayers(jaw.vecVertices, jaw.vecFaces, &wrong);
     bChanged |= FlattenSpikes(jaw.vecVertices, jaw.vecFaces);
     bChanged |= TakeOffLid(jaw.vecVertices, jaw.vecFaces);
     bChanged |= DropThreads(jaw.vecVertices, jaw.vecFaces);
     bChanged |= UniteSolids(jaw.vecVertices, jaw.vecFaces);
     if (bChanged)
         jaw.GeometryChanged();
+    return wrong;
+}
+
+/// Gum may have moved between the two scans, but no tooth has. In the user's words, empty when all are right.
+QString DescribeSecondScan(const GeometryObject& jaw, std::span<const Math::Point> wrong)
+{
+    // In millimetres around a place, and square ones of a tooth.
+    constexpr float Around = 1.5f, LeastOfTooth = 20;
+    if (wrong.empty())
+        return {};
+    const std::vector<ScanPlace>& crowns = GetScanRecord(jaw.GetRelief(), jaw.IsUpperJawObject()).crowns;
+    const Mesh::VertexCells cells(wrong, Around);
+    std::vector<ScanPlace> found;
+    for (const ScanPlace& crown : crowns) {
+        bool bFound = false;
+        cells.VisitWithin(crown.place, Around, [&](uint32_t, const Math::Vector&) { bFound = true; });
+        if (bFound)
+            found.push_back(crown);
+    }
+    if (FindWorst(found).fArea < LeastOfTooth)
+        return {};
+    return QCoreApplication::translate(
+        "Importer",
+        "Teeth in this file were scanned twice, and the two scans don't agree. The model has the "
+        "outer surface of both, so these teeth may be too large. Load a file with one scan of them.");
 }
 
 } // namespace
@@ -117,10 +147,13 @@ bool Geometry::ImportModel(const std::wstring& path, const Studies::ImportSettin
         // vertices.
         pObject->imgTexture = {};
         pObject->vecTexCoords = {};
-        MakeOneSurface(*pObject);
+        const std::vector<Math::Point> second = MakeOneSurface(*pObject);
         FinishImport(*pObject, code, GetJawColour());
-        if (const QString wrong = DescribeWrongSize(*pObject); settings.pRemark && !wrong.isEmpty())
-            *settings.pRemark = wrong.toStdWString();
+        QString remark = DescribeWrongSize(*pObject);
+        if (remark.isEmpty())
+            remark = DescribeSecondScan(*pObject, second);
+        if (settings.pRemark && !remark.isEmpty())
+            *settings.pRemark = remark.toStdWString();
     }
     TakeStep(objects, isReplaced);
     return true;

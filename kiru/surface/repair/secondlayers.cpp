@@ -49,8 +49,11 @@ void MoveOutTo(std::span<const Face> layers, std::vector<Vertex>& vertices, std:
 
 } // namespace
 
-bool DropSecondLayers(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+bool DropSecondLayers(std::vector<Vertex>& vertices, std::vector<Face>& faces,
+                      std::vector<Math::Point>* pWrong)
 {
+    // In millimetres.
+    constexpr float ScannerErrs = 0.15f;
     // Of the faces that are tried.
     constexpr double LeastShare = 0.9;
     constexpr size_t MostTried = 1000;
@@ -87,19 +90,26 @@ bool DropSecondLayers(std::vector<Vertex>& vertices, std::vector<Face>& faces)
             continue;
         const size_t nStep = part.size() / MostTried + 1;
         size_t nTried = 0, nNear = 0;
+        std::vector<Math::Point> wrong;
         for (size_t f = 0; f < part.size(); f += nStep, ++nTried) {
             const auto& [a, b, c] = part[f].nVertices;
             const Math::Point middle =
                 (vertices[a].ptPosition + vertices[b].ptPosition + vertices[c].ptPosition) / 3;
-            nNear += surface.Find(middle, Farthest).nFace >= 0;
+            const auto [fDistance, nFace] = surface.Find(middle, Farthest);
+            nNear += nFace >= 0;
+            if (nFace >= 0 && fDistance > ScannerErrs)
+                wrong.push_back(middle);
         }
         if (static_cast<double>(nNear) < LeastShare * static_cast<double>(nTried))
             continue;
         bChanged = true;
         // A scrap that floats over a tooth shows nothing of it.
         const std::vector<Face> layer = std::exchange(part, {});
-        if (sizes[i].fArea > LargestCrumb)
-            std::ranges::copy(layer, std::back_inserter(layers));
+        if (sizes[i].fArea <= LargestCrumb)
+            continue;
+        std::ranges::copy(layer, std::back_inserter(layers));
+        if (pWrong)
+            std::ranges::copy(wrong, std::back_inserter(*pWrong));
     }
     if (!bChanged)
         return false;

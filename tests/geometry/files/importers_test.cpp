@@ -4,6 +4,7 @@
 #include "kiru/history/historystack.h"
 #include "tests/support/fixtures/files.h"
 #include "tests/support/fixtures/meshformats.h"
+#include "tests/support/fixtures/teeth.h"
 #include "tests/support/objects.h"
 
 #include <QDir>
@@ -279,6 +280,23 @@ TEST_F(ImportersTest, ASizeThatNoJawHasIsTold)
         const std::string jaw = "v 0 0 0\nv " + l + " 0 0\nv 0 " + l + " 0\nf 1 2 3";
         ASSERT_TRUE(document.LoadMaxilla(Write(L"jaw.obj", jaw), settings, nullptr));
         EXPECT_EQ(remark.substr(0, std::wcslen(expected)), expected) << length;
+    }
+}
+
+TEST_F(ImportersTest, TeethThatWereScannedTwiceInOtherPlacesAreTold)
+{
+    const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth(6000).upper;
+    Geometry::Geometry document(nullptr);
+    std::wstring remark;
+    settings.pRemark = &remark;
+    for (const auto& [fUp, bTold] : {std::pair(0.05f, false), {-0.3f, true}, {0.3f, true}}) {
+        Fixtures::Surface second = jaw.surface;
+        for (Point& p : second.points)
+            p.z += fUp;
+        remark.clear();
+        const std::string bytes = Encode(Join(jaw.surface, second), Fixtures::MeshFormat::BinaryStl);
+        ASSERT_TRUE(document.LoadMaxilla(Write(L"jaw.stl", bytes), settings, nullptr));
+        EXPECT_EQ(remark.starts_with(L"Teeth in this file were scanned twice"), bTold) << fUp;
     }
 }
 
