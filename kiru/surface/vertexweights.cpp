@@ -38,34 +38,77 @@ struct Shift {
     Math::Vector x, y, z, constant;
 };
 
+/// Of a control point, in steps: what it took far at once would end up behind what lies ahead of it.
+class Way
+{
+public:
+    Way(const Math::Point& from, const Math::Matrix& movement)
+        : movement_(movement), fLength_(from.Distance(from * movement))
+    {
+    }
+    bool HasEnded(int nStep) const
+    {
+        // A length that isn't a number ends at once.
+        return !(static_cast<float>(nStep) * Step < fLength_);
+    }
+    /// From the start to where it is before this step.
+    Math::Matrix GetPlace(int nStep) const
+    {
+        if (HasEnded(nStep))
+            return nStep > 0 ? movement_ : Math::Matrix();
+        const float fShare = static_cast<float>(nStep) * Step / fLength_;
+        Math::Matrix place = movement_, start;
+        place *= fShare;
+        start *= 1 - fShare;
+        return place += start;
+    }
+    Math::Matrix GetStep(int nStep) const
+    {
+        return Product(GetPlace(nStep + 1), Math::Inverse(GetPlace(nStep)));
+    }
+
+private:
+    /// In millimetres.
+    static constexpr float Step = 2;
+
+    Math::Matrix movement_;
+    float fLength_;
+};
+
 } // namespace
+
+void VertexWeights::Weigh(const Math::Point& place, std::span<const ControlPoint> points,
+                          std::vector<Entry>& entries)
+{
+    // Between two teeth the nearer one has far more to say, so that the gum leaves neither of them.
+    constexpr float Least = 1e-6f;
+    const size_t nFirst = entries.size();
+    float fMost = 0, fSum = 0;
+    for (uint32_t index = 0; index < points.size(); ++index) {
+        const float fAway = GetWayFromNeck(place, points[index]);
+        if (fAway < 1) {
+            entries.push_back({(1 - fAway) / std::max(fAway * fAway, Least), index});
+            fMost = std::max(fMost, 1 - fAway);
+            fSum += entries.back().nWeight;
+        }
+    }
+    for (size_t i = nFirst; i < entries.size(); ++i)
+        entries[i].nWeight *= fMost / fSum;
+}
 
 void VertexWeights::Build(std::span<const Vertex> vertices,
                           const std::map<uint32_t, ControlPoint>& controlPoints)
 {
     if (IsBuilt())
         return;
-    // Between two teeth the nearer one has far more to say, so that the gum leaves neither of them.
-    constexpr float Least = 1e-6f;
-    for (const auto& [key, point] : controlPoints)
+    for (const auto& [key, point] : controlPoints) {
         keys_.push_back(key);
+        points_.push_back(point);
+    }
     starts_.reserve(vertices.size() + 1);
     starts_.push_back(0);
     for (const Vertex& vertex : vertices) {
-        const size_t nFirst = entries_.size();
-        uint32_t index = 0;
-        float fMost = 0, fSum = 0;
-        for (const auto& [key, point] : controlPoints) {
-            const float fAway = GetWayFromNeck(vertex.ptPosition, point);
-            if (fAway < 1) {
-                entries_.push_back({(1 - fAway) / std::max(fAway * fAway, Least), index});
-                fMost = std::max(fMost, 1 - fAway);
-                fSum += entries_.back().nWeight;
-            }
-            ++index;
-        }
-        for (size_t i = nFirst; i < entries_.size(); ++i)
-            entries_[i].nWeight *= fMost / fSum;
+        Weigh(vertex.ptPosition, points_, entries_);
         starts_.push_back(entries_.size());
     }
 }
@@ -83,20 +126,45 @@ bool VertexWeights::Apply(std::span<Vertex> vertices, const std::map<uint32_t, M
         return false;
     }
 
-    std::vector<Shift> byControlPoint;
-    byControlPoint.reserve(keys_.size());
-    for (const uint32_t key : keys_) {
-        const auto found = movements.find(key);
-        byControlPoint.push_back(found == movements.end() ? Shift() : Shift(found->second));
+    std::vector<Way> ways;
+    for (size_t i = 0; i < keys_.size(); ++i) {
+        const auto found = movements.find(keys_[i]);
+        ways.emplace_back(points_[i].ptPosition, found == movements.end() ? Math::Matrix() : found->second);
     }
+    std::vector<Shift> shifts;
+    for (const Way& way : ways)
+        shifts.emplace_back(way.GetStep(0));
     for (size_t i = 0; i < vertices.size(); ++i) {
         Math::Vector offset;
         for (size_t k = starts_[i]; k < starts_[i + 1]; ++k)
-            offset +=
-                byControlPoint[entries_[k].nControlPoint].At(vertices[i].ptPosition) * entries_[k].nWeight;
+            offset += shifts[entries_[k].nControlPoint].At(vertices[i].ptPosition) * entries_[k].nWeight;
         vertices[i].vDrawOffset = offset;
     }
-    return true;
+
+    // Only few go farther.
+    std::vector<Entry> entries;
+    for (int nStep = 1;; ++nStep) {
+        std::vector<ControlPoint> points = points_, moving;
+        for (size_t i = 0; i < ways.size(); ++i) {
+            points[i].ptPosition = points[i].ptPosition * ways[i].GetPlace(nStep);
+            shifts[i] = Shift(ways[i].GetStep(nStep));
+            if (!ways[i].HasEnded(nStep))
+                moving.push_back(points[i]);
+        }
+        if (moving.empty())
+            return true;
+        for (Vertex& vertex : vertices) {
+            const Math::Point place = vertex.ptPosition + vertex.vDrawOffset;
+            if (std::ranges::none_of(moving, [&place](const ControlPoint& point) {
+                    return place.Distance(point.ptPosition) < point.nRadius;
+                }))
+                continue;
+            entries.clear();
+            Weigh(place, points, entries);
+            for (const Entry& entry : entries)
+                vertex.vDrawOffset += shifts[entry.nControlPoint].At(place) * entry.nWeight;
+        }
+    }
 }
 
 void VertexWeights::Clear()

@@ -26,8 +26,8 @@ public:
     /// Does nothing when the weights are built already.
     void Build(std::span<const Vertex> vertices, const std::map<uint32_t, ControlPoint>& controlPoints);
     /// Sets the draw offset of every vertex: none without weights, or where no control point has moved. Each
-    /// takes what is around it along as if it were a part of it. False, and no change, when the weights were
-    /// built for another number of vertices.
+    /// takes what is around it along as if it were a part of it, and pushes on what it comes upon. False, and
+    /// no change, when the weights were built for another number of vertices.
     bool Apply(std::span<Vertex> vertices, const std::map<uint32_t, Math::Matrix>& movements) const;
     void Clear();
 
@@ -37,7 +37,12 @@ private:
         uint32_t nControlPoint; ///< index in keys_
     };
 
+    /// Adds those of a place to entries.
+    static void Weigh(const Math::Point& place, std::span<const ControlPoint> points,
+                      std::vector<Entry>& entries);
+
     std::vector<uint32_t> keys_;
+    std::vector<ControlPoint> points_;
     std::vector<Entry> entries_;
     /// Those of vertex i are the entries from starts_[i] up to starts_[i + 1].
     std::vector<size_t> starts_;

@@ -657,8 +657,9 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
         {"\"Tooth: 11\" would break off the model: the gum of this jaw doesn't reach it. Check its position",
          [&] {
              Cut(1.5f);
+             pCase->GetAligners().bSoftTissueFollows = false;
              GeometryObject& tooth = *pCase->GetGeometryObjectOfType(GetToothCode(11));
-             tooth.parameters.stageMatrices.at(1).Translate(0, -12, 0);
+             tooth.parameters.stageMatrices.at(1).Translate(0, -8, 0);
          }},
         {"teeth would break off the model. Go back to the labels",
          [&] {

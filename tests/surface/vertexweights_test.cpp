@@ -3,6 +3,9 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
+#include <functional>
+
 using namespace Kiru;
 using Geometry::Vertex;
 using Math::Translation;
@@ -52,6 +55,22 @@ TEST(VertexWeights, NeighboursKeepTheirOwnGum)
     EXPECT_TRUE(weights.Apply(vertices, {{11, Translation({0, 0, 2})}, {21, Translation({0, 0, 2})}}));
     EXPECT_NEAR(vertices[2].vDrawOffset.z, 2 * fMidway, 1e-5);
     EXPECT_LE(vertices[2].vDrawOffset.z, 2);
+}
+
+TEST(VertexWeights, WhatLiesAheadOfAToothThatGoesFarIsPushedAlong)
+{
+    std::vector<Vertex> vertices;
+    for (int i = 0; i < 40; ++i)
+        vertices.emplace_back(Math::Point(0.5f * static_cast<float>(i), 0, 0));
+    Geometry::VertexWeights weights;
+    weights.Build(vertices, {{13, {{0, 0, 0}, 8}}});
+    Math::Matrix movement = Translation({7, 0, 0});
+    movement.RotateX(20);
+    EXPECT_TRUE(weights.Apply(vertices, {{13, movement}}));
+    EXPECT_TRUE(vertices[6].vDrawOffset.IsNear({7, 0, 0}, 1e-4));
+    EXPECT_EQ(vertices.back().vDrawOffset, Vector());
+    const auto getPlace = [](const Vertex& vertex) { return vertex.ptPosition.x + vertex.vDrawOffset.x; };
+    EXPECT_TRUE(std::ranges::is_sorted(vertices, std::less_equal(), getPlace)) << "it was passed over";
 }
 
 TEST(VertexWeights, RefuseAnotherMesh)
