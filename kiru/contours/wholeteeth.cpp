@@ -8,7 +8,6 @@
 
 #include <algorithm>
 #include <cfloat>
-#include <cmath>
 #include <utility>
 
 namespace Kiru::Contours
@@ -74,32 +73,32 @@ private:
 void DropWholeTeeth(std::vector<HalfTooth>& halfTeeth, const Geometry::GeometryObject& scan,
                     const Math::Matrix& way, const CaseContours& contours)
 {
-    // In millimetres. Half a tooth has no gum on a quarter of its way around.
-    constexpr double LeastOfHalf = 4;
+    // In millimetres. Half a tooth has no gum on a quarter of its way around. Farther behind the last tooth
+    // that was cut out, another one was not.
+    constexpr double LeastOfHalf = 4, Behind = 3;
     if (halfTeeth.empty() || contours.cutContours.empty())
         return;
     const ScanEnd end(scan);
     const Math::Matrix toScan = Math::Inverse(way);
     std::erase_if(halfTeeth, [&](const HalfTooth& tooth) {
-        std::vector<Math::Point> nearest;
-        double fNearest = Geometry::HalfATooth;
+        const Math::Point place = tooth.place * way;
+        const ToothContour* pLast = nullptr;
+        float fBack = -FLT_MAX;
         for (const auto& [nTooth, pContour] : contours.cutContours) {
-            if (pContour->bUpperJaw != scan.IsUpperJawObject())
-                continue;
-            std::vector<Math::Point> places;
-            double fAside = DBL_MAX;
             for (const Math::GeometryObjectPoint& point : pContour->aPoints) {
-                const Math::Point place = point.ptPosition * toScan;
-                places.push_back(place);
-                fAside =
-                    std::min<double>(fAside, std::hypot(place.x - tooth.place.x, place.y - tooth.place.y));
-            }
-            if (fAside < fNearest) {
-                fNearest = fAside;
-                nearest = std::move(places);
+                const auto& [x, y, z] = point.ptPosition;
+                if (pContour->bUpperJaw == scan.IsUpperJawObject() && (x > 0) == (place.x > 0) && y > fBack) {
+                    fBack = y;
+                    pLast = pContour.get();
+                }
             }
         }
-        return !nearest.empty() && end.Measure(nearest) < LeastOfHalf;
+        if (!pLast || place.y > fBack + Behind)
+            return false;
+        std::vector<Math::Point> outline;
+        for (const Math::GeometryObjectPoint& point : pLast->aPoints)
+            outline.push_back(point.ptPosition * toScan);
+        return end.Measure(outline) < LeastOfHalf;
     });
 }
 
