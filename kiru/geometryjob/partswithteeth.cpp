@@ -87,6 +87,44 @@ std::vector<uint8_t> FindPalate(const GeometryObject& jaw, std::span<const uint3
     return palate;
 }
 
+/// A tooth whose gum wasn't scanned lies loose, and is as small as a scrap. What was scanned a second time
+/// lies over the first, all of it.
+void AddLooseTeeth(const GeometryObject& jaw, std::span<const uint32_t> parts,
+                   std::span<const PartSize> sizes, std::vector<uint8_t>& large)
+{
+    // In square millimetres, and in millimetres.
+    constexpr float LeastCrown = 25, OnSurface = 1, Over = 0.7f;
+    constexpr float MostCovered = 0.75f;
+    const auto isSmall = [&](uint32_t nPart) { return !large[nPart] && sizes[nPart].fArea > LeastCrown; };
+    if (std::ranges::none_of(parts, isSmall))
+        return;
+    const Relief& relief = jaw.GetRelief();
+    std::vector<Math::Point> places = relief.samples.places, others;
+    std::vector<std::optional<uint32_t>> partOf =
+        FindPartsAt(places, OnSurface, jaw.vecVertices, jaw.vecFaces, parts);
+    for (size_t i = 0; i < places.size(); ++i) {
+        if (partOf[i] && !isSmall(*partOf[i]))
+            others.emplace_back(places[i].x, places[i].y, 0.0f);
+    }
+    const Mesh::VertexCells below(others, Over);
+    const std::vector<ScanPlace>& crowns = GetScanRecord(relief, jaw.IsUpperJawObject()).crowns;
+    places.clear();
+    std::ranges::transform(crowns, std::back_inserter(places), &ScanPlace::place);
+    partOf = FindPartsAt(places, OnSurface, jaw.vecVertices, jaw.vecFaces, parts);
+    std::vector<float> areas(sizes.size()), covered(sizes.size());
+    for (size_t i = 0; i < places.size(); ++i) {
+        if (!partOf[i] || !isSmall(*partOf[i]))
+            continue;
+        bool bCovered = false;
+        below.VisitWithin({places[i].x, places[i].y, 0}, Over,
+                          [&](uint32_t, const Math::Vector&) { bCovered = true; });
+        areas[*partOf[i]] += crowns[i].fArea;
+        covered[*partOf[i]] += bCovered ? crowns[i].fArea : 0;
+    }
+    for (size_t i = 0; i < sizes.size(); ++i)
+        large[i] |= areas[i] > LeastCrown && covered[i] < MostCovered * areas[i];
+}
+
 LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
 {
     const std::vector<PartSize> sizes = MeasureParts(jaw.vecVertices, jaw.vecFaces, parts);
@@ -95,6 +133,7 @@ LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
         FindPartsInPlace(jaw.vecVertices, jaw.vecFaces, parts, sizes), FindPalate(jaw, parts, sizes)};
     for (size_t i = 0; i < sizes.size(); ++i)
         large.all[i] |= large.inPlace[i] | large.palate[i];
+    AddLooseTeeth(jaw, parts, sizes, large.all);
     if (std::ranges::count(large.all, true) < 2)
         return large;
 

@@ -311,14 +311,18 @@ TEST_F(JobTest, ARidgeThatAGapPartsFromTheTeethIsKeptAndTold)
 
 TEST_F(JobTest, TheGapAroundALooseToothIsNotFilled)
 {
-    Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
-    Fixtures::LoosenTooth(jaw, 12);
-    GeometryObject* pJaw = AddObject(jaw.surface, Upper);
-    EXPECT_TRUE(document.RemoveSmallObjects(10000));
-    EXPECT_EQ(TakeNote(), "Removed 0 triangles");
-    GJ_FillSmallHolles(&document).Run(&progress, L"");
-    EXPECT_EQ(document.vObjects.front(), pJaw);
-    EXPECT_TRUE(HasLooseTeeth(*pJaw));
+    for (const float fWider : {0.0f, 4.0f}) {
+        SCOPED_TRACE(fWider);
+        document.ClearContent();
+        Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
+        Fixtures::LoosenTooth(jaw, 12, fWider);
+        GeometryObject* pJaw = AddObject(jaw.surface, Upper);
+        EXPECT_TRUE(document.RemoveSmallObjects(10000));
+        EXPECT_EQ(TakeNote(), "Removed 0 triangles");
+        GJ_FillSmallHolles(&document).Run(&progress, L"");
+        EXPECT_EQ(document.vObjects.front(), pJaw);
+        EXPECT_TRUE(HasLooseTeeth(*pJaw));
+    }
 }
 
 TEST_F(JobTest, AScanBodyWhoseFootWasNotScannedIsKeptAndTold)
