@@ -250,11 +250,22 @@ Geometry::MeshArrays TakeSurface(const GeometryObject& object, const Matrix& toP
     return surface;
 }
 
-Geometry::MeshArrays TakeFlapsOfJaw(const WaferPlan& plan, const GeometryObject& object, const Matrix& toPlan,
+/// Of a jaw and its surface. Its base may have dropped them, but the patient still has them.
+Geometry::MeshArrays TakeFlapsOfJaw(const WaferPlan& plan, const GeometryObject& jaw, const Matrix& toPlan,
                                     std::span<const Geometry::Cusp> cusps, Geometry::MeshArrays& surface)
 {
-    const Point toRoots = FindWayToRoots(object.GetRelief(), object.IsUpperJawObject());
-    return TakeFlaps(plan, cusps, GetUnit(toRoots * toPlan - Point() * toPlan), surface);
+    const auto take = [&plan](const GeometryObject& object, const Matrix& m,
+                              std::span<const Geometry::Cusp> cuspsOfObject, Geometry::MeshArrays& whole) {
+        const Point toRoots = FindWayToRoots(object.GetRelief(), object.IsUpperJawObject());
+        return TakeFlaps(plan, cuspsOfObject, GetUnit(toRoots * m - Point() * m), whole);
+    };
+    const auto [pScan, way] = Geometry::FindScan(jaw);
+    if (!pScan)
+        return take(jaw, toPlan, cusps, surface);
+    const Matrix m = Product(toPlan, way);
+    std::vector<Geometry::Cusp> cuspsOfScan;
+    Geometry::MeshArrays scan = TakeSurface(*pScan, m, true, cuspsOfScan);
+    return take(*pScan, m, cuspsOfScan, scan);
 }
 
 /// The jaw that this gum was cut out of, in the same frame. Null where it is gone or was moved since.

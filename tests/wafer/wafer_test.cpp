@@ -1,4 +1,5 @@
 #include "kiru/brackets/bracketsurvey.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/mesh/clipplane.h"
 #include "kiru/wafer/casewafer.h"
@@ -279,7 +280,7 @@ TEST_F(WaferTest, CheekBesideTheTeethLeavesNoSlit)
     EXPECT_TRUE(IsInside(solid, {cheek.x, cheek.y, fTop - 1.5f}));
 }
 
-TEST_F(WaferTest, CheekThatTheCutHasDroppedIsStillInTheWay)
+TEST_F(WaferTest, CheekThatTheCutOrABaseHasDroppedIsStillInTheWay)
 {
     constexpr float BehindMolar = 19.5f, Side = 20;
     constexpr int Rows = 30;
@@ -315,15 +316,22 @@ TEST_F(WaferTest, CheekThatTheCutHasDroppedIsStillInTheWay)
             return v.ptPosition.z;
         }).ptPosition.z;
     wanted.bMaxilla = false;
-    for (const bool bKnown : {false, true}) {
+    const auto reachesIntoCheek = [&](const Geometry::Geometry* pScans) {
         wafer.PrepareWaferPoints();
-        ASSERT_TRUE(wafer.CreateWafers(L"JIGS", bKnown ? &scans : nullptr)) << GetFailure();
+        EXPECT_TRUE(wafer.CreateWafers(L"JIGS", pScans)) << GetFailure();
         const Surface solid = GetWorldSurface(*wafer.GetWaferOfJaw(false));
-        const bool bInCheek = std::any_of(scan.points.begin() + nJaw, scan.points.end(), [&](const Point& p) {
+        return std::any_of(scan.points.begin() + nJaw, scan.points.end(), [&](const Point& p) {
             return p.z > fBite - 5 && p.z < fBite && IsInside(solid, p);
         });
-        EXPECT_NE(bInCheek, bKnown);
-    }
+    };
+    EXPECT_TRUE(reachesIntoCheek(nullptr));
+    EXPECT_FALSE(reachesIntoCheek(&scans));
+
+    document.ClearContent();
+    Load(GeneratedTeeth(), TeethForm::WholeJaws, {45, 46, 47});
+    SetOrigin(*document.GetGeometryObjectOfType(0x10000), Geometry::BaseWork(),
+              scans.GetGeometryObjectOfType(0x10000));
+    EXPECT_FALSE(reachesIntoCheek(nullptr));
 }
 
 TEST_F(WaferTest, GumHigherThanTheTeethMakesNoneThicker)
