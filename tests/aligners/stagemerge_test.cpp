@@ -197,6 +197,26 @@ TEST(GumAround, TakesTheEdgeOfPlasterForNoMolar)
     EXPECT_FALSE(isWhole());
 }
 
+TEST(GumAround, TakesNothingForAToothWhereAllNumbersAreCutOut)
+{
+    StageRecipe recipe;
+    recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({4, -14, 1}, 4), Ball({4, -4, 1}, 4)};
+    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
+    // Beside the row.
+    recipe.gingiva = {MakeGum([](float x, float y) {
+        const float dx = std::abs(x - 14), dy = std::abs(y + 7);
+        const float fSharp = std::min(3.4f + 1.1f * std::min(dx, dy), 5 * (5.5f - std::hypot(dx, dy)));
+        return std::max(std::sin(0.3f * x) * std::sin(0.3f * y), fSharp);
+    })};
+    recipe.teeth[0].nFdiNumber = 37;
+    recipe.teeth[2].nFdiNumber = 47;
+    for (const auto& [nBefore, bHasPlace] : {std::pair(45u, true), {46u, false}}) {
+        recipe.teeth[1].nFdiNumber = nBefore;
+        EXPECT_EQ(IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {16.6f, -9.6f, 5.8f}), bHasPlace)
+            << nBefore;
+    }
+}
+
 TEST(GumAround, KeepsAMolarThatHalfLiesInTheGum)
 {
     StageRecipe recipe;

@@ -17,6 +17,7 @@
 #include <iterator>
 #include <limits>
 #include <map>
+#include <numbers>
 #include <numeric>
 #include <optional>
 #include <tuple>
@@ -35,7 +36,7 @@ namespace
 
 constexpr float Nothing = -FLT_MAX;
 /// Of a tooth, in its quadrant.
-constexpr int LastPlace = 8;
+constexpr int FirstMolar = 6, LastPlace = 8;
 
 /// The gum as it is seen from the other jaw, square by square.
 class View
@@ -73,6 +74,8 @@ private:
         Point middle;
         float fTip;
         uint32_t nFdiNumber;
+        /// As if it were round.
+        float fHalfLength = 0;
     };
 
     void Add(const Tooth& tooth);
@@ -137,6 +140,9 @@ private:
     Mask FindCrest() const;
     /// A base draws the gum out to its back, as straight as no gum is.
     void AddStraightGum();
+    /// Whether a tooth that nobody has cut out may stand there: not beside one whose neighbours were cut out
+    /// as well.
+    bool HasPlaceForTooth(size_t n) const;
     /// A last molar may lie half in the gum there, where the scan ends: nothing tells them apart. So all
     /// stays that a molar may take up. Some gum more does no harm to a foil, but half a tooth does.
     bool IsBehindLastTooth(size_t n) const;
@@ -285,6 +291,7 @@ void View::AddTooth(const StagePart& tooth, const Math::Matrix& toView)
     if (nSquares == 0)
         return;
     added.middle *= 1 / static_cast<float>(nSquares);
+    added.fHalfLength = Square * std::sqrt(static_cast<float>(nSquares) / std::numbers::pi_v<float>);
     Add(added);
 }
 
@@ -481,9 +488,35 @@ std::vector<Geometry::ScanPlace> View::FindCrowns() const
     std::vector<Geometry::ScanPlace> crowns = RecordScan(whole, turn({0, 0, -1})).crowns;
     std::erase_if(crowns, [this](const Geometry::ScanPlace& crown) {
         const std::optional<size_t> square = Find(crown.place * gumToView_);
-        return !square || onTeeth_[*square] || atEnd_[*square];
+        return !square || onTeeth_[*square] || atEnd_[*square] || !HasPlaceForTooth(*square);
     });
     return crowns;
+}
+
+bool View::HasPlaceForTooth(size_t n) const
+{
+    const Tooth& tooth = FindNearestTooth(n);
+    const uint32_t nNumber = tooth.nFdiNumber;
+    const Tooth *pBefore = nullptr, *pBehind = nullptr;
+    for (const Tooth& other : teeth_) {
+        if (other.nFdiNumber / 10 != nNumber / 10)
+            continue;
+        if (other.nFdiNumber < nNumber && (!pBefore || other.nFdiNumber > pBefore->nFdiNumber))
+            pBefore = &other;
+        if (other.nFdiNumber > nNumber && (!pBehind || other.nFdiNumber < pBehind->nFdiNumber))
+            pBehind = &other;
+    }
+    if (!pBefore && !pBehind)
+        return true;
+    const Vector alongRow =
+        Math::GetUnit((pBehind ? pBehind : &tooth)->middle - (pBefore ? pBefore : &tooth)->middle);
+    const float fBehind = (GetMiddle(n) - tooth.middle).Dot(alongRow);
+    if (fBehind < 0)
+        return !pBefore || pBefore->nFdiNumber + 1 < nNumber;
+    if (pBehind)
+        return pBehind->nFdiNumber > nNumber + 1;
+    // Smaller teeth may be crowded, and stand beside each other.
+    return nNumber % 10 < FirstMolar || (nNumber % 10 != LastPlace && fBehind > tooth.fHalfLength);
 }
 
 bool View::IsBehindLastTooth(size_t n) const
@@ -681,7 +714,7 @@ View::Mask View::FindOutline(const Mask& rows, std::span<const float> depths, co
 std::vector<float> View::FindLimits(const Mask& crest, const Mask& outline) const
 {
     // In millimetres. The margin itself is round.
-    constexpr float Rise = 0.5f, AtMargin = 1.1f, Uneven = 0.5f;
+    constexpr float Rise = 0.5f, Fall = 1, AtMargin = 1.1f, Uneven = 0.5f;
     std::vector<float> limits(crest.size(), Nothing);
     const auto reach = [&](size_t n, float fHeight) {
         if (outline[n] && !rooted_[n])
@@ -706,10 +739,12 @@ std::vector<float> View::FindLimits(const Mask& crest, const Mask& outline) cons
     }
     std::ranges::sort(order, {}, [&ways](size_t n) { return ways[n]; });
     for (const size_t n : order) {
-        const float fHeight = std::min(limits[n], heights_[n] + Uneven), fTip = FindNearestTooth(n).fTip;
+        const float fHeight = std::min(limits[n], heights_[n] + Uneven);
+        // From a high tooth to a low one it sinks, but for what may be a tooth itself.
+        const float fTip = FindNearestTooth(n).fTip, fFall = HasPlaceForTooth(n) ? 0 : Fall;
         VisitNext(n, [&](size_t m, float fStep) {
             if (ways[m] > ways[n])
-                reach(m, std::max(fHeight, std::min(fHeight + Rise * fStep, fTip)));
+                reach(m, std::clamp(fTip, fHeight - fFall * fStep, fHeight + Rise * fStep));
         });
     }
     return limits;
