@@ -75,6 +75,24 @@ TEST(JoinTriangles, FindsHowFarTheyMissEachOther)
     }
 }
 
+TEST(JoinTriangles, JoinsPartsAlongTheirSeamsAndLeavesSlitsOpen)
+{
+    const Surface ball = Fixtures::Sphere({}, 20, 5000);
+    for (const auto& [fApart, bJoined] :
+         {std::pair(0.002f, true), {0.01f, true}, {0.05f, true}, {1.0f, false}}) {
+        // In slices of 10 mm, every second one moved. The poles lie within one.
+        Surface slices[2]{{ball.points, {}}, {ball.points, {}}};
+        for (const auto& face : ball.faces)
+            slices[static_cast<int>(ball.points[face[0]].x + 25) / 10 % 2].faces.push_back(face);
+        for (Math::Point& p : slices[1].points)
+            p += Math::Vector(fApart, fApart / 2, -fApart / 2);
+        const GeometryObjectRef pBall = MakeObject(Join(slices[0], slices[1]));
+        EXPECT_EQ(JoinTriangles(pBall->vecVertices, pBall->vecFaces), bJoined) << fApart;
+        EXPECT_EQ(IsSolid(pBall->vecVertices, pBall->vecFaces), bJoined) << fApart;
+        EXPECT_EQ(pBall->vecFaces.size(), ball.faces.size()) << fApart;
+    }
+}
+
 TEST(JoinTriangles, EndsHoweverSmallTheTrianglesAre)
 {
     // The small ones as of scans in centimetres. Single ones come out differently with each compiler.

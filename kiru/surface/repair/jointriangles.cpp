@@ -66,6 +66,17 @@ bool DropCollapsed(std::vector<Face>& faces)
            }) > 0;
 }
 
+/// The vertices of each set become one.
+void JoinSets(std::vector<Vertex>& vertices, std::vector<Face>& faces, Utils::DisjointSets& sets)
+{
+    for (Face& face : faces) {
+        for (uint32_t& v : face.nVertices)
+            v = sets.Find(v);
+    }
+    DropCollapsed(faces);
+    RemoveUnusedVertices(vertices, faces);
+}
+
 bool JoinNearVertices(std::vector<Vertex>& vertices, std::vector<Face>& faces, std::span<const uint32_t> open,
                       float fLargestMiss)
 {
@@ -76,26 +87,112 @@ bool JoinNearVertices(std::vector<Vertex>& vertices, std::vector<Face>& faces, s
     const Mesh::VertexCells cells(places);
     Utils::DisjointSets sets(vertices.size());
     bool bJoined = false;
+    const auto join = [&](uint32_t i, uint32_t j) {
+        sets.Join(open[i], open[j]);
+        bJoined = true;
+    };
+    std::vector<uint32_t> nearest(open.size());
     for (uint32_t i = 0; i < open.size(); ++i) {
-        cells.VisitNear(places[i], fLargestMiss, [&](uint32_t begin, uint32_t end) {
-            for (uint32_t k = begin; k < end; ++k) {
-                const uint32_t j = cells.GetOrder()[k];
-                if (j > i && places[j].Distance(places[i]) <= fLargestMiss) {
-                    sets.Join(open[i], open[j]);
-                    bJoined = true;
-                }
+        nearest[i] = i;
+        float fNearest = fLargestMiss;
+        cells.VisitWithin(places[i], fLargestMiss, [&](uint32_t j, const Math::Vector& way) {
+            const float fMiss = way.Length();
+            if (j == i)
+                return;
+            if (fMiss <= UsualMiss)
+                join(i, j);
+            if (fMiss < fNearest) {
+                fNearest = fMiss;
+                nearest[i] = j;
+            }
+        });
+        if (nearest[i] < i && nearest[nearest[i]] == i)
+            join(i, nearest[i]);
+    }
+    if (bJoined)
+        JoinSets(vertices, faces, sets);
+    return bJoined;
+}
+
+/// In millimetres, that of half of the triangles is longer.
+float GetUsualSide(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    std::vector<float> sides(faces.size());
+    std::ranges::transform(faces, sides.begin(), [&](const Face& face) {
+        return static_cast<float>(
+            vertices[face.nVertices[0]].ptPosition.Distance(vertices[face.nVertices[1]].ptPosition));
+    });
+    return Math::TakeMiddle(sides);
+}
+
+/// Where a surface was written in parts, each open edge has another one close beside it along its whole
+/// length, and the surface goes on behind that. No hole is so narrow. Such edges become one. Returns how far
+/// their corners may have missed each other, 0 when there were none.
+float JoinSeams(std::vector<Vertex>& vertices, std::vector<Face>& faces, std::span<const FaceSide> border)
+{
+    constexpr float Close = 0.25f; // Of the edge.
+    struct Edge {
+        uint32_t nFrom, nTo;
+        /// The third corner of its face.
+        uint32_t nBeside;
+        uint32_t nNearest;
+        float fMiss;
+    };
+    const auto getAt = [&vertices](uint32_t v) { return vertices[v].ptPosition; };
+    const auto getWay = [&](uint32_t a, uint32_t b) { return getAt(a).Distance(getAt(b)); };
+    const float fUsualSide = GetUsualSide(vertices, faces);
+    std::vector<Edge> edges;
+    std::vector<Math::Point> middles;
+    for (const FaceSide side : border) {
+        const std::array<uint32_t, 3>& corners = faces[side.GetFace()].nVertices;
+        const auto getCorner = [&](uint32_t n) { return corners[(side.GetCorner() + n) % 3]; };
+        const uint32_t a = getCorner(0), b = getCorner(1);
+        edges.push_back({a, b, getCorner(2), static_cast<uint32_t>(edges.size()),
+                         Close * std::min(fUsualSide, getWay(a, b))});
+        middles.push_back(getAt(a) + (getAt(b) - getAt(a)) / 2);
+    }
+    const Mesh::VertexCells cells(middles);
+    for (uint32_t i = 0; i < edges.size(); ++i) {
+        Edge& edge = edges[i];
+        cells.VisitWithin(middles[i], edge.fMiss, [&](uint32_t nOther, const Math::Vector&) {
+            const auto [a, b] = std::pair(edges[nOther].nFrom, edges[nOther].nTo);
+            // Two with a corner in common are a notch in the border.
+            if (edge.nFrom == a || edge.nFrom == b || edge.nTo == a || edge.nTo == b)
+                return;
+            const float fMiss = std::min(std::max(getWay(edge.nFrom, b), getWay(edge.nTo, a)),
+                                         std::max(getWay(edge.nFrom, a), getWay(edge.nTo, b)));
+            if (fMiss < edge.fMiss) {
+                edge.fMiss = fMiss;
+                edge.nNearest = nOther;
             }
         });
     }
-    if (!bJoined)
-        return false;
-    for (Face& face : faces) {
-        for (uint32_t& v : face.nVertices)
-            v = sets.Find(v);
+    Utils::DisjointSets sets(vertices.size());
+    std::vector<float> misses;
+    for (uint32_t i = 0; i < edges.size(); ++i) {
+        const Edge& edge = edges[i];
+        Edge other = edges[edge.nNearest];
+        if (edge.nNearest <= i || other.nNearest != i)
+            continue;
+        if (getWay(edge.nFrom, other.nFrom) < getWay(edge.nFrom, other.nTo)) {
+            // One of the faces is turned, or it's a second layer.
+            const Math::Vector along = Math::GetUnit(getAt(edge.nTo) - getAt(edge.nFrom));
+            const auto getAside = [&](uint32_t v) {
+                const Math::Vector way = getAt(v) - getAt(edge.nFrom);
+                return way - along * way.Dot(along);
+            };
+            if (getAside(edge.nBeside).Dot(getAside(other.nBeside)) > 0)
+                continue;
+            std::swap(other.nFrom, other.nTo);
+        }
+        sets.Join(edge.nFrom, other.nTo);
+        sets.Join(edge.nTo, other.nFrom);
+        misses.push_back(edge.fMiss);
     }
-    DropCollapsed(faces);
-    RemoveUnusedVertices(vertices, faces);
-    return true;
+    if (misses.empty())
+        return 0;
+    JoinSets(vertices, faces, sets);
+    return std::min(2 * Math::TakeMiddle(misses), Close * fUsualSide);
 }
 
 /// The corners that lie on each side of a face, in their order.
@@ -169,17 +266,6 @@ bool PartLongSides(std::span<const Vertex> vertices, std::vector<Face>& faces, c
     }
     faces = std::move(parts);
     return true;
-}
-
-/// In millimetres, that of half of the triangles is longer.
-float GetUsualSide(std::span<const Vertex> vertices, std::span<const Face> faces)
-{
-    std::vector<float> sides(faces.size());
-    std::ranges::transform(faces, sides.begin(), [&](const Face& face) {
-        return static_cast<float>(
-            vertices[face.nVertices[0]].ptPosition.Distance(vertices[face.nVertices[1]].ptPosition));
-    });
-    return Math::TakeMiddle(sides);
 }
 
 /// Of faces with the same corners the first one stays, whichever way the others run. False when there were
@@ -320,23 +406,19 @@ bool JoinTriangles(std::vector<Vertex>& vertices, std::vector<Face>& faces)
         RemoveUnusedVertices(vertices, faces);
     const auto findFlaws = [&] { return FindFlaws(faces, static_cast<uint32_t>(vertices.size())); };
     Flaws flaws = findFlaws();
-    // Few vertices of a scan lie at its border. While many do, its triangles miss each other by more.
-    constexpr size_t MostOpen = 5;
-    constexpr float ShareOfSide = 0.2f;
-    bool bJoined = false;
-    float fMiss = UsualMiss;
-    do {
-        if (JoinNearVertices(vertices, faces, flaws.open, fMiss)) {
-            bJoined = true;
-            flaws = findFlaws();
-        }
-        while (PartLongSides(vertices, faces, flaws)) {
-            bJoined = true;
-            flaws = findFlaws();
-        }
-        fMiss *= 2;
-    } while (flaws.open.size() > vertices.size() / MostOpen &&
-             fMiss < ShareOfSide * GetUsualSide(vertices, faces));
+    const float fMissAtSeams = JoinSeams(vertices, faces, flaws.border);
+    bool bJoined = fMissAtSeams > 0;
+    if (bJoined)
+        flaws = findFlaws();
+    // Single corners along a seam are left, where an edge is short or both parts have the same place.
+    if (JoinNearVertices(vertices, faces, flaws.open, std::max(UsualMiss, fMissAtSeams))) {
+        bJoined = true;
+        flaws = findFlaws();
+    }
+    while (PartLongSides(vertices, faces, flaws)) {
+        bJoined = true;
+        flaws = findFlaws();
+    }
     const bool bDropped = flaws.bCrowded && DropTwins(faces);
     if (bDropped)
         flaws = findFlaws();
