@@ -740,8 +740,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
         if (!IsJawModel(*jaws[i]) || IsAsSmallAsDie(relief))
             continue;
         // What the gum has between the teeth is sharp as well.
-        if (tooFar.isEmpty() && tilted.isEmpty() && !(ofTeeth && ofTeeth->bMostlyTeeth) &&
-            IsOpenAtCrest(relief, jaws[i]->IsUpperJawObject()))
+        if (!(ofTeeth && ofTeeth->bMostlyTeeth) && HasTeethCutOut(relief))
             return {.wrong = SayThatTeethAreCutOut().toStdWString()};
         if (ofTeeth)
             continue;

@@ -23,6 +23,25 @@ namespace
 using Math::Point;
 using Math::Vector;
 
+/// Of a slice that begins in the middle: there is a gap, and what lies beyond it falls from there to the
+/// cheek, as gum does where a tooth was cut out. A ridge beside a piece of the tongue rises first.
+bool IsOpenAtCrest(std::vector<Point> slice)
+{
+    // In millimetres. No neck is narrower.
+    constexpr double Narrowest = 3, BesideGap = 4;
+    constexpr std::ptrdiff_t FewestBeside = 3;
+    const auto getWay = [](const Point& p) { return std::hypot(p.x, p.y); };
+    std::ranges::sort(slice, {}, getWay);
+    for (std::ptrdiff_t i = FewestBeside; i + FewestBeside < std::ssize(slice); ++i) {
+        const auto beyond = slice.begin() + i;
+        if (getWay(*beyond) - getWay(*std::prev(beyond)) > Narrowest &&
+            getWay(*std::ranges::max_element(beyond, slice.end(), {}, &Point::z)) - getWay(*beyond) <
+                BesideGap)
+            return true;
+    }
+    return false;
+}
+
 /// A jaw as one sees it from the other one, divided like a cake.
 struct View {
     static constexpr size_t Slices = 36;
@@ -36,6 +55,8 @@ struct View {
     std::vector<Point> tops;
     /// The height of the ridge, which is in most of them.
     double fRidge;
+    /// All that lies in each of them, but not in their middle.
+    std::array<std::vector<Point>, Slices> parts;
 
     View(std::span<const Point> surface, const Vector& x, const Vector& y, const Vector& z)
     {
@@ -51,7 +72,6 @@ struct View {
         for (size_t i = 0; i < sizes.size(); ++i)
             sizes[i] = ends[i].second - ends[i].first;
         const Vector middle((ends[0].first + ends[0].second) / 2, (ends[1].first + ends[1].second) / 2, 0);
-        std::array<std::vector<Point>, Slices> parts;
         for (const Point& place : places) {
             const Point p = place - middle;
             if (std::hypot(p.x, p.y) > AroundMiddle)
@@ -181,7 +201,11 @@ std::optional<RidgeStance> MakeRidge(const SurfaceSamples& samples)
         constexpr float Certain = 0.5f;
         const auto [front, fMisfit] = FindFrontOfRidge(view.GetCrest());
         stance.toFront = (x * front.x + y * front.y) * (1 / std::max<float>(Certain, front.Length()));
-        return RidgeStance{stance, fMisfit, IsWhole(samples.places, stance)};
+        // A few are where a scan has holes.
+        constexpr double LeastOpen = 0.2;
+        return RidgeStance{stance, fMisfit, IsWhole(samples.places, stance),
+                           static_cast<double>(std::ranges::count_if(view.parts, IsOpenAtCrest)) >
+                               LeastOpen * static_cast<double>(view.tops.size())};
     }
 }
 
@@ -234,40 +258,6 @@ const std::optional<RidgeStance>& FindRidge(const Relief& relief)
     return relief.ridge.Get([&] { return MakeRidge(GetSamplesOfMouth(relief)); });
 }
 
-bool IsOpenAtCrest(const Relief& relief, const Vector& toRoots)
-{
-    // In plaster, the sockets of removed dies look the same.
-    if (!relief.ShowsEndOfGum())
-        return false;
-    const SurfaceSamples& samples = relief.samples;
-    const std::vector<Rise> rises = FindRises(samples, toRoots, {});
-    struct Place {
-        double fDepth;
-        bool bAtBorder;
-    };
-    std::array<std::vector<Place>, View::Slices> slices;
-    const Math::Point middle = relief.box.GetCenter();
-    for (size_t i = 0; i < rises.size(); ++i) {
-        if (rises[i] == Rise::Ridge || rises[i] == Rise::Post)
-            slices[View::FindSlice(samples.places[i] - middle)].push_back(
-                {toRoots.Dot(samples.places[i]), relief.bends[i].bAtBorder});
-    }
-    // In a scan that was trimmed closely, two of them may be so.
-    constexpr std::ptrdiff_t FewestPlaces = 10, FewestOpen = 3;
-    constexpr double LeastShare = 0.09;
-    std::ptrdiff_t nCrests = 0, nOpen = 0;
-    for (std::vector<Place>& slice : slices) {
-        if (std::ssize(slice) < FewestPlaces)
-            continue;
-        const auto crest = slice.begin() + std::max<std::ptrdiff_t>(4, std::ssize(slice) / 10);
-        std::ranges::nth_element(slice, crest, {}, &Place::fDepth);
-        ++nCrests;
-        nOpen += 2 * std::count_if(slice.begin(), crest, [](const Place& p) { return p.bAtBorder; }) >
-                 crest - slice.begin();
-    }
-    return nOpen >= FewestOpen && static_cast<double>(nOpen) > LeastShare * static_cast<double>(nCrests);
-}
-
 } // namespace
 
 std::optional<JawStance> FindStanceOfRidge(const Relief& relief)
@@ -293,12 +283,11 @@ bool HasWholeRidge(const Relief& relief)
     return ridge && ridge->bWhole;
 }
 
-bool IsOpenAtCrest(const Relief& relief, bool bUpper)
+bool HasTeethCutOut(const Relief& relief)
 {
-    // From a jaw that leans, its border may stand out.
+    // In plaster, the sockets of removed dies look the same.
     const std::optional<RidgeStance>& ridge = FindRidge(relief);
-    const Vector upright(0, 0, bUpper ? 1.0f : -1.0f);
-    return IsOpenAtCrest(relief, upright) && (!ridge || IsOpenAtCrest(relief, -ridge->stance.toCusps));
+    return relief.ShowsEndOfGum() && ridge && ridge->bOpenAtCrest;
 }
 
 bool IsAsSmallAsDie(const Relief& relief)

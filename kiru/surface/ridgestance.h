@@ -13,6 +13,8 @@ struct RidgeStance {
     double fMisfit;
     /// It goes from one end of a jaw to the other.
     bool bWhole;
+    /// Much of it isn't there, but the gum on both sides.
+    bool bOpenAtCrest;
 };
 
 /// How a whole jaw stands that has no teeth, or too few to tell: its ridge lies in one plane, and bends as an
@@ -30,9 +32,8 @@ bool HasRidge(const Relief& relief, bool bUpper);
 /// The same question for a closed body without teeth, which tells no stance since it opens to no side: a cube
 /// or a printed part. It is seen as it stands. False for what may be a part of a jaw.
 bool IsClosedWithoutRidge(const Relief& relief, bool bUpper);
-/// Whether the surface of an upright scan ends on the crest of its ridge, all along it: the teeth were cut
-/// out there, and it is the gum alone.
-bool IsOpenAtCrest(const Relief& relief, bool bUpper);
+/// Whether the surface is open where the teeth should stand, with gum on both sides, however the jaw stands.
+bool HasTeethCutOut(const Relief& relief);
 /// As the die of a single tooth, which may be smooth and tell nothing.
 bool IsAsSmallAsDie(const Relief& relief);
 

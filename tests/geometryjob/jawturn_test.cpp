@@ -824,14 +824,14 @@ TEST(JawTurn, AFewFrontTeethStandUprightWhateverTheirSides)
 }
 
 /// By the second digits of their numbers.
-Surface LeaveTeeth(const Fixtures::LabelledJaw& jaw, std::span<const int> teeth)
+Surface LeaveTeeth(Fixtures::LabelledJaw jaw, std::span<const int> teeth)
 {
-    Surface scan{jaw.surface.points, {}};
-    for (size_t f = 0; f < jaw.labels.size(); ++f) {
-        if (jaw.labels[f] == 0 || std::ranges::count(teeth, jaw.labels[f] % 10) > 0)
-            scan.faces.push_back(jaw.surface.faces[f]);
+    for (uint8_t& nLabel : jaw.labels) {
+        if (std::ranges::count(teeth, nLabel % 10) > 0)
+            nLabel = 0;
     }
-    return scan;
+    Fixtures::LoseTeeth(jaw);
+    return jaw.surface;
 }
 
 TEST(JawTurn, FewTeethLeftInAJawDontMakeItLean)
@@ -857,16 +857,16 @@ TEST(JawTurn, FewTeethLeftInAJawDontMakeItLean)
 
 TEST(JawTurn, ARowOfTeethThatLeansAgainstItsRidgeDoesntTiltTheJaw)
 {
-    const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
-    Surface scan{jaw.surface.points, {}};
+    Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
     std::set<int> ofTeeth;
     for (size_t f = 0; f < jaw.labels.size(); ++f) {
-        const bool bLeft = jaw.labels[f] >= 43 && jaw.labels[f] <= 47;
-        if (bLeft || jaw.labels[f] == 0)
-            scan.faces.push_back(jaw.surface.faces[f]);
-        if (bLeft)
+        if (jaw.labels[f] >= 43 && jaw.labels[f] <= 47) {
             ofTeeth.insert(jaw.surface.faces[f].begin(), jaw.surface.faces[f].end());
+            jaw.labels[f] = 0;
+        }
     }
+    Fixtures::LoseTeeth(jaw);
+    Surface& scan = jaw.surface;
     Math::BoundingBox box;
     box.Set(scan.points[*ofTeeth.begin()]);
     for (const int v : ofTeeth)
@@ -1012,8 +1012,9 @@ TEST(JawTurn, TheGumOfAJawWhoseTeethWereCutOutIsNoToothlessJaw)
             if (pJaw->labels[f] == 0)
                 gum.faces.push_back(pJaw->surface.faces[f]);
         }
-        for (const auto& [surface, told] :
-             {std::pair(gum, "are cut out"), {ToothlessJaw(pJaw->bUpper), ""}}) {
+        for (const auto& [surface, told] : {std::pair(gum, "are cut out"),
+                                            {Turn(gum, MakeTurn({90, 0, 0})), "are cut out"},
+                                            {ToothlessJaw(pJaw->bUpper), ""}}) {
             const GeometryObjectRef pScan = MakeJaw(surface, pJaw->bUpper);
             const std::string wrong = GetWrong(*pScan);
             EXPECT_THAT(wrong, testing::HasSubstr(told)) << pJaw->bUpper;
