@@ -85,11 +85,11 @@ TEST(Gingiva, FollowsItsTeethAndBack)
     // Tied already.
     pGingiva->BuildVertexInfluences({{Handle, {{0, 0, 0}, 50}}});
 
-    pGingiva->SetHandleDisplacements({{Handle, Math::Translation({10, 0, 0})}}, nullptr, true);
+    pGingiva->SetHandleDisplacements({{Handle, Math::Translation({2, 0, 0})}}, nullptr, true);
     const std::vector<Vector> first = GetOffsets(*pGingiva);
     ASSERT_EQ(first.size(), 3u);
-    EXPECT_EQ(first[0], Vector(10, 0, 0));
-    EXPECT_TRUE(first[1].IsNear({25 / 3.0f, 0, 0}, 1e-5));
+    EXPECT_EQ(first[0], Vector(2, 0, 0));
+    EXPECT_TRUE(first[1].IsNear({5 / 3.0f, 0, 0}, 1e-5));
     EXPECT_EQ(first[2], Vector());
 
     pGingiva->SetHandleDisplacements({{Handle, Math::Translation({0, 1, 0})}}, nullptr, true);
