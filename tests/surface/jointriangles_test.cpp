@@ -659,24 +659,35 @@ TEST(UniteSolids, TeethOfASetUpThatReachIntoEachOtherAndTheirGum)
     EXPECT_TRUE(FindFolds(pJaw->vecVertices, pJaw->vecFaces).empty());
 }
 
-TEST(UniteSolids, TeethOfASetUpThatShareCornersAsTheirScanDid)
+TEST(UniteSolids, TeethOfASetUpThatWereCutOutOfOneScan)
 {
-    // Each meets the next one in an upright edge.
-    constexpr float Width = 6, Depth = 8;
-    Surface setUp = Fixtures::Box({-10, -12, -10}, {60, 12, 0.5f});
-    for (int i = 0; i < 8; ++i) {
-        const float x = Width * static_cast<float>(i), y = i % 2 == 0 ? 0 : -Depth;
-        setUp = Join(setUp, Fixtures::Box({x, y, -1}, {x + Width, y + Depth, 8}));
+    constexpr float Width = 6, Depth = 8, Height = 8;
+    constexpr int Teeth = 8;
+    // Neighbours meet in an upright edge, or have a wall in common. They may have more surface than their
+    // gum.
+    for (const auto& [fBeside, fLow, bOpen] : {std::tuple(Depth, -10.0f, true),
+                                               {Depth, -2.0f, true},
+                                               {0.0f, -10.0f, true},
+                                               {0.0f, -2.0f, true},
+                                               {Depth, -10.0f, false},
+                                               {0.0f, -2.0f, false}}) {
+        SCOPED_TRACE(testing::Message() << fBeside << ' ' << fLow << ' ' << bOpen);
+        Surface scan = Fixtures::Box({-1, -Depth - 1, fLow}, {Width * Teeth + 1, Depth + 1, 0.5f});
+        for (int i = 0; i < Teeth; ++i) {
+            const float x = Width * static_cast<float>(i), y = i % 2 == 0 ? 0 : -fBeside;
+            scan = Join(scan, Fixtures::Box({x, y, -1}, {x + Width, y + Depth, Height}));
+        }
+        std::erase_if(scan.faces, [&](const auto& face) {
+            return bOpen && std::ranges::all_of(face, [&](int v) { return scan.points[v].z == fLow; });
+        });
+        const GeometryObjectRef pJaw = MakeObject(Separate(scan, 0, false));
+        JoinTriangles(pJaw->vecVertices, pJaw->vecFaces);
+        EXPECT_EQ(PartRows(pJaw->vecVertices, pJaw->vecFaces), bOpen);
+        EXPECT_TRUE(UniteSolids(pJaw->vecVertices, pJaw->vecFaces));
+        const Fixtures::SurfaceFacts facts = Examine(GetSurface(*pJaw));
+        EXPECT_TRUE(facts.IsManifold() && facts.nParts == 1) << facts;
+        EXPECT_EQ(facts.nBorderEdges, bOpen ? 4 : 0);
     }
-    for (auto& face : setUp.faces) {
-        for (int& v : face)
-            v = static_cast<int>(std::ranges::find(setUp.points, setUp.points[v]) - setUp.points.begin());
-    }
-    const GeometryObjectRef pJaw = MakeObject(setUp);
-    EXPECT_EQ(std::ranges::max(NumberParts(pJaw->vecFaces, pJaw->GetVertexCount())), 1u);
-    EXPECT_TRUE(UniteSolids(pJaw->vecVertices, pJaw->vecFaces));
-    EXPECT_TRUE(IsSolid(pJaw->vecVertices, pJaw->vecFaces));
-    EXPECT_TRUE(IsOnePart(NumberParts(pJaw->vecFaces, pJaw->GetVertexCount())));
 }
 
 TEST(UniteSolids, LeavesOneSolidHoweverTheTeethOfASetUpLieInEachOther)

@@ -42,6 +42,8 @@ std::vector<Math::Point> MakeOneSurface(GeometryObject& jaw)
     bool bChanged = JoinTriangles(jaw.vecVertices, jaw.vecFaces);
     bChanged |= DropSecondLayers(jaw.vecVertices, jaw.vecFaces, &wrong);
     bChanged |= FlattenSpikes(jaw.vecVertices, jaw.vecFaces);
+    // The undersides of a whole row would pass for a lid.
+    bChanged |= PartRows(jaw.vecVertices, jaw.vecFaces);
     bChanged |= TakeOffLid(jaw.vecVertices, jaw.vecFaces);
     bChanged |= DropThreads(jaw.vecVertices, jaw.vecFaces);
     bChanged |= UniteSolids(jaw.vecVertices, jaw.vecFaces);

@@ -268,21 +268,72 @@ bool PartLongSides(std::span<const Vertex> vertices, std::vector<Face>& faces, c
     return true;
 }
 
-/// Of faces with the same corners the first one stays, whichever way the others run. False when there were
-/// none.
-bool DropTwins(std::vector<Face>& faces)
+/// Closed teeth that were cut out of one scan may have a wall in common, which each has on its own side. Such
+/// walls stay, of these pairs of opposed faces with the same corners.
+void KeepWalls(std::span<const Face> faces, uint32_t nVertices,
+               std::span<const std::pair<uint32_t, uint32_t>> pairs, std::span<uint8_t> dropped)
+{
+    constexpr uint32_t None = UINT32_MAX;
+    std::vector<uint32_t> pairOf(faces.size(), None);
+    for (uint32_t i = 0; i < pairs.size(); ++i)
+        pairOf[pairs[i].first] = pairOf[pairs[i].second] = i;
+    Utils::DisjointSets walls(pairs.size());
+    // Beside each pair, what else meets at its edges.
+    std::vector<uint8_t> hasOthers(pairs.size()), hasOddOnes(pairs.size());
+    EdgeTable(faces, nVertices).VisitEdges([&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+        uint32_t nPair = None;
+        size_t nOthers = 0;
+        for (const FaceSide side : sides) {
+            const uint32_t nOfSide = pairOf[side.GetFace()];
+            if (nOfSide == None)
+                ++nOthers;
+            else if (nPair == None)
+                nPair = nOfSide;
+            else
+                walls.Join(nPair, nOfSide);
+        }
+        if (nPair != None) {
+            hasOthers[nPair] |= nOthers > 0;
+            hasOddOnes[nPair] |= nOthers % 2 != 0;
+        }
+    });
+    for (uint32_t i = 0; i < pairs.size(); ++i) {
+        hasOthers[walls.Find(i)] |= hasOthers[i];
+        hasOddOnes[walls.Find(i)] |= hasOddOnes[i];
+    }
+    const std::vector<uint32_t> numbers = NumberParts(faces, nVertices);
+    const std::vector<uint8_t> isClosed = FindClosedParts(faces, nVertices, numbers);
+    for (uint32_t i = 0; i < pairs.size(); ++i) {
+        if (isClosed[numbers[pairs[i].first]] && hasOthers[walls.Find(i)] && !hasOddOnes[walls.Find(i)])
+            dropped[pairs[i].second] = false;
+    }
+}
+
+/// Of faces with the same corners the first one stays, whichever way the others run. Walls between two
+/// solids have two sides. False when there were none.
+bool DropTwins(std::vector<Face>& faces, uint32_t nVertices)
 {
     const auto getCorners = [&faces](uint32_t f) {
         std::array corners = faces[f].nVertices;
         std::ranges::sort(corners);
         return corners;
     };
+    const auto runsUp = [&faces](uint32_t f) {
+        const auto& [a, b, c] = faces[f].nVertices;
+        return (a < b) + (b < c) + (c < a) == 2;
+    };
     std::vector<uint32_t> order(faces.size());
     std::iota(order.begin(), order.end(), 0);
     std::ranges::sort(order, {}, [&](uint32_t f) { return std::pair(getCorners(f), f); });
     std::vector<uint8_t> dropped(faces.size());
-    for (size_t i = 1; i < order.size(); ++i)
+    std::vector<std::pair<uint32_t, uint32_t>> opposed;
+    for (size_t i = 1; i < order.size(); ++i) {
         dropped[order[i]] = getCorners(order[i]) == getCorners(order[i - 1]);
+        if (dropped[order[i]] && runsUp(order[i]) != runsUp(order[i - 1]))
+            opposed.emplace_back(order[i - 1], order[i]);
+    }
+    if (!opposed.empty())
+        KeepWalls(faces, nVertices, opposed, dropped);
     size_t nKept = 0;
     for (size_t f = 0; f < faces.size(); ++f) {
         if (!dropped[f])
@@ -419,7 +470,7 @@ bool JoinTriangles(std::vector<Vertex>& vertices, std::vector<Face>& faces)
         bJoined = true;
         flaws = findFlaws();
     }
-    const bool bDropped = flaws.bCrowded && DropTwins(faces);
+    const bool bDropped = flaws.bCrowded && DropTwins(faces, static_cast<uint32_t>(vertices.size()));
     if (bDropped)
         flaws = findFlaws();
     const bool bTurned = flaws.bTurned && TurnFacesAlike(vertices, faces);

@@ -25,47 +25,45 @@ namespace
 /// palate is larger.
 constexpr double LargestTooth = 1000;
 
-/// Teeth that were cut out of one scan meet in corners and edges, and would pass for one solid. Gives each
-/// its own vertices. False when there are none.
-bool SplitRows(std::vector<Vertex>& vertices, std::vector<Face>& faces, std::span<const uint32_t> numbers,
-               std::span<const PartSize> sizes)
+/// Joins the faces of each solid. Along an edge in which several meet, most of the sides are known to belong
+/// together from elsewhere.
+Utils::DisjointSets FindSolids(std::span<const Face> faces, uint32_t nVertices)
 {
-    std::vector<uint8_t> isRow(sizes.size());
-    std::ranges::transform(sizes, isRow.begin(), [](const PartSize& size) {
-        return size.fVolume > 0 && size.fArea > LargestTooth;
-    });
-    isRow[std::ranges::max_element(sizes, {}, &PartSize::fArea) - sizes.begin()] = false;
-    if (std::ranges::count(isRow, true) == 0)
-        return false;
-    const std::vector<uint8_t> isClosed =
-        FindClosedParts(faces, static_cast<uint32_t>(vertices.size()), numbers);
     Utils::DisjointSets solids(faces.size());
-    EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
-        .VisitEdges([&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
-            if (sides.size() == 2)
-                solids.Join(sides[0].GetFace(), sides[1].GetFace());
-        });
-    std::vector<uint32_t> counts(sizes.size());
-    for (uint32_t f = 0; f < faces.size(); ++f)
-        counts[numbers[f]] += solids.Find(f) == f;
-    for (size_t i = 0; i < sizes.size(); ++i)
-        isRow[i] &= isClosed[i] && counts[i] > 1;
-    if (std::ranges::count(isRow, true) == 0)
-        return false;
-    std::map<std::pair<uint32_t, uint32_t>, uint32_t> own;
-    for (uint32_t f = 0; f < faces.size(); ++f) {
-        if (!isRow[numbers[f]])
-            continue;
-        for (uint32_t& v : faces[f].nVertices) {
-            const auto [found, bNew] =
-                own.try_emplace({solids.Find(f), v}, static_cast<uint32_t>(vertices.size()));
-            if (bNew)
-                vertices.push_back(Vertex(vertices[v]));
-            v = found->second;
+    std::vector<std::vector<FaceSide>> shared;
+    EdgeTable(faces, nVertices).VisitEdges([&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+        if (sides.size() == 2)
+            solids.Join(sides[0].GetFace(), sides[1].GetFace());
+        else if (sides.size() > 2)
+            shared.emplace_back(sides.begin(), sides.end());
+    });
+    const auto getStart = [&](FaceSide side) { return faces[side.GetFace()].nVertices[side.GetCorner()]; };
+    const auto dropPairs = [&](std::vector<FaceSide>& sides) {
+        for (size_t i = 0; i < sides.size();) {
+            const auto other = std::find_if(sides.begin() + i + 1, sides.end(), [&](FaceSide side) {
+                return getStart(side) != getStart(sides[i]) &&
+                       solids.Find(side.GetFace()) == solids.Find(sides[i].GetFace());
+            });
+            if (other == sides.end()) {
+                ++i;
+                continue;
+            }
+            sides.erase(other);
+            sides.erase(sides.begin() + i);
         }
+        if (sides.size() == 2)
+            solids.Join(sides[0].GetFace(), sides[1].GetFace());
+        return sides.size() <= 2;
+    };
+    while (std::erase_if(shared, dropPairs) > 0) {
     }
-    RemoveUnusedVertices(vertices, faces);
-    return true;
+    // Files have one solid after the other.
+    for (std::vector<FaceSide>& sides : shared) {
+        dropPairs(sides);
+        for (size_t i = 1; i < sides.size(); i += 2)
+            solids.Join(sides[i - 1].GetFace(), sides[i].GetFace());
+    }
+    return solids;
 }
 
 /// Neighbours reach into each other. In each of the groups that this returns, none do.
@@ -149,18 +147,48 @@ void CloseFarBehind(const Extent& extent, std::span<const EdgeWithAdditionalFlag
 
 } // namespace
 
+bool PartRows(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+{
+    const std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
+    if (IsOnePart(numbers))
+        return false;
+    const std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
+    std::vector<uint8_t> isRow = FindClosedParts(faces, static_cast<uint32_t>(vertices.size()), numbers);
+    for (size_t i = 0; i < sizes.size(); ++i)
+        isRow[i] &= sizes[i].fVolume > 0 && sizes[i].fArea > LargestTooth;
+    if (std::ranges::count(isRow, true) == 0)
+        return false;
+    Utils::DisjointSets solids = FindSolids(faces, static_cast<uint32_t>(vertices.size()));
+    std::vector<uint32_t> counts(sizes.size());
+    for (uint32_t f = 0; f < faces.size(); ++f)
+        counts[numbers[f]] += solids.Find(f) == f;
+    for (size_t i = 0; i < sizes.size(); ++i)
+        isRow[i] &= counts[i] > 1;
+    if (std::ranges::count(isRow, true) == 0)
+        return false;
+    std::map<std::pair<uint32_t, uint32_t>, uint32_t> own;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        if (!isRow[numbers[f]])
+            continue;
+        for (uint32_t& v : faces[f].nVertices) {
+            const auto [found, bNew] =
+                own.try_emplace({solids.Find(f), v}, static_cast<uint32_t>(vertices.size()));
+            if (bNew)
+                vertices.push_back(Vertex(vertices[v]));
+            v = found->second;
+        }
+    }
+    RemoveUnusedVertices(vertices, faces);
+    return true;
+}
+
 bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
 {
     constexpr double Tolerance = 0.001;
-    std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
+    const std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
     if (IsOnePart(numbers))
         return false;
-    std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
-    const bool bSplit = SplitRows(vertices, faces, numbers, sizes);
-    if (bSplit) {
-        numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
-        sizes = MeasureParts(vertices, faces, numbers);
-    }
+    const std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
     std::vector<uint8_t> isSolid(sizes.size());
     std::ranges::transform(sizes, isSolid.begin(), [](const PartSize& size) {
         return size.fVolume > 0 && size.fArea < LargestTooth;
@@ -175,7 +203,7 @@ bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     for (size_t i = 0; i < sizes.size(); ++i)
         isSolid[i] &= !bOpen || sizes[i].fVolume < ThickestTooth;
     if (std::ranges::count(isSolid, true) == 0)
-        return bSplit;
+        return false;
 
     std::vector<Math::Point> points(vertices.size());
     std::ranges::transform(vertices, points.begin(), &Vertex::ptPosition);
@@ -186,7 +214,7 @@ bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     }
     const size_t nJawFaces = jaw.size();
     if (nJawFaces == 0)
-        return bSplit;
+        return false;
     if (bOpen)
         CloseFarBehind(MeasureExtent(vertices, faces),
                        FindOuterBorder(faces, static_cast<uint32_t>(vertices.size())), points, jaw);
@@ -196,12 +224,12 @@ bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     for (const auto& group : groups | std::views::drop(1)) {
         Mesh::BooleanResult more;
         if (!Mesh::ComputeBoolean(solids, {points, group}, Mesh::Union, Tolerance, more))
-            return bSplit;
+            return false;
         joined = std::move(more);
         solids = {joined.points, joined.faces};
     }
     if (!Mesh::ComputeBoolean({points, jaw}, solids, Mesh::Union, Tolerance, united))
-        return bSplit;
+        return false;
     std::vector<Face> unitedFaces;
     std::vector<uint8_t> isOfSolid;
     for (size_t f = 0; f < united.faces.size(); ++f) {
@@ -219,7 +247,7 @@ bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     const std::vector<uint32_t> parts =
         NumberParts(unitedFaces, static_cast<uint32_t>(unitedVertices.size()));
     if (parts.empty() || std::ranges::max(parts) + size_t{1} >= sizes.size())
-        return bSplit;
+        return false;
     vertices = std::move(unitedVertices);
     faces = std::move(unitedFaces);
     RemoveUnusedVertices(vertices, faces);
