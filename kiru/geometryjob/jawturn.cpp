@@ -240,6 +240,18 @@ std::optional<JawStance> FindStanceOfJaw(const Relief& relief, bool bUpper)
     constexpr float WithoutDoubt = 0.9f;
     std::optional<JawStance> stance = FindStance(relief, bUpper);
     const bool bFrontTold = stance && stance->toFront.Length() > WithoutDoubt;
+    // Front teeth reach over those of the other jaw, so without side teeth behind them they seem to rise. The
+    // ridge seems to sink as much, and both together tell it as well as a whole row does.
+    constexpr float MostOfBothSides = 12;
+    if (stance && bFrontTold && (stance->IsOfWholeArch() || stance->bMostlyTeeth) &&
+        stance->toCuspsOfSides == Vector() && stance->fUncertainty < MostOfBothSides &&
+        HasWholeRidge(relief)) {
+        const JawStance ridge = *FindStanceOfRidge(relief);
+        stance->toCusps = Math::GetUnit(stance->toCusps + ridge.toCusps);
+        stance->toFront -= stance->toCusps * stance->toCusps.Dot(stance->toFront);
+        stance->fUncertainty = std::min(stance->fUncertainty, ridge.fUncertainty);
+        stance->fRowUncertainty = std::min(stance->fRowUncertainty, ridge.fUncertainty);
+    }
     if (stance && (stance->IsOfPartAlone() || (bFrontTold && stance->IsOfWholeArch())))
         return stance;
     std::optional<JawStance> ridge = FindStanceOfRidge(relief, bUpper);
@@ -295,11 +307,10 @@ bool AreBitesParallel(const JawStance& upper, const JawStance& lower, bool bMeet
     const Vector apart = upper.toCusps + lower.toCusps + toFront * (Usual * Degree);
     if (apart.Cross(toFront).Length() > (bMeeting ? MostAsideMeeting : MostAside) * Degree)
         return false;
-    if (apart.Length() < (bMeeting ? FarthestOffMeeting : FarthestOff) * Degree)
-        return true;
     const Vector &above = upper.toCuspsOfSides, &below = lower.toCuspsOfSides;
-    return above != Vector() && below != Vector() &&
-           std::abs(toFront.Dot(above + below)) < MostOfSides * Degree;
+    const bool bSidesTell = above != Vector() && below != Vector();
+    return apart.Length() < (bMeeting || !bSidesTell ? FarthestOffMeeting : FarthestOff) * Degree ||
+           (bSidesTell && std::abs(toFront.Dot(above + below)) < MostOfSides * Degree);
 }
 
 /// How jaws stand. A model tells less than the scan that it was made from, and a base that it got askew is no

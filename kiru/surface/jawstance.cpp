@@ -126,6 +126,15 @@ float GetArea(const SurfaceSamples& samples)
     return std::reduce(samples.areas.begin(), samples.areas.end());
 }
 
+/// Of what a scanner in the mouth would have seen: without the walls of plaster.
+float GetAreaOfMouth(const Relief& relief)
+{
+    float fArea = 0;
+    for (size_t i = 0; i < relief.bends.size(); ++i)
+        fArea += relief.bends[i].bInWall ? 0 : relief.samples.areas[i];
+    return fArea;
+}
+
 bool HasTeeth(const Relief& relief, const CuspSum& cusps)
 {
     // In square millimetres. A single canine has more. A toothless ridge has folds as well, but on a large
@@ -278,7 +287,7 @@ std::optional<JawStance> MakeStance(const Relief& relief)
     const Layout jaw = LayDown(samples, cusps, FindOpenSide(samples, cusps, sum.outwards));
     JawStance stance{jaw.z, OfSurfaces, {}, 0, sum.middle};
     constexpr float OfPartAlone = 0.08f;
-    stance.bMostlyTeeth = sum.fArea > OfPartAlone * GetArea(samples);
+    stance.bMostlyTeeth = sum.fArea > OfPartAlone * GetAreaOfMouth(relief);
     Vector across;
     float fLean = 0;
     if (jaw.plane) {

@@ -505,6 +505,29 @@ TEST(JawTurn, JawsArentTiltedWhateverTheirFrontTeethDo)
     }
 }
 
+TEST(JawTurn, AJawWithoutMostMolarsIsntTiltedByItsFrontTeeth)
+{
+    if (Fixtures::GetScannedJaws().empty())
+        GTEST_SKIP() << "There is no sample data.";
+    // They reach over those of the other jaw.
+    for (const std::string name : {"022", "042"}) {
+        const GeometryObjectRef pUpper = MakeJaw(Fixtures::ScannedJaw(name + "_upper").surface, true);
+        Fixtures::LabelledJaw lower = Fixtures::ScannedJaw(name + "_lower");
+        for (uint8_t& nTooth : lower.labels) {
+            if (nTooth % 10 < 6 || nTooth == 36)
+                nTooth = 0;
+        }
+        Fixtures::LoseTeeth(lower);
+        for (const float fTilt : {-20, 0, 20}) {
+            const GeometryObjectRef pLower = MakeJaw(Turn(lower.surface, MakeTurn({fTilt, 0, 0})), false);
+            const GeometryObject* const jaws[] = {pUpper.get(), pLower.get()};
+            const StanceWords words = DescribeStance(jaws);
+            const std::string told = QString::fromStdWString(words.wrong + words.tilted).toStdString();
+            EXPECT_EQ(told.empty(), fTilt == 0) << name << " tilted by " << fTilt << ": " << told;
+        }
+    }
+}
+
 TEST(JawTurn, JawsThatLieInOneAnotherArentInTheirBite)
 {
     // Desk scanners write each jaw with its teeth up, at the same place.
@@ -1069,6 +1092,34 @@ TEST(JawTurn, TheRidgeOfAPlasterModelTellsItAsWell)
             EXPECT_EQ(DescribeStance(jaws).bToBeTurned, turn != (std::array<float, 3>{}))
                 << bUpper << " turned by " << testing::PrintToString(turn);
         }
+    }
+}
+
+TEST(JawTurn, TheWallsOfAPlasterQuadrantDontHideThatItIsOne)
+{
+    if (Fixtures::GetScannedJaws().empty())
+        GTEST_SKIP() << "There is no sample data.";
+    // As wide as many a ridge.
+    const Fixtures::LabelledJaw whole = Fixtures::ScannedJaw("022_upper");
+    Fixtures::LabelledJaw jaw{{}, {}, true};
+    std::map<int, int> places;
+    for (size_t f = 0; f < whole.labels.size(); ++f) {
+        std::array<int, 3> face = whole.surface.faces[f];
+        if (whole.surface.points[face[0]].x < -1)
+            continue;
+        for (int& v : face) {
+            const auto [place, bNew] = places.try_emplace(v, static_cast<int>(places.size()));
+            if (bNew)
+                jaw.surface.points.push_back(whole.surface.points[v]);
+            v = place->second;
+        }
+        jaw.surface.faces.push_back(face);
+        jaw.labels.push_back(whole.labels[f]);
+    }
+    Fixtures::CastInPlaster(jaw, {"round"});
+    for (const float fTurn : {0, 90, 180, 270}) {
+        const std::string wrong = GetWrong(*MakeJaw(Turn(jaw.surface, MakeTurn({0, 0, fTurn})), true));
+        EXPECT_EQ(wrong.empty(), fTurn == 0) << "turned by " << fTurn << ": " << wrong;
     }
 }
 
