@@ -186,6 +186,27 @@ TEST_F(MergerTest, TheProposedPlanesGiveModelsAndOthersAreFoundFaultWith)
     }
 }
 
+TEST_F(MergerTest, TheGumIsSeenBesideItsMovedTeethWhetherItIsCutOrNot)
+{
+    Make(1);
+    const auto follows = [this] {
+        return std::ranges::any_of(GetGum(true).vecVertices,
+                                   [](const auto& vertex) { return vertex.vDrawOffset.Length() > 0; });
+    };
+    pCase->GetAligners().SetStage(WholeWay, false);
+    ASSERT_TRUE(follows());
+    Cut(3);
+    EXPECT_TRUE(follows());
+    auto pSet = std::make_unique<History::HistorySet>();
+    SetMergeCut(*pCase, false, *pSet);
+    history.AddSet(std::move(pSet));
+    EXPECT_TRUE(follows());
+    history.Undo();
+    EXPECT_TRUE(follows());
+    history.Undo();
+    EXPECT_TRUE(follows());
+}
+
 TEST_F(MergerTest, AToothThatStandsFarOutOfTheGumIsLeftWholeByTheProposedPlane)
 {
     Make(0);

@@ -1,5 +1,6 @@
 #include "kiru/aligners/models/mergecut.h"
 
+#include "kiru/aligners/casealigners.h"
 #include "kiru/aligners/models/stagemodels.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
@@ -23,6 +24,8 @@ void SetMergeCut(Geometry::Geometry& document, bool bCut, History::HistorySet& s
         sections.CutByMergePlane(true, &set);
         sections.CutByMergePlane(false, &set);
     }
+    // What takes the place of the gum lies as it was scanned.
+    document.GetAligners().CalculateTeethPlacement(true, true, &set, true);
 }
 
 } // namespace Kiru::Aligners
