@@ -193,17 +193,18 @@ TEST_F(MergerTest, TheGumIsSeenBesideItsMovedTeethWhetherItIsCutOrNot)
         return std::ranges::any_of(GetGum(true).vecVertices,
                                    [](const auto& vertex) { return vertex.vDrawOffset.Length() > 0; });
     };
+    Cut(3);
     pCase->GetAligners().SetStage(WholeWay, false);
     ASSERT_TRUE(follows());
-    Cut(3);
-    EXPECT_TRUE(follows());
     auto pSet = std::make_unique<History::HistorySet>();
     SetMergeCut(*pCase, false, *pSet);
     history.AddSet(std::move(pSet));
     EXPECT_TRUE(follows());
     history.Undo();
     EXPECT_TRUE(follows());
-    history.Undo();
+    history.Redo();
+    EXPECT_TRUE(follows());
+    Cut(3);
     EXPECT_TRUE(follows());
 }
 
