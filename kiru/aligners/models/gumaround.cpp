@@ -110,11 +110,7 @@ private:
     }
 
     /// A thin skin of it above the floor breaks off.
-    bool HasGum(size_t n) const
-    {
-        constexpr float Thinnest = 1.5f;
-        return heights_[n] > fFloor_ + Thinnest;
-    }
+    bool HasGum(size_t n) const { return heights_[n] > fFloor_ + ThinnestGum; }
     const Tooth& FindNearestTooth(size_t n) const
     {
         const auto getAway = [p = GetMiddle(n)](const Tooth& tooth) { return tooth.middle.Distance(p); };
@@ -683,7 +679,7 @@ View::Mask View::FindGumAtTeeth() const
 View::Mask View::FindOutline(const Mask& rows, std::span<const float> depths, const Mask& atTeeth) const
 {
     // In millimetres. The squares would take something off each corner.
-    constexpr float HalfNeck = 2.4f, Corner = Square;
+    constexpr float HalfNeck = NarrowestGum / 2, Corner = Square;
     Mask isOutside(depths.size());
     for (size_t n = 0; n < depths.size(); ++n)
         isOutside[n] = !onTeeth_[n] && (!HasGum(n) || depths[n] <= 0);
