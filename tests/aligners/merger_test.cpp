@@ -311,23 +311,6 @@ TEST_F(MergerTest, AToothThatNobodyOutlinedIsToldWhereItRisesAboveTheOthers)
     }
 }
 
-TEST_F(MergerTest, GumThatRisesBehindTheLastToothIsToldAlsoWhereItsRimWasCutOutWithTheTooth)
-{
-    Dentition teeth = GeneratedTeeth(8000);
-    LabelledJaw& jaw = teeth.lower;
-    Math::BoundingBox last;
-    last.Set(GetLabelledFaces(jaw, 47).points.front());
-    for (const Math::Point& p : GetLabelledFaces(jaw, 47).points)
-        last.Extend(p);
-    constexpr float Rim = 1.5f, Higher = 2.5f;
-    for (Math::Point& p : jaw.surface.points) {
-        if (p.x > last.ptMin.x && p.x < last.ptMax.x && p.y > last.ptMax.y - Rim && p.y < last.ptMax.y + 4)
-            p.z = last.ptMax.z + Higher;
-    }
-    Make(1, teeth);
-    EXPECT_TRUE(DescribeHighGum(*pCase).contains("higher than they do: 47."));
-}
-
 TEST_F(MergerTest, ThePlaneSparesTeethThatNobodyOutlinedOrTheirLossIsTold)
 {
     // They stand lower than the others.

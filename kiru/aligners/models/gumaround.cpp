@@ -76,14 +76,9 @@ private:
         uint32_t nFdiNumber;
         /// As if it were round.
         float fHalfLength = 0;
-        /// Where it is seen.
-        std::vector<size_t> squares{};
     };
 
     void Add(const Tooth& tooth);
-    /// Of its crown alone, and the gum above that which was cut out with it: it is about as high as what was
-    /// left of the gum beside it.
-    std::pair<float, std::vector<size_t>> FindRim(const Tooth& tooth, std::span<const float> left) const;
     size_t Find(int i, int j) const { return static_cast<size_t>(i) * grid_.nRows + j; }
     std::optional<size_t> Find(const Point& p) const
     {
@@ -278,6 +273,7 @@ void View::AddTooth(const StagePart& tooth, const Math::Matrix& toView)
         bottoms[n] = std::min(bottoms[n], z);
     });
     Tooth added{{}, std::ranges::max(tops), tooth.nFdiNumber};
+    int nSquares = 0;
     for (size_t n = 0; n < tops.size(); ++n) {
         // Gum lies above a root.
         if (tops[n] <= heights_[n])
@@ -286,13 +282,12 @@ void View::AddTooth(const StagePart& tooth, const Math::Matrix& toView)
         rooted_[n] |= bottoms[n] < heights_[n];
         tops_[n] = std::max(tops_[n], tops[n]);
         added.middle += GetMiddle(n);
-        added.squares.push_back(n);
+        ++nSquares;
     }
-    if (added.squares.empty())
+    if (nSquares == 0)
         return;
-    const auto fSquares = static_cast<float>(added.squares.size());
-    added.middle *= 1 / fSquares;
-    added.fHalfLength = Square * std::sqrt(fSquares / std::numbers::pi_v<float>);
+    added.middle *= 1 / static_cast<float>(nSquares);
+    added.fHalfLength = Square * std::sqrt(static_cast<float>(nSquares) / std::numbers::pi_v<float>);
     Add(added);
 }
 
@@ -563,7 +558,7 @@ std::vector<Geometry::ScanPlace> View::AddUncutTeeth(size_t nFirst)
             continue;
         // Behind those of its side. Gum beside it rises no higher than theirs.
         const Tooth& nearest = FindNearestTooth(part.front());
-        Tooth tooth{{}, nearest.fTip, nearest.nFdiNumber / 10 * 10 + 9, 0, nearest.squares};
+        Tooth tooth{{}, nearest.fTip, nearest.nFdiNumber / 10 * 10 + 9};
         float fTip = Nothing;
         for (const size_t n : part) {
             tooth.middle += GetMiddle(n) / static_cast<float>(part.size());
@@ -830,50 +825,15 @@ bool View::CutsAnything(const Roof& roof) const
     return nCut > Enough;
 }
 
-std::pair<float, std::vector<size_t>> View::FindRim(const Tooth& tooth, std::span<const float> left) const
-{
-    // In millimetres.
-    constexpr float Widest = 3, AboveGum = 1, Most = 0.3f;
-    float fTip = Nothing;
-    std::vector<size_t> rim;
-    for (const size_t n : tooth.squares) {
-        bool bAtGum = false;
-        VisitAround(n, Widest,
-                    [&](size_t m, float) { bAtGum |= !onTeeth_[m] && left[m] > tops_[n] - AboveGum; });
-        if (bAtGum)
-            rim.push_back(n);
-        else
-            fTip = std::max(fTip, tops_[n]);
-    }
-    std::erase_if(rim, [&](size_t n) { return tops_[n] <= fTip; });
-    // A cusp that is half in the gum takes up more.
-    if (static_cast<float>(rim.size()) > Most * static_cast<float>(tooth.squares.size()))
-        return {tooth.fTip, {}};
-    return {fTip, rim};
-}
-
 std::vector<Geometry::ScanPlace> View::FindHighGum(const Roof& roof, float fHigher) const
 {
-    std::vector<float> left(heights_.size());
-    for (size_t n = 0; n < left.size(); ++n)
-        left[n] = std::min(heights_[n], roof.Get(n));
-    Mask onRims(left.size());
-    std::vector<float> tips;
-    for (const Tooth& tooth : teeth_) {
-        const auto [fTip, rim] = FindRim(tooth, left);
-        tips.push_back(fTip);
-        for (const size_t n : rim) {
-            onRims[n] = true;
-            left[n] = tops_[n];
-        }
-    }
     std::vector<Geometry::ScanPlace> gum;
-    for (size_t n = 0; n < left.size(); ++n) {
-        const bool bGum = onRims[n] || (!onTeeth_[n] && HasGum(n));
-        if (!bGum || left[n] < tips[&FindNearestTooth(n) - teeth_.data()] + fHigher)
+    for (size_t n = 0; n < heights_.size(); ++n) {
+        const float fLeft = std::min(heights_[n], roof.Get(n));
+        if (onTeeth_[n] || !HasGum(n) || fLeft < FindNearestTooth(n).fTip + fHigher)
             continue;
         gum.push_back({GetMiddle(n), Square * Square});
-        gum.back().place.z = left[n];
+        gum.back().place.z = fLeft;
     }
     return gum;
 }
