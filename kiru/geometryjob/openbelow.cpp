@@ -63,6 +63,25 @@ bool DropCavity(GeometryObject& jaw)
     return true;
 }
 
+/// Letters that were cut into a floor are left alone without it. They look the way it did, and the jaw the
+/// other way.
+void DropLettersOfFloor(GeometryObject& jaw)
+{
+    const std::vector<uint32_t> numbers = NumberParts(jaw.vecFaces, jaw.GetVertexCount());
+    if (IsOnePart(numbers))
+        return;
+    std::vector<Math::Vector> outwards(std::ranges::max(numbers) + size_t{1});
+    for (size_t f = 0; f < numbers.size(); ++f)
+        outwards[numbers[f]] += GetOutwards(jaw.vecVertices, jaw.vecFaces[f]);
+    std::vector<uint32_t> letters;
+    for (uint32_t f = 0; f < numbers.size(); ++f) {
+        if (outwards[numbers[f]].Dot(GetWayToRoots(jaw)) > 0)
+            letters.push_back(f);
+    }
+    if (!letters.empty())
+        jaw.RemoveFaces(letters);
+}
+
 } // namespace
 
 bool IsFloorSlanted(const GeometryObject& jaw)
@@ -121,6 +140,7 @@ bool OpenBelow(GeometryObject& jaw, float fAroundCusps)
         floor = FindFloorOfSolid(jaw);
     }
     jaw.RemoveFaces(floor);
+    DropLettersOfFloor(jaw);
     return true;
 }
 

@@ -6,12 +6,14 @@
 #include "kiru/geometryjob/geometryjobhollow.h"
 #include "kiru/geometryjob/geometryjobplanecut.h"
 #include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/openbelow.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "tests/support/fixtures/outlines.h"
 #include "tests/support/fixtures/plaster.h"
@@ -850,6 +852,41 @@ TEST_F(HolderTest, ASawnModelKeepsTheBaseThatHoldsItsDies)
     Load(jaws);
     EXPECT_FALSE(Build());
     EXPECT_NE(failure.find(L"is sawn into dies"), std::wstring::npos) << failure;
+}
+
+TEST_F(HolderTest, LettersInTheFloorOfAStageModelGoWithIt)
+{
+    // The model ends in the gum.
+    constexpr float Far = 100, Floor = -13, Depth = 1, Letter = 3;
+    Dentition jaws = GeneratedTeeth();
+    jaws.upper = {};
+    Load(jaws);
+    ASSERT_TRUE(Build()) << failure;
+    const Math::Point incisors =
+        std::ranges::min(GetSurface(Get(Lower)).points, {},
+                         [](const Math::Point& p) { return p.z > Floor / 2 ? p.y + std::abs(p.x) : Far; });
+    const Math::Point low(incisors.x - Letter / 2, incisors.y, Floor - Depth);
+    Surface model = GetSurface(Get(Lower));
+    for (const Surface& away : {Box({-Far, -Far, -Far}, {Far, Far, Floor}),
+                                Box(low, low + Math::Vector(Letter, Letter, 2 * Depth))}) {
+        const auto getFaces = [](const Surface& solid) {
+            std::vector<std::array<uint32_t, 3>> faces;
+            for (const auto& [a, b, c] : solid.faces)
+                faces.push_back(
+                    {static_cast<uint32_t>(a), static_cast<uint32_t>(b), static_cast<uint32_t>(c)});
+            return faces;
+        };
+        Mesh::BooleanResult rest;
+        ASSERT_TRUE(Mesh::ComputeBoolean({model.points, getFaces(model)}, {away.points, getFaces(away)},
+                                         Mesh::Subtract, 0.001, rest));
+        model = {{rest.points.begin(), rest.points.end()}, {}};
+        for (const auto& [a, b, c] : rest.faces)
+            model.faces.push_back({static_cast<int>(a), static_cast<int>(b), static_cast<int>(c)});
+    }
+    const Geometry::GeometryObjectRef pModel = MakeObject(model);
+    pModel->SetType(Lower);
+    EXPECT_TRUE(OpenBelow(*pModel));
+    EXPECT_TRUE(Geometry::IsOnePart(Geometry::NumberParts(pModel->vecFaces, pModel->GetVertexCount())));
 }
 
 TEST_F(HolderTest, PlasterWallsThatCrossLeaveNothingOfTheirFloor)
