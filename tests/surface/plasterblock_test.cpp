@@ -144,6 +144,16 @@ TEST(PlasterBlock, IsNoGumWithTeethCloseAbove)
     }
 }
 
+/// Much of the edge of these walls passes for teeth, but the true ones stand far above.
+TEST(PlasterBlock, OfAHorseshoeIsKnownByTheWayToItsTeeth)
+{
+    Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("021_lower");
+    if (jaw.surface.faces.empty())
+        GTEST_SKIP();
+    Fixtures::CastInPlaster(jaw, {"horseshoe", "open"});
+    EXPECT_TRUE(MakeObject(jaw.surface)->GetRelief().block);
+}
+
 /// Bare necks that are as straight as walls.
 TEST(PlasterBlock, HasNoTeeth)
 {
