@@ -282,6 +282,25 @@ TEST(GumAround, KeepsWhatMayBeAMolarBehindTheLastTeethButNoCheek)
     }
 }
 
+TEST(GumAround, KeepsABluntMolarBehindTheGapOfALostOne)
+{
+    StageRecipe recipe;
+    recipe.teeth = {Ball({-9, -14, 3}, 4), Ball({9, -14, 3}, 4)};
+    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
+    recipe.gingiva = {MakeGum([](float x, float y) {
+        const float fFromMiddle = std::hypot(std::abs(x) - 12, y - 6);
+        return std::max(0.0f, 4 - 0.1f * fFromMiddle * fFromMiddle);
+    })};
+    // Behind a second molar the model ends sooner.
+    for (const auto& [nLeft, nRight, bHasRoom] : {std::tuple(35u, 45u, true), {37u, 47u, false}}) {
+        recipe.teeth[0].nFdiNumber = nLeft;
+        recipe.teeth[1].nFdiNumber = nRight;
+        const Fixtures::Surface cut = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
+        for (const float x : {-12.0f, 12.0f})
+            EXPECT_EQ(IsInside(cut, {x, 9, 2.8f}), bHasRoom) << nRight << ' ' << x;
+    }
+}
+
 TEST(GumAround, KeepsWholeRowsWhereOnlyFrontTeethWereCutOut)
 {
     StageRecipe recipe;

@@ -140,8 +140,9 @@ private:
     /// as well.
     bool HasPlaceForTooth(size_t n) const;
     /// A last molar may lie half in the gum there, where the scan ends: nothing tells them apart. So all
-    /// stays that a molar may take up. Some gum more does no harm to a foil, but half a tooth does.
-    bool IsBehindLastTooth(size_t n) const;
+    /// stays that a molar may take up. Some gum more does no harm to a foil, but half a tooth does. The uncut
+    /// teeth are those that are certain.
+    bool IsBehindLastTooth(size_t n, std::span<const Tooth> uncut) const;
     /// The edge of plaster passes for them.
     std::vector<Geometry::Cusp> DropPlasterEdge(std::span<const Geometry::Cusp> cusps,
                                                 const Math::Matrix& toView) const;
@@ -515,20 +516,23 @@ bool View::HasPlaceForTooth(size_t n) const
     return nNumber % 10 < FirstMolar || (nNumber % 10 != LastPlace && fBehind > tooth.fHalfLength);
 }
 
-bool View::IsBehindLastTooth(size_t n) const
+bool View::IsBehindLastTooth(size_t n, std::span<const Tooth> uncut) const
 {
     // In millimetres. The rows part to the back.
-    constexpr float Inwards = 4, Outwards = 8, Farthest = 16, ToEndOfMolar = 12;
+    constexpr float Inwards = 4, Outwards = 8, Farthest = 16, ToEndOfMolar = 12, FirstMolarLength = 11;
     const Tooth& last = FindNearestTooth(n);
     const auto isFartherBack = [&](const Tooth& tooth) {
         return (tooth.middle.x > middle_.x) == (last.middle.x > middle_.x) && tooth.middle.y > last.middle.y;
     };
+    // The first molar may be lost, and the second one stand behind its gap.
+    const bool bMayHaveGap = last.nFdiNumber % 10 < FirstMolar && std::ranges::none_of(uncut, isFartherBack);
+    const float fFarthest = bMayHaveGap ? Farthest + FirstMolarLength : Farthest;
     const Vector way = GetMiddle(n) - last.middle;
     const float fOutwards = last.middle.x > middle_.x ? way.x : -way.x;
     // A worn or short one shows no crown, but the next place in the row says that it is there.
     const bool bInRow = last.nFdiNumber % 10 < LastPlace - 1 && way.y < ToEndOfMolar;
     return !atEnd_[n] && HasGum(n) && last.nFdiNumber % 10 != LastPlace && way.y > std::abs(way.x) &&
-           way.y < Farthest && fOutwards > -Inwards && fOutwards < Outwards &&
+           way.y < fFarthest && fOutwards > -Inwards && fOutwards < std::max(Outwards, way.y / 2) &&
            (bInRow || heights_[n] < last.fTip) && std::ranges::none_of(teeth_, isFartherBack);
 }
 
@@ -575,7 +579,7 @@ std::vector<Geometry::ScanPlace> View::AddUncutTeeth(size_t nFirst)
         added.push_back(tooth);
     }
     for (size_t n = 0; n < heights_.size(); ++n) {
-        if (IsBehindLastTooth(n)) {
+        if (IsBehindLastTooth(n, added)) {
             uncut_[n] = true;
             uncutTips_[n] = std::max(uncutTips_[n], heights_[n]);
         }
