@@ -1,8 +1,10 @@
 #include "kiru/surface/vertexweights.h"
 
 #include "kiru/utils/log.h"
+#include "kiru/utils/parallel.h"
 
 #include <algorithm>
+#include <ranges>
 
 namespace Kiru::Geometry
 {
@@ -131,40 +133,46 @@ bool VertexWeights::Apply(std::span<Vertex> vertices, const std::map<uint32_t, M
         const auto found = movements.find(keys_[i]);
         ways.emplace_back(points_[i].ptPosition, found == movements.end() ? Math::Matrix() : found->second);
     }
-    std::vector<Shift> shifts;
-    for (const Way& way : ways)
-        shifts.emplace_back(way.GetStep(0));
-    for (size_t i = 0; i < vertices.size(); ++i) {
-        Math::Vector offset;
-        for (size_t k = starts_[i]; k < starts_[i + 1]; ++k)
-            offset += shifts[entries_[k].nControlPoint].At(vertices[i].ptPosition) * entries_[k].nWeight;
-        vertices[i].vDrawOffset = offset;
-    }
-
-    // Only few go farther.
-    std::vector<Entry> entries;
-    for (int nStep = 1;; ++nStep) {
-        std::vector<ControlPoint> points = points_, moving;
+    struct Step {
+        /// Where they are before it, and those of them that haven't ended there.
+        std::vector<ControlPoint> points, moving;
+        std::vector<Shift> shifts;
+    };
+    std::vector<Step> steps;
+    do {
+        const int nStep = static_cast<int>(steps.size());
+        Step& step = steps.emplace_back(points_);
         for (size_t i = 0; i < ways.size(); ++i) {
-            points[i].ptPosition = points[i].ptPosition * ways[i].GetPlace(nStep);
-            shifts[i] = Shift(ways[i].GetStep(nStep));
+            step.points[i].ptPosition = points_[i].ptPosition * ways[i].GetPlace(nStep);
+            step.shifts.emplace_back(ways[i].GetStep(nStep));
             if (!ways[i].HasEnded(nStep))
-                moving.push_back(points[i]);
+                step.moving.push_back(step.points[i]);
         }
-        if (moving.empty())
-            return true;
-        for (Vertex& vertex : vertices) {
-            const Math::Point place = vertex.ptPosition + vertex.vDrawOffset;
-            if (std::ranges::none_of(moving, [&place](const ControlPoint& point) {
-                    return place.Distance(point.ptPosition) < point.nRadius;
-                }))
-                continue;
-            entries.clear();
-            Weigh(place, points, entries);
-            for (const Entry& entry : entries)
-                vertex.vDrawOffset += shifts[entry.nControlPoint].At(place) * entry.nWeight;
+    } while (!steps.back().moving.empty());
+
+    Utils::ForBlocks(vertices.size(), 4096, [&](size_t begin, size_t end) {
+        std::vector<Entry> entries;
+        for (size_t i = begin; i < end; ++i) {
+            const Math::Point& start = vertices[i].ptPosition;
+            Math::Vector& offset = vertices[i].vDrawOffset;
+            offset = {};
+            for (size_t k = starts_[i]; k < starts_[i + 1]; ++k)
+                offset += steps.front().shifts[entries_[k].nControlPoint].At(start) * entries_[k].nWeight;
+            // Only few go farther.
+            for (const Step& step : steps | std::views::drop(1)) {
+                const Math::Point place = start + offset;
+                if (std::ranges::none_of(step.moving, [&place](const ControlPoint& point) {
+                        return place.Distance(point.ptPosition) < point.nRadius;
+                    }))
+                    continue;
+                entries.clear();
+                Weigh(place, step.points, entries);
+                for (const Entry& entry : entries)
+                    offset += step.shifts[entry.nControlPoint].At(place) * entry.nWeight;
+            }
         }
-    }
+    });
+    return true;
 }
 
 void VertexWeights::Clear()

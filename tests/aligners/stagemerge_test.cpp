@@ -105,6 +105,14 @@ StagePart MakeGum(const std::function<float(float, float)>& getHeight)
     return gum;
 }
 
+/// Where its two teeth are these.
+Fixtures::Surface CutGumAroundTeeth(StageRecipe recipe, uint32_t nFirst, uint32_t nSecond)
+{
+    recipe.teeth[0].nFdiNumber = nFirst;
+    recipe.teeth[1].nFdiNumber = nSecond;
+    return GetSurface(*CutGumAround(recipe, {0, 0, -1}));
+}
+
 TEST(GumAround, StaysAtTheTeethAndBetweenThemWithoutWhatRisesBesideThem)
 {
     StageRecipe recipe;
@@ -254,16 +262,14 @@ TEST(GumAround, KeepsASmoothMolarThatIsNextInTheRowHoweverHigh)
         return std::max(0.0f, 9 - 0.1f * fFromMiddle * fFromMiddle);
     })};
     // Behind a second molar it is rather a pad.
-    for (const auto& [nLeft, nRight, bInRow] : {std::tuple(36u, 46u, true), {37u, 47u, false}}) {
-        recipe.teeth[0].nFdiNumber = nLeft;
-        recipe.teeth[1].nFdiNumber = nRight;
-        EXPECT_EQ(IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {11, 4, 8.5f}), bInRow) << nRight;
-    }
+    EXPECT_TRUE(IsInside(CutGumAroundTeeth(recipe, 36, 46), {11, 4, 8.5f}));
+    EXPECT_FALSE(IsInside(CutGumAroundTeeth(recipe, 37, 47), {11, 4, 8.5f}));
 }
 
 TEST(GumAround, KeepsWhatMayBeAMolarBehindTheLastTeethButNoCheek)
 {
     StageRecipe recipe;
+    recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({10, -6, 3.8f}, 4.5f)};
     recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
     // Too blunt to tell.
     recipe.gingiva = {MakeGum([](float x, float y) {
@@ -273,10 +279,7 @@ TEST(GumAround, KeepsWhatMayBeAMolarBehindTheLastTeethButNoCheek)
     // Behind a wisdom tooth there is none.
     for (const auto& [nLeft, nRight, bHasRoom] :
          {std::tuple(17u, 27u, true), {37u, 47u, true}, {18u, 28u, false}, {38u, 48u, false}}) {
-        recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({10, -6, 3.8f}, 4.5f)};
-        recipe.teeth[0].nFdiNumber = nLeft;
-        recipe.teeth[1].nFdiNumber = nRight;
-        const Fixtures::Surface cut = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
+        const Fixtures::Surface cut = CutGumAroundTeeth(recipe, nLeft, nRight);
         EXPECT_EQ(IsInside(cut, {11, 5, 3.7f}), bHasRoom) << nRight;
         EXPECT_FALSE(IsInside(cut, {-11, 8, 8}));
     }
@@ -292,12 +295,11 @@ TEST(GumAround, KeepsABluntMolarBehindTheGapOfALostOne)
         return std::max(0.0f, 4 - 0.1f * fFromMiddle * fFromMiddle);
     })};
     // Behind a second molar the model ends sooner.
-    for (const auto& [nLeft, nRight, bHasRoom] : {std::tuple(35u, 45u, true), {37u, 47u, false}}) {
-        recipe.teeth[0].nFdiNumber = nLeft;
-        recipe.teeth[1].nFdiNumber = nRight;
-        const Fixtures::Surface cut = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
-        for (const float x : {-12.0f, 12.0f})
-            EXPECT_EQ(IsInside(cut, {x, 9, 2.8f}), bHasRoom) << nRight << ' ' << x;
+    const Fixtures::Surface ofPremolars = CutGumAroundTeeth(recipe, 35, 45),
+                            ofMolars = CutGumAroundTeeth(recipe, 37, 47);
+    for (const float x : {-12.0f, 12.0f}) {
+        EXPECT_TRUE(IsInside(ofPremolars, {x, 9, 2.8f})) << x;
+        EXPECT_FALSE(IsInside(ofMolars, {x, 9, 2.8f})) << x;
     }
 }
 

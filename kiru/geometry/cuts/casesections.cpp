@@ -245,6 +245,8 @@ bool CaseSections::RightClick(const MousePlace& mouse)
         // On what a cut has left, the plane could only go nearer to the teeth.
         document_.RecordParameters(pSet.get());
         BringBackWholes(*pSet);
+        // They lie as they were scanned.
+        document_.GetAligners().CalculateTeethPlacement(true, true, pSet.get(), true);
     }
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
     PlaceMergeCutPlane(!Types::IsLower(static_cast<int>(hit.nObjectId)), point);

@@ -123,6 +123,23 @@ TEST_F(AlignerModelTabs, TheCutIsOneStepAndFollowsAPlaneThatWasMovedAfterIt)
     EXPECT_FALSE(pDocument->bMergeCutMode);
 }
 
+TEST_F(AlignerModelTabs, TheGumStaysAtMovedTeethWhenAPlaneIsMovedAfterTheCut)
+{
+    OpenPlan();
+    PlacePlanes(1.5f);
+    editor.Click("Cut with planes");
+    pDocument->GetAligners().SetStage(Aligners::WholeWay, false);
+    const auto follows = [this] {
+        return std::ranges::any_of(pDocument->GetGeometryObjectOfType(0x700)->vecVertices,
+                                   [](const auto& vertex) { return vertex.vDrawOffset.Length() > 0; });
+    };
+    ASSERT_TRUE(follows());
+    PlacePlanes(1);
+    EXPECT_TRUE(follows());
+    editor.Click("Cut with planes");
+    EXPECT_TRUE(follows());
+}
+
 TEST_F(AlignerModelTabs, ALastMolarThatWasScannedByHalfIsToldBesideThePlanes)
 {
     const Dentition teeth = GeneratedTeeth(12000);
