@@ -233,28 +233,6 @@ TEST(MergePlanes, LieCloseUnderTheTeethUnlessOneWouldHangByAThinSkin)
     EXPECT_LT(fHeight, 24);
 }
 
-TEST(MergePlanes, LieFartherOnWhereAFreshSocketReachesDownToThem)
-{
-    const auto propose = [](float fSocket, float fWidth) {
-        Geometry::Geometry document(nullptr);
-        const float fSide = fWidth / 2;
-        // The socket leaves a wall of 2 mm on each side.
-        const Surface ends = Join(Box({-20, -fSide, 0}, {-3, fSide, fSocket}),
-                                  Box({3, -fSide, 0}, {20, fSide, fSocket})),
-                      walls = Join(Box({-3, -fSide, 0}, {3, 2 - fSide, fSocket}),
-                                   Box({-3, fSide - 2, 0}, {3, fSide, fSocket}));
-        AddObject(document, 0x700, Join(Join(ends, walls), Box({-20, -fSide, fSocket}, {20, fSide, 30})));
-        AddObject(document, static_cast<int>(GetToothCode(14)), Box({-14, -1, -7}, {-8, 1, 5}));
-        AddObject(document, static_cast<int>(GetToothCode(16)), Box({8, -1, -7}, {14, 1, 5}));
-        return ProposeMergeHeight(document, true).value();
-    };
-    const float fUsual = propose(0.1f, 9);
-    EXPECT_LT(fUsual, 4);
-    EXPECT_GT(propose(5, 9), 6.5f);
-    EXPECT_LT(propose(5, 9), 7.5f);
-    EXPECT_EQ(propose(0.1f, 4), fUsual) << "it is as narrow everywhere";
-}
-
 TEST(MergePlanes, LeaveNoSkinOfABaseWhosePlateBeginsThere)
 {
     // As a base has it all around, and plaster beside some teeth.

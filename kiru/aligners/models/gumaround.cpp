@@ -52,6 +52,9 @@ public:
     std::vector<Geometry::ScanPlace> AddUncutTeeth(size_t nFirst);
     /// Where the user has put it, it needs ground.
     void AddLabel(const Geometry::Text3D& label, const Math::Matrix& toView);
+    /// A fresh one may reach down to the floor, and leave a hole in the model. In the view it is filled, and
+    /// what does so in the gum is returned.
+    std::vector<Geometry::MeshArrays> FillSockets();
     /// For each square two heights above which nothing of the gum stays: the sides of the cut are steep, and
     /// meet what lies between them in an edge.
     struct Roof {
@@ -110,7 +113,11 @@ private:
     }
 
     /// A thin skin of it above the floor breaks off.
-    bool HasGum(size_t n) const { return heights_[n] > fFloor_ + ThinnestGum; }
+    bool HasGum(size_t n) const
+    {
+        constexpr float Thinnest = 1.5f;
+        return heights_[n] > fFloor_ + Thinnest;
+    }
     const Tooth& FindNearestTooth(size_t n) const
     {
         const auto getAway = [p = GetMiddle(n)](const Tooth& tooth) { return tooth.middle.Distance(p); };
@@ -123,6 +130,8 @@ private:
         return GetMiddle(n).y < middle_.y && way.Dot(middle_ - nearest.middle) > 0;
     }
     Mask Grow(const Mask& mask, float fReach) const;
+    /// Upright, and a square wider than the part.
+    Geometry::MeshArrays MakePlug(std::span<const size_t> part, float fBottom, float fTop) const;
     /// The squares that hang together.
     std::vector<std::vector<size_t>> FindParts(const Mask& mask) const;
     /// The way from one side of the arch to the other leads through the front, however near the last molars
@@ -132,7 +141,7 @@ private:
     std::vector<size_t> GetWay(const Tooth& from, const Tooth& to, float fRadius) const;
     /// Where many teeth are missing, the arc that runs highest.
     std::vector<size_t> FindWayOnRidge(const Tooth& from, const Tooth& to) const;
-    /// Between neighbours, along the arch, however far apart they stand.
+    /// Between neighbours, along the arch, however far apart they stand, and where a socket was filled.
     Mask FindCrest() const;
     /// A base draws the gum out to its back, as straight as no gum is.
     void AddStraightGum();
@@ -184,6 +193,8 @@ private:
     /// Where a tooth is seen, and where it goes through the gum.
     Mask onTeeth_, rooted_;
     Mask onLabel_;
+    /// That was filled.
+    Mask onSocket_;
     /// On a tooth that nobody has cut out: its crown, and all that it may take up.
     Mask onUncut_, uncut_;
     std::vector<float> uncutTips_;
@@ -216,7 +227,7 @@ View::View(const StagePart& gum, const Math::Matrix& toView, float fFloor)
     heights_.assign(static_cast<size_t>(grid_.nColumns) * grid_.nRows, Nothing);
     tops_ = uncutTips_ = heights_;
     onTeeth_.resize(heights_.size());
-    atPlasterEdge_ = atEnd_ = onUncut_ = uncut_ = onLabel_ = rooted_ = onTeeth_;
+    atPlasterEdge_ = atEnd_ = onUncut_ = uncut_ = onSocket_ = onLabel_ = rooted_ = onTeeth_;
     std::vector<Geometry::Face> scanned, drawn;
     for (const Geometry::Face& face : gum.pMesh->vecFaces)
         (face.nFlags & Geometry::FaceInVertexNormals ? scanned : drawn).push_back(face);
@@ -413,7 +424,9 @@ View::Mask View::FindCrest() const
         joined.push_back(*next);
         left.erase(next);
     }
-    return Grow(crest, HalfWidth);
+    crest = Grow(crest, HalfWidth);
+    std::ranges::transform(crest, onSocket_, crest.begin(), std::bit_or());
+    return crest;
 }
 
 std::vector<Geometry::Cusp> View::DropPlasterEdge(std::span<const Geometry::Cusp> cusps,
@@ -683,7 +696,7 @@ View::Mask View::FindGumAtTeeth() const
 View::Mask View::FindOutline(const Mask& rows, std::span<const float> depths, const Mask& atTeeth) const
 {
     // In millimetres. The squares would take something off each corner.
-    constexpr float HalfNeck = NarrowestGum / 2, Corner = Square;
+    constexpr float HalfNeck = 2.4f, Corner = Square;
     Mask isOutside(depths.size());
     for (size_t n = 0; n < depths.size(); ++n)
         isOutside[n] = !onTeeth_[n] && (!HasGum(n) || depths[n] <= 0);
@@ -748,6 +761,81 @@ std::vector<float> View::FindLimits(const Mask& crest, const Mask& outline) cons
         });
     }
     return limits;
+}
+
+std::vector<Geometry::MeshArrays> View::FillSockets()
+{
+    // In millimetres, and square ones: of three molars in a row, while a palate is larger.
+    constexpr float LeftAboveFloor = 3, BelowSocket = 0.5f, Largest = 250;
+    std::vector<Geometry::MeshArrays> plugs;
+    if (fFloor_ == Nothing)
+        return plugs;
+    const float fTop = fFloor_ + LeftAboveFloor;
+    Mask isLow(heights_.size());
+    for (size_t n = 0; n < isLow.size(); ++n)
+        isLow[n] = std::max(heights_[n], tops_[n]) < fTop;
+    for (const std::vector<size_t>& part : FindParts(isLow)) {
+        // The first is all that lies around the jaw.
+        if (part.front() == 0 || static_cast<float>(part.size()) * Square * Square > Largest ||
+            std::ranges::all_of(part, [this](size_t n) { return HasGum(n); }))
+            continue;
+        float fBottom = fFloor_;
+        for (const size_t n : part) {
+            fBottom = std::min(fBottom, std::exchange(heights_[n], fTop));
+            onSocket_[n] = true;
+        }
+        plugs.push_back(MakePlug(part, fBottom - BelowSocket, fTop));
+    }
+    return plugs;
+}
+
+Geometry::MeshArrays View::MakePlug(std::span<const size_t> part, float fBottom, float fTop) const
+{
+    // In each column from its first square to its last, so that no two places of it touch by an edge only.
+    std::map<int, std::pair<int, int>> columns;
+    for (const size_t n : part) {
+        const int i = static_cast<int>(n) / grid_.nRows, j = static_cast<int>(n) % grid_.nRows;
+        for (const int k : {i - 1, i}) {
+            auto& [jFirst, jEnd] = columns.try_emplace(k, j - 1, j + 1).first->second;
+            jFirst = std::min(jFirst, j - 1);
+            jEnd = std::max(jEnd, j + 1);
+        }
+    }
+    const auto isFilled = [&columns](int i, int j) {
+        const auto column = columns.find(i);
+        return column != columns.end() && j >= column->second.first && j < column->second.second;
+    };
+    Geometry::MeshArrays plug;
+    std::map<std::pair<int, int>, uint32_t> numbers;
+    const auto getBottom = [&](int i, int j) {
+        const auto [corner, bNew] = numbers.try_emplace({i, j}, static_cast<uint32_t>(plug.vertices.size()));
+        if (bNew) {
+            for (const float z : {fBottom, fTop})
+                plug.vertices.emplace_back(Point(grid_.GetX(i), grid_.GetY(j), z));
+        }
+        return corner->second;
+    };
+    const auto add = [&plug](uint32_t a, uint32_t b, uint32_t c, uint32_t d) {
+        plug.faces.emplace_back().nVertices = {a, b, c};
+        plug.faces.emplace_back().nVertices = {a, c, d};
+    };
+    for (const auto& [i, rows] : columns) {
+        for (int j = rows.first; j < rows.second; ++j) {
+            const std::array corners{getBottom(i, j), getBottom(i + 1, j), getBottom(i + 1, j + 1),
+                                     getBottom(i, j + 1)};
+            const auto& [a, b, c, d] = corners;
+            add(a, b, c, d);
+            add(a + 1, d + 1, c + 1, b + 1);
+            const std::array beside{isFilled(i, j - 1), isFilled(i + 1, j), isFilled(i, j + 1),
+                                    isFilled(i - 1, j)};
+            for (size_t k = 0; k < beside.size(); ++k) {
+                const uint32_t nFrom = corners[k], nTo = corners[(k + 1) % corners.size()];
+                if (!beside[k])
+                    add(nTo, nFrom, nFrom + 1, nTo + 1);
+            }
+        }
+    }
+    return plug;
 }
 
 View::Roof View::FindRoof() const
@@ -932,6 +1020,36 @@ bool IsJaw(const StagePart& gum)
     return !gum.pMesh->vecFaces.empty() && (box.ptMax - box.ptMin).Length() < Largest;
 }
 
+/// The gum as it is when that fails.
+GeometryObjectRef Combine(const GeometryObjectRef& pGum, const Geometry::MeshArrays& solid,
+                          const Math::Matrix& toGum, Mesh::BooleanOperation operation)
+{
+    std::vector<Point> places, placesOfSolid;
+    std::vector<std::array<uint32_t, 3>> faces, facesOfSolid;
+    std::ranges::transform(pGum->vecVertices, std::back_inserter(places), &Vertex::ptPosition);
+    for (const Vertex& vertex : solid.vertices)
+        placesOfSolid.push_back(vertex.ptPosition * toGum);
+    std::ranges::transform(pGum->vecFaces, std::back_inserter(faces), &Geometry::Face::nVertices);
+    std::ranges::transform(solid.faces, std::back_inserter(facesOfSolid), &Geometry::Face::nVertices);
+    Mesh::BooleanResult result;
+    if (!Mesh::ComputeBoolean({places, faces}, {placesOfSolid, facesOfSolid}, operation,
+                              std::numeric_limits<float>::epsilon(), result) ||
+        result.faces.empty())
+        return pGum;
+    const auto pResult = Utils::MakeRef<Geometry::GeometryObject>(nullptr);
+    pResult->AssignName(pGum->parameters.name);
+    for (const Point& p : result.points)
+        pResult->vecVertices.emplace_back(p);
+    for (size_t f = 0; f < result.faces.size(); ++f) {
+        Geometry::Face& face = pResult->vecFaces.emplace_back();
+        face.nVertices = result.faces[f];
+        const uint32_t nParent = result.parentFaces[f];
+        if (nParent < faces.size())
+            face.nFlags = face.nSmooth = pGum->vecFaces[nParent].nFlags & Geometry::FaceInVertexNormals;
+    }
+    return pResult;
+}
+
 /// With the teeth that were cut out.
 View MakeView(const StageRecipe& recipe, const Math::Matrix& toView)
 {
@@ -963,6 +1081,7 @@ std::vector<Geometry::ScanPlace> FindGumAboveTeeth(const StageRecipe& recipe, co
     if (!view.HasTeeth())
         return {};
     view.AddUncutTeeth(recipe.teeth.size() + 1);
+    view.FillSockets();
     std::vector<Geometry::ScanPlace> gum = view.FindHighGum(view.FindRoof(), fHigher);
     for (Geometry::ScanPlace& square : gum)
         square.place = square.place * toWorld;
@@ -984,36 +1103,14 @@ GeometryObjectRef CutGumAround(const StageRecipe& recipe, const Vector& toRoots,
         *pUncut = std::move(uncut);
     if (recipe.pLabel)
         view.AddLabel(*recipe.pLabel, toView);
+    const Math::Matrix toGum = Math::Inverse(Math::Product(toView, gum.place));
+    GeometryObjectRef pGum = gum.pMesh;
+    for (const Geometry::MeshArrays& plug : view.FillSockets())
+        pGum = Combine(pGum, plug, toGum, Mesh::Union);
     const View::Roof roof = view.FindRoof();
     if (!view.CutsAnything(roof))
-        return gum.pMesh;
-
-    const Geometry::MeshArrays above = view.MakeSolidAbove(roof);
-    const Math::Matrix toGum = Math::Inverse(Math::Product(toView, gum.place));
-    std::vector<Point> places, placesAbove;
-    std::vector<std::array<uint32_t, 3>> faces, facesAbove;
-    std::ranges::transform(gum.pMesh->vecVertices, std::back_inserter(places), &Vertex::ptPosition);
-    for (const Vertex& vertex : above.vertices)
-        placesAbove.push_back(vertex.ptPosition * toGum);
-    std::ranges::transform(gum.pMesh->vecFaces, std::back_inserter(faces), &Geometry::Face::nVertices);
-    std::ranges::transform(above.faces, std::back_inserter(facesAbove), &Geometry::Face::nVertices);
-    Mesh::BooleanResult result;
-    if (!Mesh::ComputeBoolean({places, faces}, {placesAbove, facesAbove}, Mesh::Subtract,
-                              std::numeric_limits<float>::epsilon(), result) ||
-        result.faces.empty())
-        return gum.pMesh;
-    const auto pCut = Utils::MakeRef<Geometry::GeometryObject>(nullptr);
-    pCut->AssignName(gum.pMesh->parameters.name);
-    for (const Point& p : result.points)
-        pCut->vecVertices.emplace_back(p);
-    for (size_t f = 0; f < result.faces.size(); ++f) {
-        Geometry::Face& face = pCut->vecFaces.emplace_back();
-        face.nVertices = result.faces[f];
-        const uint32_t nParent = result.parentFaces[f];
-        if (nParent < faces.size())
-            face.nFlags = face.nSmooth = gum.pMesh->vecFaces[nParent].nFlags & Geometry::FaceInVertexNormals;
-    }
-    return pCut;
+        return pGum;
+    return Combine(pGum, view.MakeSolidAbove(roof), toGum, Mesh::Subtract);
 }
 
 } // namespace Kiru::Aligners

@@ -5,9 +5,6 @@
 namespace Kiru::Aligners
 {
 
-/// In millimetres. What stands less above the plane, or hangs on the rest by less, isn't kept.
-inline constexpr float ThinnestGum = 1.5f, NarrowestGum = 4.8f;
-
 /// What is certain of the crowns that nobody has cut out, in the frame of the gum, and numbered after the
 /// teeth of the recipe, which stand where they grew.
 std::vector<Geometry::ScanPlace> FindUncutCrowns(const StageRecipe& recipe, const Math::Vector& toRoots);

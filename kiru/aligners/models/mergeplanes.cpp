@@ -146,18 +146,20 @@ public:
         }
     }
 
-    /// After all sections. What is narrower than this doesn't count.
-    void Connect(float fWidth = 0)
+    /// After all sections.
+    void Connect()
     {
-        fShrunk_ = fWidth / 2;
-        std::vector<std::vector<Span>> spans(rows_.size());
-        for (size_t i = 0; i < rows_.size(); ++i)
-            spans[i] = GetSpans(rows_[i].crossings);
-        if (fShrunk_ > 0)
-            spans = Shrink(spans, fShrunk_);
         for (size_t i = 0; i < rows_.size(); ++i) {
-            for (const Span& span : spans[i])
-                rows_[i].strips.push_back({span.fFrom, span.fTo, NewPiece()});
+            std::vector<std::pair<float, int>>& crossings = rows_[i].crossings;
+            std::ranges::sort(crossings);
+            int nDepth = 0;
+            for (const auto& [x, nWay] : crossings) {
+                const int nBefore = std::exchange(nDepth, nDepth + nWay);
+                if (nBefore == 0)
+                    rows_[i].strips.push_back({x, x, NewPiece()});
+                else if (nDepth == 0)
+                    rows_[i].strips.back().fTo = x;
+            }
             for (const Strip& strip : rows_[i].strips) {
                 areas_[strip.nPiece] += (strip.fTo - strip.fFrom) * Row;
                 for (const Strip& other : i > 0 ? rows_[i - 1].strips : std::vector<Strip>()) {
@@ -171,29 +173,20 @@ public:
     /// Null outside.
     std::optional<size_t> FindPiece(float x, float y) const
     {
-        std::optional<size_t> nearest;
-        float fNearest = fShrunk_;
-        const int nReach = static_cast<int>(std::ceil(fShrunk_ / Row)), nRow = GetRow(y);
-        for (int i = std::max(nRow - nReach, 0); i <= nRow + nReach && i < std::ssize(rows_); ++i) {
-            for (const Strip& strip : rows_[static_cast<size_t>(i)].strips) {
-                const float fAside = std::max({strip.fFrom - x, x - strip.fTo, 0.0f});
-                const float fWay = std::hypot(fAside, static_cast<float>(i - nRow) * Row);
-                if (fWay <= fNearest) {
-                    fNearest = fWay;
-                    nearest = GetRoot(strip.nPiece);
-                }
-            }
+        const int nRow = GetRow(y);
+        if (nRow < 0 || nRow >= std::ssize(rows_))
+            return {};
+        for (const Strip& strip : rows_[static_cast<size_t>(nRow)].strips) {
+            if (strip.fFrom <= x && x <= strip.fTo)
+                return GetRoot(strip.nPiece);
         }
-        return nearest;
+        return {};
     }
     bool Contains(float x, float y) const { return FindPiece(x, y).has_value(); }
     float GetArea() const { return std::accumulate(areas_.begin(), areas_.end(), 0.0f); }
 
 private:
     static constexpr float Row = 0.25f;
-    struct Span {
-        float fFrom, fTo;
-    };
     struct Strip {
         float fFrom, fTo;
         size_t nPiece;
@@ -203,46 +196,6 @@ private:
         std::vector<std::pair<float, int>> crossings;
         std::vector<Strip> strips;
     };
-
-    static std::vector<Span> GetSpans(std::vector<std::pair<float, int>>& crossings)
-    {
-        std::vector<Span> spans;
-        std::ranges::sort(crossings);
-        int nDepth = 0;
-        for (const auto& [x, nWay] : crossings) {
-            const int nBefore = std::exchange(nDepth, nDepth + nWay);
-            if (nBefore == 0 && (spans.empty() || x > spans.back().fTo))
-                spans.push_back({x, x});
-            else if (nDepth == 0)
-                spans.back().fTo = x;
-        }
-        return spans;
-    }
-    /// The middles of all discs of this radius that have room.
-    static std::vector<std::vector<Span>> Shrink(const std::vector<std::vector<Span>>& spans, float fRadius)
-    {
-        const int nReach = static_cast<int>(fRadius / Row);
-        std::vector<std::vector<Span>> shrunk(spans.size());
-        for (int i = nReach; i < std::ssize(spans) - nReach; ++i) {
-            std::vector<Span> room = {{-FLT_MAX, FLT_MAX}};
-            for (int k = -nReach; k <= nReach && !room.empty(); ++k) {
-                const float fAway = static_cast<float>(k) * Row;
-                const float fInset = std::sqrt(fRadius * fRadius - fAway * fAway);
-                std::vector<Span> both;
-                for (const Span& a : room) {
-                    for (const Span& b : spans[static_cast<size_t>(i + k)]) {
-                        const Span span = {std::max(a.fFrom, b.fFrom + fInset),
-                                           std::min(a.fTo, b.fTo - fInset)};
-                        if (span.fFrom <= span.fTo)
-                            both.push_back(span);
-                    }
-                }
-                room = std::move(both);
-            }
-            shrunk[static_cast<size_t>(i)] = std::move(room);
-        }
-        return shrunk;
-    }
 
     int GetRow(float y) const { return static_cast<int>(std::floor((y - yFirst_) / Row)); }
     size_t NewPiece()
@@ -264,7 +217,7 @@ private:
         roots_[std::max(a, b)] = std::min(a, b);
     }
 
-    float yFirst_, fShrunk_ = 0;
+    float yFirst_;
     std::vector<StripRow> rows_;
     std::vector<float> areas_;
     std::vector<size_t> roots_;
@@ -301,9 +254,8 @@ public:
         return section.empty() ? 0 : static_cast<float>(nOutside) / static_cast<float>(section.size());
     }
 
-    /// All teeth stand in one piece of the jaw that is nowhere narrower than this, and so do these that
-    /// nobody has cut out.
-    bool HoldsAllTeeth(float fReach, std::span<const Math::Point> uncut, float fNarrowest = 0) const
+    /// All teeth stand in one piece of the jaw, and so do these that nobody has cut out.
+    bool HoldsAllTeeth(float fReach, std::span<const Math::Point> uncut) const
     {
         constexpr float AboveTip = 0.3f;
         Slice slice(extent_);
@@ -320,7 +272,7 @@ public:
             if (fReach < fTip)
                 slice.Add(section);
         }
-        slice.Connect(fNarrowest);
+        slice.Connect();
         std::optional<size_t> held;
         for (const Math::Point& middle : middles) {
             // Where the gum recedes under a short root, there is nothing to find.
@@ -593,14 +545,9 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
     }
     fNearest += FindWayOffSkin(levels, fNearest);
     fNearest = std::min(fNearest, fEnd);
-    // Where a fresh socket reaches down to the plane, little is left between its neighbours. Some jaws are as
-    // narrow all the way.
-    for (const float fNarrowest : {NarrowestGum, 0.0f}) {
-        for (float fReach = fNearest; fReach <= fEnd; fReach += Step) {
-            if (levels.HoldsAllTeeth(fReach, uncut) && levels.HoldsAllTeeth(fReach - ThinnestSkin, uncut) &&
-                levels.HoldsAllTeeth(fReach - ThinnestGum, uncut, fNarrowest))
-                return bUpper ? fReach : -fReach;
-        }
+    for (float fReach = fNearest; fReach <= fEnd; fReach += Step) {
+        if (levels.HoldsAllTeeth(fReach, uncut) && levels.HoldsAllTeeth(fReach - ThinnestSkin, uncut))
+            return bUpper ? fReach : -fReach;
     }
     return bUpper ? fNearest : -fNearest;
 }
