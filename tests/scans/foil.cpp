@@ -118,6 +118,49 @@ private:
     bool bUpper_;
 };
 
+std::vector<FoilView::End> FindGumAboveEnds(const Heights& heights, std::vector<uint8_t>& high)
+{
+    // In millimetres. The edge is that of a cusp, or of the ridge between two.
+    constexpr float Beside = 4, ToEdge = 3;
+    std::map<int, std::vector<size_t>> last;
+    for (size_t n = 0; n < heights.tops.size(); ++n) {
+        if (heights.teeth[n] != 0)
+            last[heights.teeth[n]].push_back(n);
+    }
+    std::vector<FoilView::End> ends;
+    for (const auto& [nTooth, crown] : last) {
+        if (const auto next = last.upper_bound(nTooth); next != last.end() && next->first / 10 == nTooth / 10)
+            continue;
+        std::map<size_t, std::pair<float, size_t>> nearest;
+        for (const size_t n : crown) {
+            heights.grid.VisitAround(n, Beside, [&](size_t m, float fWay) {
+                if (heights.teeth[m] != 0 || heights.tops[m] == Nothing)
+                    return;
+                auto& known = nearest.try_emplace(m, 1e9f, n).first->second;
+                known = std::min(known, std::pair(fWay, n));
+            });
+        }
+        FoilView::End& end = ends.emplace_back(FoilView::End{.nTooth = nTooth});
+        for (const auto& [m, way] : nearest) {
+            float fEdge = Nothing;
+            heights.grid.VisitAround(way.second, ToEdge, [&](size_t n, float) {
+                if (heights.teeth[n] == nTooth)
+                    fEdge = std::max(fEdge, heights.tops[n]);
+            });
+            const float fAbove = heights.tops[m] - fEdge;
+            if (fAbove <= 0)
+                continue;
+            high[m] = true;
+            end.fHigh += Square * Square;
+            if (fAbove > end.fHighest) {
+                end.fHighest = fAbove;
+                end.high = heights.GetPlace(m);
+            }
+        }
+    }
+    return ends;
+}
+
 } // namespace
 
 FoilView LookAtFoilModel(const Fixtures::Surface& model, const Fixtures::LabelledJaw& scan)
@@ -149,6 +192,7 @@ FoilView LookAtFoilModel(const Fixtures::Surface& model, const Fixtures::Labelle
             }
         }
     }
+    view.ends = FindGumAboveEnds(heights, high);
     std::vector<uint8_t> left = fins;
     for (size_t nFirst = 0; nFirst < nSquares; ++nFirst) {
         if (!left[nFirst])

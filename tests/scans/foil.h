@@ -4,6 +4,8 @@
 
 #include <QImage>
 
+#include <vector>
+
 /// What hinders a technician who pulls a foil over the printed model of a stage.
 namespace Kiru::Scans
 {
@@ -18,6 +20,14 @@ struct FoilView {
     double fHigh = 0;
     double fHighest = 0;
     Math::Point high;
+    /// The same beside the last tooth of a side, measured from its upper edge there.
+    struct End {
+        int nTooth = 0;
+        double fHigh = 0;
+        double fHighest = 0;
+        Math::Point high;
+    };
+    std::vector<End> ends;
     /// The tooth that lacks most of the gum that lay within a millimetre of it, in square millimetres.
     double fBare = 0;
     int nBareTooth = 0;

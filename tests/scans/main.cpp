@@ -1253,6 +1253,15 @@ private:
                       .arg(view.high.x, 0, 'f', 1)
                       .arg(view.high.y, 0, 'f', 1) +
                   QString(", %1 mm2 bare at %2").arg(view.fBare, 0, 'f', 1).arg(view.nBareTooth));
+        for (const FoilView::End& end : view.ends)
+            Report((jaw.bUpper ? "upper " : "lower ") +
+                   QString("%1 gum beside %2: %3 mm2 above its edge, %4 mm (%5, %6)")
+                       .arg(step)
+                       .arg(end.nTooth)
+                       .arg(end.fHigh, 0, 'f', 1)
+                       .arg(end.fHighest, 0, 'f', 1)
+                       .arg(end.high.x, 0, 'f', 1)
+                       .arg(end.high.y, 0, 'f', 1));
         if (!pictures_.isEmpty())
             view.picture.save(QDir(pictures_).filePath(QString(title_).replace('/', '_') +
                                                        (jaw.bUpper ? "_u_foil.png" : "_l_foil.png")));

@@ -567,6 +567,22 @@ bool AddFin(LabelledJaw& jaw, const std::string& kind)
     return !sheet.empty();
 }
 
+/// Level, so far below its highest cusp.
+void WearTooth(LabelledJaw& jaw, int nTooth, float fDepth)
+{
+    const float fRoots = jaw.bUpper ? 1.0f : -1.0f;
+    std::set<int> corners;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] == nTooth)
+            corners.insert(jaw.surface.faces[f].begin(), jaw.surface.faces[f].end());
+    }
+    float fTip = FLT_MAX;
+    for (const int v : corners)
+        fTip = std::min(fTip, jaw.surface.points[v].z * fRoots);
+    for (const int v : corners)
+        jaw.surface.points[v].z = fRoots * std::max(jaw.surface.points[v].z * fRoots, fTip + fDepth);
+}
+
 /// Front teeth that lean farther to the front, by so many degrees.
 void LeanFrontTeeth(LabelledJaw& jaw, const std::vector<int>& numbers, float fDegrees)
 {
@@ -763,6 +779,9 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
         AddExpander(jaw);
     } else if (change.starts_with("trim")) {
         TrimGum(jaw, std::strtof(&change[4], nullptr));
+    } else if (change.starts_with("worn")) {
+        for (const int n : last)
+            WearTooth(jaw, n, std::strtof(&change[4], nullptr));
     } else if (change.starts_with("torque")) {
         LeanFrontTeeth(jaw, pick(1, 2), std::strtof(&change[6], nullptr));
     } else if (change.starts_with("cheek") || change.starts_with("tongue") || change.starts_with("lip")) {
