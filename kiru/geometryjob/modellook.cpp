@@ -533,7 +533,7 @@ HolesInTeeth FindHolesInTeeth(const GeometryObject& scan)
         FindMissingSides(scan.vecVertices, faces, borders, crowns, cusps, toRoots, front->place, crest);
     std::vector<HalfTooth> halfTeeth;
     if (stance.IsFrontCertain())
-        halfTeeth = FindHalfTeeth(scan.vecVertices, borders, relief, crowns, stance, scan.IsUpperJawObject());
+        halfTeeth = FindHalfTeeth(scan.vecVertices, borders, relief, stance, scan.IsUpperJawObject());
     DropOpeningsOfFlaps(scan, borders, holes, sides, halfTeeth);
     if (stance.IsFrontCertain()) {
         const auto behind = std::ranges::partition(holes, [&](const RoundHole& hole) {

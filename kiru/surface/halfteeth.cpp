@@ -50,9 +50,8 @@ public:
     bool IsOnwards(const Vector& way) const
     {
         constexpr double Onwards = 0.5;
-        return GetBackwards(way) > Onwards * way.Length();
+        return toBack_.Dot(way) > Onwards * way.Length();
     }
-    double GetBackwards(const Vector& way) const { return toBack_.Dot(way); }
     /// No other tooth of that side is behind it.
     bool IsAtEnd(const Point& place) const
     {
@@ -123,10 +122,10 @@ float GetAreaFacing(const Relief& relief, const Mesh::VertexCells& samples, cons
 
 std::vector<HalfTooth> FindHalfTeeth(std::span<const Vertex> vertices,
                                      std::span<const Mesh::BorderLoop> borders, const Relief& relief,
-                                     std::span<const Cusp> crowns, const JawStance& stance, bool bUpper)
+                                     const JawStance& stance, bool bUpper)
 {
     // In millimetres.
-    constexpr float WidthOfTooth = 8, OnCrown = 0.7f;
+    constexpr float WidthOfTooth = 8;
     // From the front of the arch to the middles of the sixth tooth and the seventh. Upper front teeth are
     // wider.
     constexpr double SixthTooth = 37;
@@ -135,9 +134,7 @@ std::vector<HalfTooth> FindHalfTeeth(std::span<const Vertex> vertices,
     constexpr double Nearest = 28;
     // In millimetres of the border, by their roughness. What the scan has of the tooth's back counts against
     // it.
-    constexpr double MostOfWhole = 2, CertainlyHalf = 2.3, ForBack = 0.014;
-    // In millimetres. Where a scan ends behind a whole tooth, its border hardly meets the crown.
-    constexpr double LeastAcross = 6.5;
+    constexpr double MostOfWhole = 1.95, CertainlyHalf = 2.3, ForBack = 0.014;
     // A part of an arch may end wherever it likes, and where the front teeth are lost nobody can count the
     // others.
     constexpr float WithFrontTeeth = 0.95f;
@@ -147,7 +144,6 @@ std::vector<HalfTooth> FindHalfTeeth(std::span<const Vertex> vertices,
     const Mesh::VertexCells samples(relief.samples.places, WidthOfTooth / 2);
     std::vector<Point> places;
     std::vector<Vector> onwards;
-    std::vector<double> backwards;
     for (const Mesh::BorderLoop& border : borders) {
         for (const Mesh::BorderEdge& edge : border) {
             const Point& from = vertices[edge.nFrom].ptPosition;
@@ -158,16 +154,10 @@ std::vector<HalfTooth> FindHalfTeeth(std::span<const Vertex> vertices,
                 continue;
             const Vector out = Math::GetUnit(side.Cross(side.Cross(inwards)));
             places.push_back(middle);
-            backwards.push_back(arch.GetBackwards(out) * side.Length());
             onwards.push_back((out - stance.toCusps * stance.toCusps.Dot(out)) *
                               (static_cast<float>(side.Length()) * GetRoughness(relief, samples, middle)));
         }
     }
-    // How far the border leads across the crowns, on either side.
-    std::array<double, 2> across{};
-    const std::vector<uint8_t> isOnCrown = FindPlacesNear(places, crowns, OnCrown);
-    for (size_t i = 0; i < places.size(); ++i)
-        across[arch.GetSide(places[i])] += isOnCrown[i] ? backwards[i] : 0;
     const Mesh::VertexCells cells(places, WidthOfTooth);
     // What runs along a tooth on both sides cancels itself out, as the sides of notches and seams do.
     std::array<std::array<std::pair<Vector, Point>, 2>, 2> most{};
@@ -186,7 +176,7 @@ std::vector<HalfTooth> FindHalfTeeth(std::span<const Vertex> vertices,
             const double fHalf =
                 sum.Length() - ForBack * GetAreaFacing(relief, samples, place, Math::GetUnit(sum));
             const double fAway = arch.GetDistance(place);
-            if (fHalf > MostOfWhole || (bOnwards && across[nSide] > LeastAcross)) {
+            if (fHalf > MostOfWhole) {
                 found.push_back({place, bOnwards && bCounted && fHalf > CertainlyHalf && fAway > SixthTooth &&
                                             fAway < fSeventhTooth});
                 break;

@@ -26,7 +26,7 @@ struct HalfTooth {
 /// side. Behind a whole tooth it stays farther down, and gum is smooth.
 std::vector<HalfTooth> FindHalfTeeth(std::span<const Vertex> vertices,
                                      std::span<const Mesh::BorderLoop> borders, const Relief& relief,
-                                     std::span<const Cusp> crowns, const JawStance& stance, bool bUpper);
+                                     const JawStance& stance, bool bUpper);
 
 /// Whether a hole lies behind the last tooth of a row, where few scanners get to see everything, and takes
 /// nothing that bites. The cusps are those that bite.

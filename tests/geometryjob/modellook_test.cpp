@@ -572,18 +572,33 @@ TEST_F(ModelLookTest, HalfAWisdomToothIsNoFaultWhereverItStands)
     }
 }
 
+/// Where its gum has just begun.
+void EndBehind(Fixtures::LabelledJaw& jaw, int nTooth)
+{
+    constexpr float BehindTooth = 1.2f;
+    Fixtures::Surface scan = EndAt(jaw, nTooth, BehindTooth);
+    std::vector<uint8_t> labels;
+    for (size_t f = 0; f < jaw.labels.size() && labels.size() < scan.faces.size(); ++f) {
+        if (jaw.surface.faces[f] == scan.faces[labels.size()])
+            labels.push_back(jaw.labels[f]);
+    }
+    jaw.surface = std::move(scan);
+    jaw.labels = std::move(labels);
+}
+
 TEST_F(ModelLookTest, TheContourOfALastToothTellsWhetherItWasScannedWhole)
 {
     SKIP_WITHOUT_SAMPLES();
-    // Behind the first, the scan ends as high as the tooth, but there is gum between. The second has one such
-    // tooth and a half one.
-    for (const auto& [name, before, after] : std::initializer_list<std::array<std::string, 3>>{
-             {"047_lower", "on the patient's right", ""}, {"042_lower", "teeth", "on the patient's right"}}) {
+    // The first ends right behind a whole tooth, the second in one.
+    for (const auto& [name, nWhole, after] : std::initializer_list<std::tuple<std::string, int, std::string>>{
+             {"037_lower", 47, ""}, {"042_lower", 0, "on the patient's right"}}) {
         for (const bool bBased : {false, true}) {
             SCOPED_TRACE(name + (bBased ? " on a base" : ""));
             document.ClearContent();
             Fixtures::Dentition teeth;
             teeth.lower = Fixtures::ScannedJaw(name);
+            if (nWhole > 0)
+                EndBehind(teeth.lower, nWhole);
             Fixtures::AddMarkedJaws(document, teeth);
             if (bBased) {
                 CalculateIntraoralPoints(document);
@@ -593,7 +608,7 @@ TEST_F(ModelLookTest, TheContourOfALastToothTellsWhetherItWasScannedWhole)
             const auto describe = [&] {
                 return DescribeGapsOfCutOutTeeth(*contours.FindJaw(false), contours).join('\n').toStdString();
             };
-            EXPECT_NE(describe().find(before), std::string::npos) << describe();
+            EXPECT_NE(describe().find("on the patient's right"), std::string::npos) << describe();
             History::HistorySet dropped;
             GJ_Segmentation(&document, true, false, dropped).Run(&progress, L"");
             document.GetContours().KeepCutContours();
@@ -638,13 +653,13 @@ TEST_F(ModelLookTest, HalfALastToothThatFewNeedIsToldWithoutAFault)
         std::string name;
         std::string side;
     };
-    // Wisdom teeth, a seventh that is nearly whole, or none. One of the first stands where a seventh tooth
-    // does in most jaws.
+    // Wisdom teeth, or none. One of them stands where a seventh tooth does in most jaws. Behind the last
+    // jaw's seventh, the scan ends as high as the tooth, but there is gum between.
     for (const auto& [name, side] : std::initializer_list<Scan>{{"008_lower", "teeth of"},
                                                                 {"019_upper", "right"},
                                                                 {"097_upper", "left"},
                                                                 {"001_lower", ""},
-                                                                {"047_lower", "right"}}) {
+                                                                {"047_lower", ""}}) {
         SCOPED_TRACE(name);
         const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
         check(jaw.surface, jaw.bUpper ? Upper : Lower, side);
