@@ -240,13 +240,17 @@ std::optional<JawStance> FindStanceOfJaw(const Relief& relief, bool bUpper)
     constexpr float WithoutDoubt = 0.9f;
     std::optional<JawStance> stance = FindStance(relief, bUpper);
     const bool bFrontTold = stance && stance->toFront.Length() > WithoutDoubt;
-    // Front teeth reach over those of the other jaw, so without side teeth behind them they seem to rise. The
-    // ridge seems to sink as much, and both together tell it as well as a whole row does.
+    // Crowded teeth may seem to lean aside, and the ridge as well, but hardly both. Front teeth reach over
+    // those of the other jaw, so without side teeth behind them they seem to rise. The ridge seems to sink as
+    // much, and both together tell it as well as a whole row does.
     constexpr float MostOfBothSides = 12;
     if (stance && bFrontTold && (stance->IsOfWholeArch() || stance->bMostlyTeeth) &&
-        stance->toCuspsOfSides == Vector() && stance->fUncertainty < MostOfBothSides &&
-        HasWholeRidge(relief)) {
-        const JawStance ridge = *FindStanceOfRidge(relief);
+        stance->fUncertainty < MostOfBothSides && HasWholeRidge(relief)) {
+        JawStance ridge = *FindStanceOfRidge(relief);
+        if (stance->toCuspsOfSides != Vector()) {
+            const Vector aside = Math::GetUnit(stance->toFront.Cross(stance->toCusps));
+            ridge.toCusps = stance->toCusps + aside * aside.Dot(ridge.toCusps);
+        }
         stance->toCusps = Math::GetUnit(stance->toCusps + ridge.toCusps);
         stance->toFront -= stance->toCusps * stance->toCusps.Dot(stance->toFront);
         stance->fUncertainty = std::min(stance->fUncertainty, ridge.fUncertainty);
@@ -268,9 +272,8 @@ std::optional<JawStance> FindStanceOfJaw(const Relief& relief, bool bUpper)
         constexpr float WithTeeth = 30, FrontWithTeeth = 35;
         ridge->fUncertainty = WithTeeth;
         ridge->fFrontUncertainty = FrontWithTeeth;
-        // Where the teeth tell another front, neither is certain.
-        if (stance->IsFrontCertain() && GetAngle(stance->toFront, ridge->toFront) > 2 * FrontWithTeeth)
-            ridge->toFront = ridge->toFront * 0.5f;
+        if (stance->IsFrontCertain())
+            ridge->toFront = stance->toFront - ridge->toCusps * ridge->toCusps.Dot(stance->toFront);
     }
     return ridge ? ridge : stance;
 }

@@ -1099,27 +1099,44 @@ TEST(JawTurn, TheWallsOfAPlasterQuadrantDontHideThatItIsOne)
 {
     if (Fixtures::GetScannedJaws().empty())
         GTEST_SKIP() << "There is no sample data.";
-    // As wide as many a ridge.
-    const Fixtures::LabelledJaw whole = Fixtures::ScannedJaw("022_upper");
-    Fixtures::LabelledJaw jaw{{}, {}, true};
-    std::map<int, int> places;
-    for (size_t f = 0; f < whole.labels.size(); ++f) {
-        std::array<int, 3> face = whole.surface.faces[f];
-        if (whole.surface.points[face[0]].x < -1)
-            continue;
-        for (int& v : face) {
-            const auto [place, bNew] = places.try_emplace(v, static_cast<int>(places.size()));
-            if (bNew)
-                jaw.surface.points.push_back(whole.surface.points[v]);
-            v = place->second;
+    // The first is as wide as many a ridge, and what there is of that of the second faces aside.
+    for (const auto& [name, fSide] : {std::pair("022_upper", 1.0f), {"035_upper", -1.0f}}) {
+        const Fixtures::LabelledJaw whole = Fixtures::ScannedJaw(name);
+        Fixtures::LabelledJaw jaw{{}, {}, true};
+        std::map<int, int> places;
+        for (size_t f = 0; f < whole.labels.size(); ++f) {
+            std::array<int, 3> face = whole.surface.faces[f];
+            if (fSide * whole.surface.points[face[0]].x < -1)
+                continue;
+            for (int& v : face) {
+                const auto [place, bNew] = places.try_emplace(v, static_cast<int>(places.size()));
+                if (bNew)
+                    jaw.surface.points.push_back(whole.surface.points[v]);
+                v = place->second;
+            }
+            jaw.surface.faces.push_back(face);
+            jaw.labels.push_back(whole.labels[f]);
         }
-        jaw.surface.faces.push_back(face);
-        jaw.labels.push_back(whole.labels[f]);
+        Fixtures::CastInPlaster(jaw, {"round"});
+        for (const float fTurn : {0, 90, 180, 270}) {
+            const std::string wrong = GetWrong(*MakeJaw(Turn(jaw.surface, MakeTurn({0, 0, fTurn})), true));
+            EXPECT_EQ(wrong.empty(), fTurn == 0) << name << " turned by " << fTurn << ": " << wrong;
+        }
     }
-    Fixtures::CastInPlaster(jaw, {"round"});
-    for (const float fTurn : {0, 90, 180, 270}) {
-        const std::string wrong = GetWrong(*MakeJaw(Turn(jaw.surface, MakeTurn({0, 0, fTurn})), true));
-        EXPECT_EQ(wrong.empty(), fTurn == 0) << "turned by " << fTurn << ": " << wrong;
+}
+
+TEST(JawTurn, CrowdedTeethDontLeanAJawWhoseRidgeIsLevel)
+{
+    if (Fixtures::GetScannedJaws().empty())
+        GTEST_SKIP() << "There is no sample data.";
+    Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("061_lower");
+    Fixtures::CastInPlaster(jaw, {"horseshoe"});
+    for (const float fTilt : {-15, 0, 15}) {
+        const GeometryObjectRef pScan = MakeJaw(Turn(jaw.surface, MakeTurn({fTilt, 0, 0})), false);
+        const GeometryObject* const jaws[] = {pScan.get()};
+        const StanceWords words = DescribeStance(jaws);
+        const std::string told = QString::fromStdWString(words.wrong + words.tilted).toStdString();
+        EXPECT_EQ(told.empty(), fTilt == 0) << "tilted by " << fTilt << ": " << told;
     }
 }
 
