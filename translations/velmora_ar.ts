@@ -818,8 +818,8 @@ Triangles after: %2</source>
         <translation>مُسح &quot;%1&quot; من الأعلى فقط، لذلك تنقص جوانب من أسنانه. امسحه من عدة جهات.</translation>
     </message>
     <message>
-        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
-        <translation>لا يمكن إطباق النموذجين: ما يبرز بجانب أسنان &quot;%1&quot;، مثل اللثة أو الخد، يبقيهما متباعدين %2 مم. اقطعه من المسح، أو امسح الفك من جديد.</translation>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>لا يمكن إطباق النموذجين: ما يبرز بجانب أسنان &quot;%1&quot;، مثل اللثة أو الخد أو جسم المسح، يبقيهما متباعدين %2 مم. اقطعه من المسح، أو امسح الفك من جديد.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>

@@ -818,8 +818,8 @@ Trojúhelníků potom: %2</translation>
         <translation>Model „%1“ byl naskenován jen shora, takže jeho zubům chybějí boky. Naskenujte ho z více stran.</translation>
     </message>
     <message>
-        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
-        <translation>Modely se nedají zavřít: to, co vyčnívá vedle zubů „%1“, například dáseň nebo tvář, je drží %2 mm od sebe. Odřízněte to ze skenu, nebo čelist naskenujte znovu.</translation>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Modely se nedají zavřít: to, co vyčnívá vedle zubů „%1“, například dáseň, tvář nebo skenovací tělísko, je drží %2 mm od sebe. Odřízněte to ze skenu, nebo čelist naskenujte znovu.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>

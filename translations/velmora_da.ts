@@ -818,8 +818,8 @@ Trekanter efter: %2</translation>
         <translation>»%1« blev kun scannet ovenfra, så sider af tænderne mangler. Scan modellen fra flere sider.</translation>
     </message>
     <message>
-        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
-        <translation>Modellerne kan ikke lukkes: det, der rager op ved siden af tænderne i »%1«, for eksempel tandkød eller kind, holder dem %2 mm fra hinanden. Skær det af scanningen, eller scan kæben igen.</translation>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Modellerne kan ikke lukkes: det, der rager op ved siden af tænderne i »%1«, for eksempel tandkød, kind eller en scanbody, holder dem %2 mm fra hinanden. Skær det af scanningen, eller scan kæben igen.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>

@@ -818,8 +818,8 @@ Dreiecke nachher: %2</translation>
         <translation>„%1“ wurde nur von oben gescannt, daher fehlen Seiten der Zähne. Scannen Sie das Modell von mehreren Seiten.</translation>
     </message>
     <message>
-        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
-        <translation>Die Modelle lassen sich nicht schließen: Was neben den Zähnen von „%1“ aufragt, etwa Zahnfleisch oder Wange, hält sie %2 mm auseinander. Schneiden Sie es vom Scan ab, oder scannen Sie den Kiefer neu.</translation>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Die Modelle lassen sich nicht schließen: Was neben den Zähnen von „%1“ aufragt, etwa Zahnfleisch, Wange oder ein Scanbody, hält sie %2 mm auseinander. Schneiden Sie es vom Scan ab, oder scannen Sie den Kiefer neu.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>

@@ -818,8 +818,8 @@ Triangles after: %2</translation>
         <translation>&quot;%1&quot; was scanned from above only, so that sides of its teeth are missing. Scan it from several sides.</translation>
     </message>
     <message>
-        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
-        <translation>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</translation>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>

@@ -818,8 +818,8 @@ Triángulos después: %2</translation>
         <translation>«%1» se escaneó solo desde arriba, por lo que faltan lados de sus dientes. Escanéelo desde varios lados.</translation>
     </message>
     <message>
-        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
-        <translation>Los modelos no se pueden cerrar: lo que sobresale junto a los dientes de «%1», como la encía o la mejilla, los mantiene separados %2 mm. Recórtelo del escaneo o vuelva a escanear el maxilar.</translation>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Los modelos no se pueden cerrar: lo que sobresale junto a los dientes de «%1», como la encía, la mejilla o un cuerpo de escaneo, los mantiene separados %2 mm. Recórtelo del escaneo o vuelva a escanear el maxilar.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>

@@ -818,8 +818,8 @@ Triangles après : %2</translation>
         <translation>«&#xa0;%1&#xa0;» n&apos;a été scanné que par le dessus, si bien qu&apos;il manque des côtés de ses dents. Scannez-le de plusieurs côtés.</translation>
     </message>
     <message>
-        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
-        <translation>Les modèles ne peuvent pas se fermer : ce qui dépasse à côté des dents de « %1 », par exemple la gencive ou la joue, les tient écartés de %2 mm. Coupez-le du scan ou scannez à nouveau la mâchoire.</translation>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Les modèles ne peuvent pas se fermer : ce qui dépasse à côté des dents de « %1 », par exemple la gencive, la joue ou un corps de scan, les tient écartés de %2 mm. Coupez-le du scan ou scannez à nouveau la mâchoire.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>

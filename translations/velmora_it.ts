@@ -818,8 +818,8 @@ Triangoli dopo: %2</translation>
         <translation>«%1» è stato scansionato solo dall&apos;alto, perciò mancano lati dei suoi denti. Lo scansioni da più lati.</translation>
     </message>
     <message>
-        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
-        <translation>I modelli non possono chiudersi: ciò che sporge accanto ai denti di «%1», ad esempio gengiva o guancia, li tiene a %2 mm di distanza. Lo tagli dalla scansione o scansioni di nuovo l’arcata.</translation>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>I modelli non possono chiudersi: ciò che sporge accanto ai denti di «%1», ad esempio gengiva, guancia o uno scan body, li tiene a %2 mm di distanza. Lo tagli dalla scansione o scansioni di nuovo l’arcata.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>

@@ -818,8 +818,8 @@ Trójkąty po: %2</translation>
         <translation>Model „%1” zeskanowano tylko z góry, więc brakuje boków jego zębów. Zeskanuj go z kilku stron.</translation>
     </message>
     <message>
-        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
-        <translation>Modeli nie można zamknąć: to, co wystaje obok zębów „%1”, na przykład dziąsło lub policzek, utrzymuje je %2 mm od siebie. Odetnij to od skanu albo zeskanuj szczękę ponownie.</translation>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Modeli nie można zamknąć: to, co wystaje obok zębów „%1”, na przykład dziąsło, policzek lub skanbody, utrzymuje je %2 mm od siebie. Odetnij to od skanu albo zeskanuj szczękę ponownie.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>

@@ -818,8 +818,8 @@ Triangles after: %2</source>
         <translation>Модель «%1» отсканирована только сверху, поэтому у её зубов нет боковых сторон. Отсканируйте её с нескольких сторон.</translation>
     </message>
     <message>
-        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
-        <translation>Модели не смыкаются: то, что выступает рядом с зубами «%1», например десна или щека, удерживает их на расстоянии %2 мм. Отрежьте это от скана или отсканируйте челюсть заново.</translation>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Модели не смыкаются: то, что выступает рядом с зубами «%1», например десна, щека или скан-маркер, удерживает их на расстоянии %2 мм. Отрежьте это от скана или отсканируйте челюсть заново.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>

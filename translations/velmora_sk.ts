@@ -818,8 +818,8 @@ Trojuholníkov potom: %2</translation>
         <translation>Model „%1“ bol naskenovaný len zhora, takže jeho zubom chýbajú boky. Naskenujte ho z viacerých strán.</translation>
     </message>
     <message>
-        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
-        <translation>Modely sa nedajú zavrieť: to, čo vyčnieva vedľa zubov „%1“, napríklad ďasno alebo líce, ich drží %2 mm od seba. Odrežte to zo skenu alebo čeľusť naskenujte znova.</translation>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Modely sa nedajú zavrieť: to, čo vyčnieva vedľa zubov „%1“, napríklad ďasno, líce alebo skenovacie teliesko, ich drží %2 mm od seba. Odrežte to zo skenu alebo čeľusť naskenujte znova.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>

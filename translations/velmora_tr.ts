@@ -818,8 +818,8 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; yalnızca üstten tarandı, bu yüzden dişlerinin yanları eksik. Modeli birkaç yönden tarayın.</translation>
     </message>
     <message>
-        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
-        <translation>Modeller kapanamıyor: &quot;%1&quot; dişlerinin yanında diş eti veya yanak gibi çıkıntı yapan kısım onları %2 mm ayrı tutuyor. Bunu taramadan kesin ya da çeneyi yeniden tarayın.</translation>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Modeller kapanamıyor: &quot;%1&quot; dişlerinin yanında diş eti, yanak veya tarama gövdesi gibi çıkıntı yapan kısım onları %2 mm ayrı tutuyor. Bunu taramadan kesin ya da çeneyi yeniden tarayın.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>

@@ -818,8 +818,8 @@ Triangles after: %2</source>
         <translation>Модель «%1» відскановано лише зверху, тому в її зубів немає бічних сторін. Відскануйте її з кількох сторін.</translation>
     </message>
     <message>
-        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
-        <translation>Моделі не змикаються: те, що виступає поруч із зубами «%1», наприклад ясна або щока, утримує їх на відстані %2 мм. Відріжте це від скану або відскануйте щелепу заново.</translation>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Моделі не змикаються: те, що виступає поруч із зубами «%1», наприклад ясна, щока або скан-маркер, утримує їх на відстані %2 мм. Відріжте це від скану або відскануйте щелепу заново.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>

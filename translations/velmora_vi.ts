@@ -818,8 +818,8 @@ Số tam giác sau: %2</translation>
         <translation>&quot;%1&quot; chỉ được quét từ phía trên nên thiếu các mặt bên của răng. Hãy quét từ nhiều phía.</translation>
     </message>
     <message>
-        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
-        <translation>Các mô hình không thể khép lại: phần nhô ra cạnh răng của &quot;%1&quot;, chẳng hạn như nướu hoặc má, giữ chúng cách nhau %2 mm. Hãy cắt phần đó khỏi bản quét hoặc quét lại hàm.</translation>
+        <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
+        <translation>Các mô hình không thể khép lại: phần nhô ra cạnh răng của &quot;%1&quot;, chẳng hạn như nướu, má hoặc trụ quét, giữ chúng cách nhau %2 mm. Hãy cắt phần đó khỏi bản quét hoặc quét lại hàm.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; was turned by %2° after it got its base. Make its base anew in step %3.</source>

@@ -793,8 +793,8 @@ QStringList DescribeObstacle(std::span<const GeometryObject* const> models, std:
     return {SayToCut(QT_TRANSLATE_NOOP(
                          "Geometry",
                          "The models can't close: what stands out beside the teeth of \"%1\", such as "
-                         "gum or cheek, keeps them %2 mm apart. Cut it off the scan, or scan the jaw "
-                         "anew."),
+                         "gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or "
+                         "scan the jaw anew."),
                      *models[obstacle->bUpper ? nUpper : nLower])
                 .arg(QLocale().toString(obstacle->fApart, 'f', 0))};
 }
