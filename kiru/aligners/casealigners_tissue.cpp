@@ -3,6 +3,8 @@
 #include "kiru/aligners/toothway.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
+#include "kiru/contours/casecontours.h"
+#include "kiru/contours/toothcontour.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/jawcodes.h"
@@ -57,8 +59,17 @@ ToothPull::ToothPull(const GeometryObject& tissue)
         const Math::Point centre = (getPoint(2) + getPoint(3)) * 0.5f;
         const Math::Matrix rest = Product(toTissue, ToothWay(*pTooth).start);
         const Math::Point atRest = centre * rest;
-        necks[code] = {atRest, static_cast<float>((getPoint(0) - getPoint(1)).Length()) *
-                                   ApplicationSettings::GetInstance()->GetSoftTissueMovementMultiplier()};
+        std::vector<Math::Point> margin;
+        const auto& contours = tissue.owner->GetContours().cutContours;
+        if (const auto contour = contours.find(tissue.owner->GetToothSlot(code)); contour != contours.end()) {
+            for (const Math::GeometryObjectPoint& point : contour->second->aPoints)
+                margin.push_back(point.ptPosition * rest);
+        }
+        necks[code] = {atRest,
+                       static_cast<float>((getPoint(0) - getPoint(1)).Length()) *
+                           ApplicationSettings::GetInstance()->GetSoftTissueMovementMultiplier(),
+                       std::move(margin),
+                       {0, 0, tissue.IsLowerJawObject() ? 1.0f : -1.0f}};
         Math::Matrix shown;
         const Math::Matrix now = Product(toTissue, pTooth->GetTransform(shown));
         // What rounding leaves of no movement isn't worth bending a million vertices.

@@ -4,6 +4,8 @@
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
+#include <cfloat>
+#include <climits>
 #include <ranges>
 
 namespace Kiru::Geometry
@@ -64,6 +66,8 @@ public:
         start *= 1 - fShare;
         return place += start;
     }
+    /// From 0, where one step is enough, to 1.
+    float GetShareOfFar() const { return std::clamp(fLength_ / Step - 1, 0.0f, 1.0f); }
     Math::Matrix GetStep(int nStep) const
     {
         return Product(GetPlace(nStep + 1), Math::Inverse(GetPlace(nStep)));
@@ -75,6 +79,57 @@ private:
 
     Math::Matrix movement_;
     float fLength_;
+};
+
+/// Of a tooth. Gum that is pushed against it, or that it comes upon, may stand higher than its own, and would
+/// cover it.
+class Crown
+{
+public:
+    Crown(const VertexWeights::ControlPoint& neck, const Math::Matrix& movement, float fShare)
+        : movement_(movement), centre_(neck.ptPosition * movement), fRadius_(neck.nRadius), fShare_(fShare),
+          up_((neck.ptPosition + neck.towardsCrown) * movement - centre_)
+    {
+        // In millimetres. More of them tell no more.
+        constexpr float Apart = 0.5f;
+        for (const Math::Point& p : neck.margin) {
+            const Math::Point place = p * movement;
+            if (!margin_.empty() && place.Distance(margin_.back()) < Apart)
+                continue;
+            margin_.push_back(place);
+            fLowest_ = std::min(fLowest_, up_.Dot(place));
+        }
+    }
+    /// Down to the margin, but no farther than the place has come along the tooth: its own gum stays.
+    Math::Vector GetWayDown(const Math::Point& start, const Math::Point& place) const
+    {
+        // In millimetres. So far beside the margin gum may stand half as high above it.
+        constexpr float Beside = 1, Least = 0.01f;
+        if (up_.Dot(place) <= fLowest_ || place.Distance(centre_) > fRadius_)
+            return {};
+        const float fCame = place.Distance(start + movement_.At(start));
+        if (fCame < Least)
+            return {};
+        float fNearest = FLT_MAX, fAbove = 0;
+        for (const Math::Point& p : margin_) {
+            const Math::Vector way = place - p;
+            const float fUp = way.Dot(up_), fAway = way.Dot(way) - fUp * fUp;
+            if (fAway < fNearest) {
+                fNearest = fAway;
+                fAbove = fUp;
+            }
+        }
+        return up_ * (-fShare_ * std::clamp(fAbove - fNearest / (2 * Beside), 0.0f, fCame));
+    }
+
+private:
+    Shift movement_;
+    Math::Point centre_;
+    float fRadius_;
+    float fShare_;
+    Math::Vector up_;
+    std::vector<Math::Point> margin_;
+    float fLowest_ = FLT_MAX;
 };
 
 } // namespace
@@ -133,6 +188,13 @@ bool VertexWeights::Apply(std::span<Vertex> vertices, const std::map<uint32_t, M
         const auto found = movements.find(keys_[i]);
         ways.emplace_back(points_[i].ptPosition, found == movements.end() ? Math::Matrix() : found->second);
     }
+    // Along short ways the gum keeps its height.
+    float fShare = 0;
+    for (const Way& way : ways)
+        fShare = std::max(fShare, way.GetShareOfFar());
+    std::vector<Crown> crowns;
+    for (size_t i = 0; fShare > 0 && i < ways.size(); ++i)
+        crowns.emplace_back(points_[i], ways[i].GetPlace(INT_MAX), fShare);
     struct Step {
         /// Where they are before it, and those of them that haven't ended there.
         std::vector<ControlPoint> points, moving;
@@ -170,6 +232,8 @@ bool VertexWeights::Apply(std::span<Vertex> vertices, const std::map<uint32_t, M
                 for (const Entry& entry : entries)
                     offset += step.shifts[entry.nControlPoint].At(place) * entry.nWeight;
             }
+            for (const Crown& crown : crowns)
+                offset += crown.GetWayDown(start, start + offset);
         }
     });
     return true;

@@ -20,14 +20,18 @@ public:
         Math::Point ptPosition;
         /// From here on a vertex isn't moved.
         float nRadius = 0;
+        /// Of a tooth: where its crown leaves the gum, and which way it stands.
+        std::vector<Math::Point> margin = {};
+        Math::Vector towardsCrown = {};
     };
 
     bool IsBuilt() const { return !starts_.empty(); }
     /// Does nothing when the weights are built already.
     void Build(std::span<const Vertex> vertices, const std::map<uint32_t, ControlPoint>& controlPoints);
     /// Sets the draw offset of every vertex: none without weights, or where no control point has moved. Each
-    /// takes what is around it along as if it were a part of it, and pushes on what it comes upon. False, and
-    /// no change, when the weights were built for another number of vertices.
+    /// takes what is around it along as if it were a part of it, and pushes on what it comes upon, down to
+    /// the margin of a tooth. False, and no change, when the weights were built for another number of
+    /// vertices.
     bool Apply(std::span<Vertex> vertices, const std::map<uint32_t, Math::Matrix>& movements) const;
     void Clear();
 

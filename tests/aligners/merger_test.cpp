@@ -6,6 +6,7 @@
 #include "kiru/aligners/models/stagelabels.h"
 #include "kiru/aligners/models/stagelook.h"
 #include "kiru/aligners/models/stagemodels.h"
+#include "kiru/aligners/softtissue.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/cuts/casesections.h"
@@ -799,6 +800,15 @@ TEST_F(SegmentedCaseTest, WhatTheEditorHasSegmentedGivesOneModelOfEachJaw)
     std::wstring message;
     ASSERT_TRUE(contours.SegmentTeeth(message));
     ASSERT_EQ(document.GetAligners().CreateSteps(0.25f, 2, 0.2f).toStdString(), "");
+    // Where the gum that a tooth comes upon has to stay.
+    const ToothPull pull(*document.GetGeometryObjectOfType(Contours::GetGingivaCode(false)));
+    EXPECT_GT(pull.necks.size(), 10u);
+    for (const auto& [code, neck] : pull.necks) {
+        const auto isBeside = [&neck](const Math::Point& p) {
+            return p.Distance(neck.ptPosition) < neck.nRadius;
+        };
+        EXPECT_GT(std::ranges::count_if(neck.margin, isBeside), 10) << (code >> 8 & 0xFF);
+    }
 
     GeometryJobMerger merger(&document);
     merger.mergeAllObjects();

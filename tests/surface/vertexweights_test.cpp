@@ -4,7 +4,9 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <cmath>
 #include <functional>
+#include <ranges>
 
 using namespace Kiru;
 using Geometry::Vertex;
@@ -71,6 +73,39 @@ TEST(VertexWeights, WhatLiesAheadOfAToothThatGoesFarIsPushedAlong)
     EXPECT_EQ(vertices.back().vDrawOffset, Vector());
     const auto getPlace = [](const Vertex& vertex) { return vertex.ptPosition.x + vertex.vDrawOffset.x; };
     EXPECT_TRUE(std::ranges::is_sorted(vertices, std::less_equal(), getPlace)) << "it was passed over";
+}
+
+TEST(VertexWeights, ARidgeThatAToothEntersDoesNotCoverItsCrown)
+{
+    constexpr float HalfTooth = 2.5f, Ridge = 2, Way = 7;
+    for (const float fUp : {1.0f, -1.0f}) {
+        Geometry::VertexWeights::ControlPoint neck{{0, 0, 0}, 8, {}, {0, 0, fUp}};
+        for (int i = 0; i < 36; ++i) {
+            const float fTurn = 0.1745f * static_cast<float>(i);
+            neck.margin.emplace_back(HalfTooth * std::cos(fTurn), HalfTooth * std::sin(fTurn), 0);
+        }
+        // With a papilla of its own behind it.
+        std::vector<Vertex> vertices{Vertex({-HalfTooth, 0, fUp})};
+        for (int i = 0; i < 80; ++i)
+            vertices.emplace_back(Math::Point(6 + 0.2f * static_cast<float>(i), 0, Ridge * fUp));
+        Geometry::VertexWeights weights;
+        weights.Build(vertices, {{13, neck}});
+        EXPECT_TRUE(weights.Apply(vertices, {{13, Translation({1.9f, 0, 0})}}));
+        EXPECT_EQ(vertices[1].vDrawOffset.z, 0) << "far from the crown";
+
+        EXPECT_TRUE(weights.Apply(vertices, {{13, Translation({Way, 0, 0})}}));
+        EXPECT_TRUE(vertices[0].vDrawOffset.IsNear({Way, 0, 0}, 1e-4)) << "the tooth has lost its own gum";
+        int nBeside = 0;
+        for (const Vertex& vertex : vertices | std::views::drop(1)) {
+            const Math::Point p = vertex.ptPosition + vertex.vDrawOffset;
+            if (p.x < Way + HalfTooth + 1) {
+                ++nBeside;
+                EXPECT_LT(p.z * fUp, 0.6f) << p.x;
+            }
+        }
+        EXPECT_GT(nBeside, 0);
+        EXPECT_EQ(vertices.back().vDrawOffset, Vector());
+    }
 }
 
 TEST(VertexWeights, RefuseAnotherMesh)
