@@ -1,7 +1,7 @@
 #include "kiru/geometryjob/modellook.h"
 
 #include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
-#include "kiru/contours/wholeteeth.h"
+#include "kiru/contours/cutcrowns.h"
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometry/object/shownname.h"
@@ -583,7 +583,7 @@ QStringList DescribeHalfTeeth(const GeometryObject& model, const Contours::CaseC
         return {};
     std::vector<HalfTooth> halfTeeth = GetHolesInTeeth(*pScan).halfTeeth;
     if (pCutOut)
-        Contours::DropWholeTeeth(halfTeeth, *pScan, way, *pCutOut);
+        Contours::LookAtCutCrowns(halfTeeth, *pScan, way, *pCutOut);
     return DescribeHalfTeeth(model, *pScan, halfTeeth, way);
 }
 
@@ -594,7 +594,7 @@ QStringList DescribeGapsOfCutOutTeeth(const GeometryObject& jaw, const Contours:
         return {};
     const GeometryObject& scan = pScan ? *pScan : jaw;
     HolesInTeeth found = GetHolesInTeeth(scan);
-    Contours::DropWholeTeeth(found.halfTeeth, scan, way, contours);
+    Contours::LookAtCutCrowns(found.halfTeeth, scan, way, contours);
     return DescribeHolesInTeeth(scan, found) + DescribeHalfTeeth(jaw, scan, found.halfTeeth, way);
 }
 

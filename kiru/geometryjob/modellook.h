@@ -34,10 +34,10 @@ QStringList DescribeHolesInTeeth(const GeometryObject& scan);
 /// Those of the lines that tell of half a last tooth, also when the user has said to go on without the rest.
 QStringList DescribeNeededHalfTeeth(const GeometryObject& scan);
 /// The last teeth of a model that its scan shows only in part, where hardly anybody needs the rest. In the
-/// user's words, empty for none. Where teeth were cut out, their contours tell which of them are whole.
+/// user's words, empty for none. Where teeth were cut out, their crowns tell which of them are whole.
 QStringList DescribeHalfTeeth(const GeometryObject& model, const Contours::CaseContours* pCutOut = nullptr);
 /// All that the scan of a jaw lacks of its teeth, in the user's words: where they were cut out of it, they
-/// are closed there, whether the jaw had a base or not. Their contours tell which of them are whole.
+/// are closed there, whether the jaw had a base or not. Their crowns tell which of them are whole.
 QStringList DescribeGapsOfCutOutTeeth(const GeometryObject& jaw, const Contours::CaseContours& contours);
 
 /// Teeth and gum that were cut out of one aren't.

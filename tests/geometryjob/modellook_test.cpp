@@ -17,6 +17,7 @@
 #include "tests/support/fixtures/teeth.h"
 
 #include <algorithm>
+#include <array>
 #include <cfloat>
 #include <cmath>
 #include <functional>
@@ -572,50 +573,83 @@ TEST_F(ModelLookTest, HalfAWisdomToothIsNoFaultWhereverItStands)
     }
 }
 
-/// Where its gum has just begun.
-void EndBehind(Fixtures::LabelledJaw& jaw, int nTooth)
+Fixtures::LabelledJaw KeepFaces(const Fixtures::LabelledJaw& jaw,
+                                const std::function<bool(const std::array<int, 3>&)>& isKept)
 {
-    constexpr float BehindTooth = 1.2f;
-    Fixtures::Surface scan = EndAt(jaw, nTooth, BehindTooth);
-    std::vector<uint8_t> labels;
-    for (size_t f = 0; f < jaw.labels.size() && labels.size() < scan.faces.size(); ++f) {
-        if (jaw.surface.faces[f] == scan.faces[labels.size()])
-            labels.push_back(jaw.labels[f]);
+    Fixtures::LabelledJaw part{{jaw.surface.points, {}}, {}, jaw.bUpper};
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (isKept(jaw.surface.faces[f])) {
+            part.surface.faces.push_back(jaw.surface.faces[f]);
+            part.labels.push_back(jaw.labels[f]);
+        }
     }
-    jaw.surface = std::move(scan);
-    jaw.labels = std::move(labels);
+    return part;
 }
 
-TEST_F(ModelLookTest, TheContourOfALastToothTellsWhetherItWasScannedWhole)
+Fixtures::LabelledJaw KeepUpTo(const Fixtures::LabelledJaw& jaw, int nTooth, float fShare)
 {
-    SKIP_WITHOUT_SAMPLES();
-    // The first ends right behind a whole tooth, the second in one.
-    for (const auto& [name, nWhole, after] : std::initializer_list<std::tuple<std::string, int, std::string>>{
-             {"037_lower", 47, ""}, {"042_lower", 0, "on the patient's right"}}) {
+    const Fixtures::Surface scan = EndAt(jaw, nTooth, fShare);
+    const std::set faces(scan.faces.begin(), scan.faces.end());
+    return KeepFaces(jaw, [&](const auto& face) { return faces.contains(face); });
+}
+
+/// No more gum than the next triangles.
+Fixtures::LabelledJaw TrimAround(const Fixtures::LabelledJaw& jaw, int nTooth)
+{
+    std::set<int> ofTooth;
+    float yFront = FLT_MAX, xTooth = 0;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        for (const int v : jaw.surface.faces[f]) {
+            if (jaw.labels[f] == nTooth && ofTooth.insert(v).second) {
+                xTooth = jaw.surface.points[v].x;
+                yFront = std::min(yFront, jaw.surface.points[v].y);
+            }
+        }
+    }
+    return KeepFaces(jaw, [&](const auto& face) {
+        const Math::Point& p = jaw.surface.points[face[0]];
+        return p.x * xTooth < 0 || p.y < yFront ||
+               std::ranges::any_of(face, [&](int v) { return ofTooth.contains(v); });
+    });
+}
+
+TEST_F(ModelLookTest, TheCrownOfACutOutToothTellsWhetherItWasScannedWhole)
+{
+    const auto check = [&](const Fixtures::LabelledJaw& jaw, const std::string& before,
+                           const std::string& after) {
         for (const bool bBased : {false, true}) {
-            SCOPED_TRACE(name + (bBased ? " on a base" : ""));
+            SCOPED_TRACE(bBased ? "on a base" : "as scanned");
             document.ClearContent();
             Fixtures::Dentition teeth;
-            teeth.lower = Fixtures::ScannedJaw(name);
-            if (nWhole > 0)
-                EndBehind(teeth.lower, nWhole);
+            (jaw.bUpper ? teeth.upper : teeth.lower) = jaw;
             Fixtures::AddMarkedJaws(document, teeth);
             if (bBased) {
                 CalculateIntraoralPoints(document);
                 Run<GeometryJobForm>();
             }
-            const Contours::CaseContours& contours = document.GetContours();
+            Contours::CaseContours& contours = document.GetContours();
+            const GeometryObjectRef pJaw(contours.FindJaw(jaw.bUpper));
             const auto describe = [&] {
-                return DescribeGapsOfCutOutTeeth(*contours.FindJaw(false), contours).join('\n').toStdString();
+                return DescribeGapsOfCutOutTeeth(*pJaw, contours).join('\n').toStdString();
             };
-            EXPECT_NE(describe().find("on the patient's right"), std::string::npos) << describe();
+            EXPECT_NE(describe().find(before), std::string::npos) << describe();
             History::HistorySet dropped;
             GJ_Segmentation(&document, true, false, dropped).Run(&progress, L"");
-            document.GetContours().KeepCutContours();
+            std::wstring message;
+            EXPECT_TRUE(contours.SegmentTeeth(message));
             EXPECT_EQ(describe().empty(), after.empty()) << describe();
             EXPECT_NE(describe().find(after), std::string::npos) << describe();
         }
-    }
+    };
+    const Fixtures::LabelledJaw generated = Fixtures::GeneratedTeeth().upper;
+    const std::string left = "on the patient's left", right = "on the patient's right";
+    check(TrimAround(generated, 27), "", "");
+    check(KeepUpTo(generated, 27, 0.6f), left, left);
+    SKIP_WITHOUT_SAMPLES();
+    // The first ends right behind a whole tooth. The border of the last seems to lie in gum.
+    check(KeepUpTo(Fixtures::ScannedJaw("037_lower"), 47, 1.2f), right, "");
+    check(Fixtures::ScannedJaw("042_lower"), right, right);
+    check(Fixtures::ScannedJaw("031_lower"), "", right);
 }
 
 TEST_F(ModelLookTest, FinerTrianglesMakeNoThinParts)
