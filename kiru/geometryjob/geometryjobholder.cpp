@@ -24,6 +24,7 @@
 #include "kiru/surface/gumends.h"
 #include "kiru/surface/lookshollow.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/plasterledge.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/parallel.h"
@@ -243,6 +244,9 @@ bool GeometryJobHolder::Prepare(Item& item)
     model.ClearMarkedFaces();
     model.parameters.objectPoints.clear();
     bool bOpened = false;
+    std::optional<PlasterLedge> ledge;
+    if (steps_.bCutUp && !bUpper && model.GetRelief().HasWalls())
+        ledge.emplace(model.GetRelief(), bUpper);
     if (steps_.bCutUp) {
         KeepLargePartsWithTeeth(model);
         // Nothing but the base holds the dies of a sawn model.
@@ -270,6 +274,10 @@ bool GeometryJobHolder::Prepare(Item& item)
         model.GeometryChanged();
         model.BuildMesh();
         pMesh = model.GetMesh();
+    }
+    if (ledge && pMesh) {
+        model.RemoveFaces(ledge->FindFaces(model.vecVertices, model.vecFaces));
+        pMesh = BuildCleanMesh(model);
     }
     MarkScan(model.vecFaces);
     StepProgress();

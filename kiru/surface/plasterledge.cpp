@@ -1,0 +1,161 @@
+#include "kiru/surface/plasterledge.h"
+
+#include "kiru/surface/archhull.h"
+#include "kiru/surface/edgetable.h"
+#include "kiru/surface/meshnormals.h"
+#include "kiru/surface/repair/cheapestcut.h"
+
+#include <algorithm>
+#include <cfloat>
+#include <cmath>
+
+namespace Kiru::Geometry
+{
+
+using Math::Point;
+using Math::Vector;
+
+namespace
+{
+
+/// The highest of a surface in each square millimetre, seen from the bite.
+class Heights
+{
+public:
+    Heights(std::span<const Point> places, float fUp) : fUp_(fUp)
+    {
+        const auto [left, right] = std::ranges::minmax(places, {}, &Point::x);
+        const auto [front, back] = std::ranges::minmax(places, {}, &Point::y);
+        left_ = left.x;
+        front_ = front.y;
+        // Beyond that it is no jaw.
+        constexpr float Largest = 1000;
+        nColumns_ = static_cast<size_t>(std::min(right.x - left_, Largest)) + 1;
+        nRows_ = static_cast<size_t>(std::min(back.y - front_, Largest)) + 1;
+        heights_.assign(nColumns_ * nRows_, -FLT_MAX);
+        for (const Point& p : places)
+            heights_[Find(p)] = std::max(heights_[Find(p)], fUp * p.z);
+    }
+
+    /// Whether it soon rises from there, that way.
+    bool Rises(const Point& p, const Vector& way) const
+    {
+        // In millimetres. There is no gum without a fold below it.
+        constexpr float Farthest = 15, Least = 2;
+        for (float f = 1; f < Farthest; ++f) {
+            if (heights_[Find(p + way * f)] > fUp_ * p.z + Least)
+                return true;
+        }
+        return false;
+    }
+
+private:
+    size_t Find(const Point& p) const
+    {
+        const auto get = [](float f, size_t nCount) {
+            return static_cast<size_t>(std::clamp(f, 0.0f, static_cast<float>(nCount - 1)));
+        };
+        return get(p.y - front_, nRows_) * nColumns_ + get(p.x - left_, nColumns_);
+    }
+
+    float fUp_, left_, front_;
+    size_t nColumns_, nRows_;
+    std::vector<float> heights_;
+};
+
+} // namespace
+
+PlasterLedge::PlasterLedge(const Relief& relief, bool bUpper)
+    : toRoots_(0, 0, bUpper ? 1.0f : -1.0f), tips_(FindBitingCusps(relief.cusps, toRoots_))
+{
+    for (const ScanPlace& place : GetScanRecord(relief, bUpper).crowns)
+        crowns_.push_back({place.place, true, {}});
+}
+
+std::vector<uint8_t> PlasterLedge::FindPlacesBelowGum(std::span<const Point> places) const
+{
+    // In millimetres.
+    constexpr float BesideCrown = 2, Far = 100;
+    std::vector<uint8_t> found(places.size());
+    if (tips_.empty() || places.empty())
+        return found;
+    const auto [left, right] = std::ranges::minmax(tips_, {}, [](const Cusp& tip) { return tip.place.x; });
+    const auto [front, back] = std::ranges::minmax(tips_, {}, [](const Cusp& tip) { return tip.place.y; });
+    const Point middle((left.place.x + right.place.x) / 2, (front.place.y + back.place.y) / 2, 0);
+    // Behind its last teeth the arch goes straight on.
+    std::vector<Cusp> arch = tips_;
+    for (const Cusp& tip : tips_)
+        arch.push_back({tip.place + Vector(0, Far, 0), true, {}});
+    const ArchHull hull(arch, toRoots_);
+    const Heights heights(places, -toRoots_.z);
+    const std::vector<uint8_t> onCrowns = FindPlacesNear(places, crowns_, BesideCrown);
+    for (size_t i = 0; i < places.size(); ++i) {
+        const Point& p = places[i];
+        const Vector inwards(middle.x - p.x, std::max(0.0f, middle.y - p.y), 0);
+        found[i] = !onCrowns[i] && !hull.Contains(p) && heights.Rises(p, Math::GetUnit(inwards));
+    }
+    return found;
+}
+
+std::vector<uint32_t> PlasterLedge::FindFaces(std::span<const Vertex> vertices,
+                                              std::span<const Face> faces) const
+{
+    // The cosine of a slope. Gum is steeper.
+    constexpr float Steepest = 0.65f;
+    // What a millimetre of the curve costs, in square ones on its wrong side, and the share of that where the
+    // surface bends most. In radians.
+    constexpr float Cost = 2, LeastShare = 0.3f, Sharp = 0.5f;
+    std::vector<Point> middles;
+    std::vector<Vector> normals;
+    for (const Face& face : faces) {
+        const auto& [a, b, c] = face.nVertices;
+        const Point& corner = vertices[a].ptPosition;
+        middles.push_back(corner + ((vertices[b].ptPosition - corner) + (vertices[c].ptPosition - corner)) *
+                                       (1 / 3.0f));
+        normals.push_back(GetOutwards(vertices, face));
+    }
+    const std::vector<uint8_t> isBelowGum = FindPlacesBelowGum(middles);
+
+    // On the right is the ledge.
+    std::vector<CutNode> nodes;
+    std::vector<uint32_t> numbers(faces.size());
+    for (size_t f = 0; f < faces.size(); ++f) {
+        const auto fArea = static_cast<float>(normals[f].Length());
+        normals[f] = Math::GetUnit(normals[f]);
+        if (!isBelowGum[f])
+            continue;
+        numbers[f] = static_cast<uint32_t>(nodes.size());
+        const float fLevel = fArea * (static_cast<float>(-normals[f].Dot(toRoots_)) - Steepest);
+        nodes.push_back({std::max(fLevel, 0.0f), std::max(-fLevel, 0.0f)});
+    }
+    std::vector<CutLink> links;
+    const EdgeTable edges(faces, static_cast<uint32_t>(vertices.size()));
+    edges.VisitEdges([&](uint32_t a, uint32_t b, std::span<const FaceSide> sides) {
+        float fCost = Cost * static_cast<float>(vertices[a].ptPosition.Distance(vertices[b].ptPosition));
+        const uint32_t f = sides.front().GetFace(), g = sides.back().GetFace();
+        if (f == g) {
+            // Where there is no ledge, the curve runs along the walls.
+            if (isBelowGum[f])
+                nodes[numbers[f]].fToLeft += fCost;
+            return;
+        }
+        if (normals[f].Dot(middles[g] - middles[f]) > 0) {
+            const float fCosine = std::clamp(static_cast<float>(normals[f].Dot(normals[g])), -1.0f, 1.0f),
+                        fBend = std::acos(fCosine) / Sharp;
+            fCost *= LeastShare + (1 - LeastShare) * std::exp(-fBend * fBend);
+        }
+        if (isBelowGum[f] && isBelowGum[g])
+            links.push_back({numbers[f], numbers[g], fCost});
+        else if (isBelowGum[f] || isBelowGum[g])
+            nodes[numbers[isBelowGum[f] ? f : g]].fToRight += fCost;
+    });
+    const std::vector<uint8_t> onRight = FindCheapestCut(nodes, links);
+    std::vector<uint32_t> ledge;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        if (isBelowGum[f] && onRight[numbers[f]])
+            ledge.push_back(f);
+    }
+    return ledge;
+}
+
+} // namespace Kiru::Geometry
