@@ -151,19 +151,22 @@ TEST(GumAround, FillsAFreshSocketThatReachesThroughTheModelButNoPalate)
 {
     StageRecipe recipe;
     recipe.teeth = {Ball({-14, 0, 2}, 4), Ball({10, 0, 2}, 4)};
-    recipe.gingiva = {MakeGum([](float x, float y) {
-        const bool bInSocket = std::hypot(x + 2, y) < 3;
-        const bool bInPalate = std::abs(y - 12) < 7 && std::abs(x) < 18;
-        return bInSocket || bInPalate ? -10.0f : std::sin(0.3f * x) * std::sin(0.3f * y);
-    })};
     recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
-    const Fixtures::Surface gum = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
-    EXPECT_TRUE(Examine(gum).IsSolid());
-    for (const auto& [title, place, bStays] : {std::tuple("above the plane", Math::Point(-2, 0, -5.5f), true),
-                                               {"the mouth of the socket", {-2, 0, -4}, false},
-                                               {"its wall", {-2, 3.7f, -1}, true},
-                                               {"the palate", {10, 6, -7}, false}})
-        EXPECT_EQ(IsInside(gum, place), bStays) << title;
+    for (const bool bWallIsLost : {false, true}) {
+        recipe.gingiva = {MakeGum([bWallIsLost](float x, float y) {
+            const bool bInSocket = std::hypot(x + 2, bWallIsLost ? std::max(y, 0.0f) : y) < 3;
+            const bool bInPalate = std::abs(y - 12) < 7 && std::abs(x) < 18;
+            return bInSocket || bInPalate ? -10.0f : std::sin(0.3f * x) * std::sin(0.3f * y);
+        })};
+        const Fixtures::Surface gum = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
+        EXPECT_TRUE(Examine(gum).IsSolid());
+        for (const auto& [title, place, bStays] :
+             {std::tuple("above the plane", Math::Point(-2, 0, -5.5f), true),
+              {"the mouth of the socket", {-2, 0, -4}, false},
+              {"its inner wall", {-2, 3.7f, -1}, true},
+              {"the palate", {10, 6, -7}, false}})
+            EXPECT_EQ(IsInside(gum, place), bStays) << title << ' ' << bWallIsLost;
+    }
 }
 
 TEST(GumAround, KeepsAMolarBehindTheLastToothThatWasCutOutHoweverFineTheScanIs)

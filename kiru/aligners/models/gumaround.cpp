@@ -69,7 +69,7 @@ public:
 
 private:
     /// In millimetres.
-    static constexpr float Square = 0.4f;
+    static constexpr float Square = 0.4f, HalfRidge = 2.5f;
     using Mask = std::vector<uint8_t>;
 
     struct Tooth {
@@ -142,7 +142,7 @@ private:
     /// Where many teeth are missing, the arc that runs highest.
     std::vector<size_t> FindWayOnRidge(const Tooth& from, const Tooth& to) const;
     /// Between neighbours, along the arch, however far apart they stand, and where a socket was filled.
-    Mask FindCrest() const;
+    Mask FindCrest(float fHalfWidth) const;
     /// A base draws the gum out to its back, as straight as no gum is.
     void AddStraightGum();
     /// Whether a tooth that nobody has cut out may stand there: not beside one whose neighbours were cut out
@@ -395,10 +395,8 @@ std::vector<size_t> View::FindWayOnRidge(const Tooth& from, const Tooth& to) con
     return best;
 }
 
-View::Mask View::FindCrest() const
+View::Mask View::FindCrest(float fHalfWidth) const
 {
-    // In millimetres.
-    constexpr float HalfWidth = 2.5f;
     Mask crest(heights_.size());
     std::vector<const Tooth*> joined, left;
     for (const Tooth& tooth : teeth_)
@@ -424,7 +422,7 @@ View::Mask View::FindCrest() const
         joined.push_back(*next);
         left.erase(next);
     }
-    crest = Grow(crest, HalfWidth);
+    crest = Grow(crest, fHalfWidth);
     std::ranges::transform(crest, onSocket_, crest.begin(), std::bit_or());
     return crest;
 }
@@ -765,8 +763,11 @@ std::vector<float> View::FindLimits(const Mask& crest, const Mask& outline) cons
 
 std::vector<Geometry::MeshArrays> View::FillSockets()
 {
-    // In millimetres, and square ones: of three molars in a row, while a palate is larger.
-    constexpr float LeftAboveFloor = 3, BelowSocket = 0.5f, Largest = 250;
+    // In millimetres. Between teeth that touch each other, there is none.
+    constexpr float LeftAboveFloor = 3, BelowSocket = 0.5f, ToTooth = 2;
+    // In square millimetres: of three molars in a row, while a palate is larger. Where more than two are
+    // missing, the way between the others is a guess.
+    constexpr float Largest = 250, LargestInRow = 90;
     std::vector<Geometry::MeshArrays> plugs;
     if (fFloor_ == Nothing)
         return plugs;
@@ -774,17 +775,35 @@ std::vector<Geometry::MeshArrays> View::FillSockets()
     Mask isLow(heights_.size());
     for (size_t n = 0; n < isLow.size(); ++n)
         isLow[n] = std::max(heights_[n], tops_[n]) < fTop;
+    const auto isWithin = [](const std::vector<size_t>& part, float fArea) {
+        return static_cast<float>(part.size()) * Square * Square < fArea;
+    };
+    const auto fill = [&](const std::vector<size_t>& part) {
+        for (const size_t n : part) {
+            onSocket_[n] = true;
+            isLow[n] = false;
+        }
+    };
+    // Where its outer wall is lost as well, the row goes on over it.
+    const Mask way = FindCrest(0), crest = FindCrest(HalfRidge), atTeeth = Grow(onTeeth_, ToTooth);
+    Mask isLowInRow = isLow;
+    std::ranges::transform(isLow, crest, isLowInRow.begin(), std::bit_and());
+    for (const std::vector<size_t>& part : FindParts(isLowInRow)) {
+        if (isWithin(part, LargestInRow) &&
+            std::ranges::any_of(part, [&](size_t n) { return way[n] && !atTeeth[n] && !HasGum(n); }))
+            fill(part);
+    }
     for (const std::vector<size_t>& part : FindParts(isLow)) {
         // The first is all that lies around the jaw.
-        if (part.front() == 0 || static_cast<float>(part.size()) * Square * Square > Largest ||
-            std::ranges::all_of(part, [this](size_t n) { return HasGum(n); }))
-            continue;
+        if (part.front() != 0 && isWithin(part, Largest) &&
+            !std::ranges::all_of(part, [this](size_t n) { return HasGum(n); }))
+            fill(part);
+    }
+    for (const std::vector<size_t>& part : FindParts(onSocket_)) {
         float fBottom = fFloor_;
-        for (const size_t n : part) {
+        for (const size_t n : part)
             fBottom = std::min(fBottom, std::exchange(heights_[n], fTop));
-            onSocket_[n] = true;
-        }
-        plugs.push_back(MakePlug(part, fBottom - BelowSocket, fTop));
+        plugs.push_back(MakePlug(part, std::max(fBottom, box_.ptMin.z) - BelowSocket, fTop));
     }
     return plugs;
 }
@@ -843,7 +862,7 @@ View::Roof View::FindRoof() const
     // In millimetres, but for the slope.
     constexpr float Slope = 8, WithinTooth = 0.2f;
     const float fLow = box_.ptMin.z - 1;
-    const Mask crest = FindCrest(), atTeeth = FindGumAtTeeth();
+    const Mask crest = FindCrest(HalfRidge), atTeeth = FindGumAtTeeth();
     Mask kept = uncut_, rows = crest;
     for (size_t n = 0; n < rows.size(); ++n)
         rows[n] |= uncut_[n] | onTeeth_[n];
