@@ -249,6 +249,19 @@ TEST(SecondLayers, GoAndTheOuterOneCounts)
     EXPECT_FLOAT_EQ(getCusp(GetSurface(*pScan), 1), getCusp(jaw, 1));
 }
 
+TEST(SecondLayers, AreNoVeneersThatWerePlannedOverATooth)
+{
+    const Surface tooth = Fixtures::FlatPlate(21, 21, 1);
+    for (const bool bClosed : {true, false}) {
+        Surface veneer = Fixtures::Box({5, 5, 0.05f}, {12, 12, 0.45f});
+        std::erase_if(veneer.faces, [&](const auto& face) {
+            return !bClosed && std::ranges::all_of(face, [&](int v) { return veneer.points[v].z < 0.1f; });
+        });
+        const GeometryObjectRef pScan = MakeObject(Join(tooth, veneer));
+        EXPECT_EQ(DropSecondLayers(pScan->vecVertices, pScan->vecFaces), !bClosed);
+    }
+}
+
 std::vector<int> GetBorder(const Surface& scan)
 {
     std::map<int, int> next;
@@ -578,18 +591,20 @@ TEST(DropThreads, TakesAStrandThatPartsTheBorder)
     }
 }
 
-TEST(UniteSolids, WhatSticksInATooth)
+TEST(UniteSolids, WhatSticksInAToothOrIsGluedToIt)
 {
     const Surface jaw = Fixtures::JawScan(20000, false);
     const Fixtures::SurfaceFacts before = Examine(jaw);
     const auto getTop = [](const Surface& s) { return std::ranges::max(s.points, {}, &Math::Point::z); };
     const Math::Point tip = getTop(jaw);
     constexpr float Round = 1, AsRoll = 3, AsWire = 30;
-    for (const auto& [place, fRadius, fStretch, bUnited] : {std::tuple(tip, 1.5f, Round, true),
-                                                            {tip, 0.6f, AsWire, true},
-                                                            {tip + Math::Vector(0, 0, 5), 1.5f, Round, false},
-                                                            {tip, 15.0f, Round, false},
-                                                            {tip, 5.0f, AsRoll, false}}) {
+    for (const auto& [place, fRadius, fStretch, bUnited] :
+         {std::tuple(tip, 1.5f, Round, true),
+          {tip, 0.6f, AsWire, true},
+          {tip + Math::Vector(0, 0, 1.8f), 1.5f, Round, true},
+          {tip + Math::Vector(0, 0, 2.3f), 1.5f, Round, false},
+          {tip, 15.0f, Round, false},
+          {tip, 5.0f, AsRoll, false}}) {
         Surface solid = Fixtures::Sphere(place, fRadius, 300);
         for (Math::Point& p : solid.points)
             p.x = place.x + fStretch * (p.x - place.x);

@@ -53,7 +53,7 @@ bool DropSecondLayers(std::vector<Vertex>& vertices, std::vector<Face>& faces,
                       std::vector<Math::Point>* pWrong)
 {
     // In millimetres.
-    constexpr float ScannerErrs = 0.15f;
+    constexpr float ScannerErrs = 0.15f, ThinnestPlanned = 0.2f;
     // Of the faces that are tried.
     constexpr double LeastShare = 0.9;
     constexpr size_t MostTried = 1000;
@@ -83,6 +83,7 @@ bool DropSecondLayers(std::vector<Vertex>& vertices, std::vector<Face>& faces,
                                                vertices[c].ptPosition);
     });
     const Mesh::SurfaceDistance surface(vertices, near);
+    std::vector<uint8_t> isClosed;
     bool bChanged = false;
     for (size_t i = 0; i < parts.size(); ++i) {
         std::vector<Face>& part = parts[i];
@@ -101,6 +102,11 @@ bool DropSecondLayers(std::vector<Vertex>& vertices, std::vector<Face>& faces,
                 wrong.push_back(middle);
         }
         if (static_cast<double>(nNear) < LeastShare * static_cast<double>(nTried))
+            continue;
+        if (isClosed.empty())
+            isClosed = FindClosedParts(faces, static_cast<uint32_t>(vertices.size()), numbers);
+        // No scanner closes a crown, a veneer or a bracket: it was planned.
+        if (isClosed[i] && sizes[i].fVolume > ThinnestPlanned / 2 * sizes[i].fArea)
             continue;
         bChanged = true;
         // A scrap that floats over a tooth shows nothing of it.

@@ -4,6 +4,7 @@
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/repair/fillgluegaps.h"
 #include "kiru/surface/repair/holeloops.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
@@ -145,50 +146,21 @@ void CloseFarBehind(const Extent& extent, std::span<const EdgeWithAdditionalFlag
         faces.push_back({edge.b, edge.a, nBehind});
 }
 
-} // namespace
+/// Which parts of a file are solids that belong on its jaw, and not the jaw itself.
+struct OwnSolids {
+    std::vector<uint32_t> numbers;
+    std::vector<PartSize> sizes;
+    std::vector<uint8_t> isSolid;
+    bool bOpen = false;
+};
 
-bool PartRows(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+/// Nothing where there are none.
+std::optional<OwnSolids> FindOwnSolids(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    const std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
+    std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
     if (IsOnePart(numbers))
-        return false;
-    const std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
-    std::vector<uint8_t> isRow = FindClosedParts(faces, static_cast<uint32_t>(vertices.size()), numbers);
-    for (size_t i = 0; i < sizes.size(); ++i)
-        isRow[i] &= sizes[i].fVolume > 0 && sizes[i].fArea > LargestTooth;
-    if (std::ranges::count(isRow, true) == 0)
-        return false;
-    Utils::DisjointSets solids = FindSolids(faces, static_cast<uint32_t>(vertices.size()));
-    std::vector<uint32_t> counts(sizes.size());
-    for (uint32_t f = 0; f < faces.size(); ++f)
-        counts[numbers[f]] += solids.Find(f) == f;
-    for (size_t i = 0; i < sizes.size(); ++i)
-        isRow[i] &= counts[i] > 1;
-    if (std::ranges::count(isRow, true) == 0)
-        return false;
-    std::map<std::pair<uint32_t, uint32_t>, uint32_t> own;
-    for (uint32_t f = 0; f < faces.size(); ++f) {
-        if (!isRow[numbers[f]])
-            continue;
-        for (uint32_t& v : faces[f].nVertices) {
-            const auto [found, bNew] =
-                own.try_emplace({solids.Find(f), v}, static_cast<uint32_t>(vertices.size()));
-            if (bNew)
-                vertices.push_back(Vertex(vertices[v]));
-            v = found->second;
-        }
-    }
-    RemoveUnusedVertices(vertices, faces);
-    return true;
-}
-
-bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
-{
-    constexpr double Tolerance = 0.001;
-    const std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
-    if (IsOnePart(numbers))
-        return false;
-    const std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
+        return {};
+    std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
     std::vector<uint8_t> isSolid(sizes.size());
     std::ranges::transform(sizes, isSolid.begin(), [](const PartSize& size) {
         return size.fVolume > 0 && size.fArea < LargestTooth;
@@ -203,8 +175,15 @@ bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     for (size_t i = 0; i < sizes.size(); ++i)
         isSolid[i] &= !bOpen || sizes[i].fVolume < ThickestTooth;
     if (std::ranges::count(isSolid, true) == 0)
-        return false;
+        return {};
+    return OwnSolids{std::move(numbers), std::move(sizes), std::move(isSolid), bOpen};
+}
 
+/// False when none of them reaches into the jaw.
+bool Unite(std::vector<Vertex>& vertices, std::vector<Face>& faces, const OwnSolids& own)
+{
+    constexpr double Tolerance = 0.001;
+    const auto& [numbers, sizes, isSolid, bOpen] = own;
     std::vector<Math::Point> points(vertices.size());
     std::ranges::transform(vertices, points.begin(), &Vertex::ptPosition);
     std::vector<std::array<uint32_t, 3>> jaw;
@@ -258,6 +237,57 @@ bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     // another.
     else if (MendSolid(vertices, faces, false) != SolidState::Broken)
         UnfoldSolid(vertices, faces);
+    return true;
+}
+
+} // namespace
+
+bool PartRows(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+{
+    const std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
+    if (IsOnePart(numbers))
+        return false;
+    const std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
+    std::vector<uint8_t> isRow = FindClosedParts(faces, static_cast<uint32_t>(vertices.size()), numbers);
+    for (size_t i = 0; i < sizes.size(); ++i)
+        isRow[i] &= sizes[i].fVolume > 0 && sizes[i].fArea > LargestTooth;
+    if (std::ranges::count(isRow, true) == 0)
+        return false;
+    Utils::DisjointSets solids = FindSolids(faces, static_cast<uint32_t>(vertices.size()));
+    std::vector<uint32_t> counts(sizes.size());
+    for (uint32_t f = 0; f < faces.size(); ++f)
+        counts[numbers[f]] += solids.Find(f) == f;
+    for (size_t i = 0; i < sizes.size(); ++i)
+        isRow[i] &= counts[i] > 1;
+    if (std::ranges::count(isRow, true) == 0)
+        return false;
+    std::map<std::pair<uint32_t, uint32_t>, uint32_t> own;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        if (!isRow[numbers[f]])
+            continue;
+        for (uint32_t& v : faces[f].nVertices) {
+            const auto [found, bNew] =
+                own.try_emplace({solids.Find(f), v}, static_cast<uint32_t>(vertices.size()));
+            if (bNew)
+                vertices.push_back(Vertex(vertices[v]));
+            v = found->second;
+        }
+    }
+    RemoveUnusedVertices(vertices, faces);
+    return true;
+}
+
+bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+{
+    const std::optional<OwnSolids> own = FindOwnSolids(vertices, faces);
+    if (!own)
+        return false;
+    std::vector<Vertex> glued = vertices;
+    std::vector<Face> gluedFaces = faces;
+    if (!FillGlueGaps(glued, faces, own->numbers, own->isSolid) || !Unite(glued, gluedFaces, *own))
+        return Unite(vertices, faces, *own);
+    vertices = std::move(glued);
+    faces = std::move(gluedFaces);
     return true;
 }
 
