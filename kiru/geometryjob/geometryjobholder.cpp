@@ -450,8 +450,8 @@ void GeometryJobHolder::LookAt(Item& item) const
         pScan->GetRelief().SetFlaps(model.IsUpperJawObject(), *item.flaps);
     item.faults = DescribeFaults(*pScan, model, LimitsOfDiagnostics);
     // The base grows out of one part of the scan, and there is air between it and the others.
-    if (HasLooseTeeth(*pScan) && (!item.faults.isEmpty() || HasSolidOverTeeth(*pScan) ||
-                                  LooksHollow(model.vecVertices, model.vecFaces, model.IsLowerJawObject())))
+    if (HidesLooseTeeth(model, *pScan) ||
+        (HasLooseTeeth(*pScan) && LooksHollow(model.vecVertices, model.vecFaces, model.IsLowerJawObject())))
         item.faults = QStringList(Describe({ModelFault::InPieces, 0, {}}, model));
     // The walls of plaster give way to the base, as they should, and who has placed the plane wants it there.
     constexpr float MostOfGum = 0.25f;

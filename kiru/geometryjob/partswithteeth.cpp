@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometryjob/sewpalate.h"
+#include "kiru/mesh/surfacedistance.h"
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/archhull.h"
 #include "kiru/surface/crowns.h"
@@ -9,6 +10,7 @@
 #include "kiru/surface/lastlook.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/utils/parallel.h"
 
 #include <algorithm>
 #include <cfloat>
@@ -87,42 +89,47 @@ std::vector<uint8_t> FindPalate(const GeometryObject& jaw, std::span<const uint3
     return palate;
 }
 
-/// A tooth whose gum wasn't scanned lies loose, and is as small as a scrap. What was scanned a second time
-/// lies over the first, all of it.
+/// A tooth whose gum wasn't scanned lies loose, and is as small as a scrap. But a scrap floats over the jaw,
+/// all of it. What lies below another tooth is the same one after it was prepared.
 void AddLooseTeeth(const GeometryObject& jaw, std::span<const uint32_t> parts,
                    std::span<const PartSize> sizes, std::vector<uint8_t>& large)
 {
     // In square millimetres, and in millimetres.
     constexpr float LeastCrown = 25, OnSurface = 1, Over = 0.7f;
-    constexpr float MostCovered = 0.75f;
+    constexpr float MostOver = 0.75f;
     const auto isSmall = [&](uint32_t nPart) { return !large[nPart] && sizes[nPart].fArea > LeastCrown; };
     if (std::ranges::none_of(parts, isSmall))
         return;
     const Relief& relief = jaw.GetRelief();
+    const float fToRoots = jaw.IsUpperJawObject() ? 1.0f : -1.0f;
     std::vector<Math::Point> places = relief.samples.places, others;
+    std::vector<float> depths;
     std::vector<std::optional<uint32_t>> partOf =
         FindPartsAt(places, OnSurface, jaw.vecVertices, jaw.vecFaces, parts);
     for (size_t i = 0; i < places.size(); ++i) {
-        if (partOf[i] && !isSmall(*partOf[i]))
-            others.emplace_back(places[i].x, places[i].y, 0.0f);
+        if (!partOf[i] || isSmall(*partOf[i]))
+            continue;
+        others.emplace_back(places[i].x, places[i].y, 0.0f);
+        depths.push_back(fToRoots * places[i].z);
     }
     const Mesh::VertexCells below(others, Over);
     const std::vector<ScanPlace>& crowns = GetScanRecord(relief, jaw.IsUpperJawObject()).crowns;
     places.clear();
     std::ranges::transform(crowns, std::back_inserter(places), &ScanPlace::place);
     partOf = FindPartsAt(places, OnSurface, jaw.vecVertices, jaw.vecFaces, parts);
-    std::vector<float> areas(sizes.size()), covered(sizes.size());
+    std::vector<float> areas(sizes.size()), over(sizes.size());
     for (size_t i = 0; i < places.size(); ++i) {
         if (!partOf[i] || !isSmall(*partOf[i]))
             continue;
-        bool bCovered = false;
-        below.VisitWithin({places[i].x, places[i].y, 0}, Over,
-                          [&](uint32_t, const Math::Vector&) { bCovered = true; });
+        bool bOver = false;
+        below.VisitWithin({places[i].x, places[i].y, 0}, Over, [&](uint32_t other, const Math::Vector&) {
+            bOver |= depths[other] > fToRoots * places[i].z;
+        });
         areas[*partOf[i]] += crowns[i].fArea;
-        covered[*partOf[i]] += bCovered ? crowns[i].fArea : 0;
+        over[*partOf[i]] += bOver ? crowns[i].fArea : 0;
     }
     for (size_t i = 0; i < sizes.size(); ++i)
-        large[i] |= areas[i] > LeastCrown && covered[i] < MostCovered * areas[i];
+        large[i] |= areas[i] > LeastCrown && over[i] < MostOver * areas[i];
 }
 
 LargeParts FindLarge(const GeometryObject& jaw, std::span<const uint32_t> parts)
@@ -167,6 +174,8 @@ std::vector<uint8_t> FindPartsOfOtherJaw(const GeometryObject& jaw, std::span<co
 {
     constexpr float OnSurface = 1;
     constexpr double LeastAway = 0.1;
+    // In square millimetres. The edges of a front tooth have several times as much, a stump has less.
+    constexpr double LeastEdge = 2;
     std::vector<Math::Point> places;
     const std::vector<Cusp>& cusps = jaw.GetRelief().cusps;
     std::ranges::transform(cusps, std::back_inserter(places), &Cusp::place);
@@ -182,7 +191,7 @@ std::vector<uint8_t> FindPartsOfOtherJaw(const GeometryObject& jaw, std::span<co
     }
     std::vector<uint8_t> found(away.size());
     for (size_t i = 0; i < found.size(); ++i)
-        found[i] = away[i] > LeastAway * all[i];
+        found[i] = all[i] > LeastEdge && away[i] > LeastAway * all[i];
     return found;
 }
 
@@ -312,20 +321,28 @@ bool HasLooseTeeth(const GeometryObject& jaw)
            std::ranges::count(FindStandingParts(jaw, parts, FindLarge(jaw, parts)), true) > 1;
 }
 
-bool HasSolidOverTeeth(const GeometryObject& jaw)
+bool HidesLooseTeeth(const GeometryObject& model, const GeometryObject& jaw)
 {
+    // In millimetres, and square ones around one place.
+    constexpr float OnSurface = 1, Moved = 0.4f, MostHidden = 20;
     const std::vector<uint32_t> parts = NumberParts(jaw.vecFaces, jaw.GetVertexCount());
     if (IsOnePart(parts))
         return false;
-    const std::vector<PartSize> sizes = MeasureParts(jaw.vecVertices, jaw.vecFaces, parts);
-    const std::vector<uint8_t> isClosed = FindClosedParts(jaw.vecFaces, jaw.GetVertexCount(), parts),
-                               isLarge = FindLargeParts(jaw, parts);
-    bool bSolid = false, bScan = false;
-    for (size_t i = 0; i < sizes.size(); ++i) {
-        bSolid |= isLarge[i] && isClosed[i] && sizes[i].fVolume > ThickestTooth;
-        bScan |= isLarge[i] && !isClosed[i];
-    }
-    return bSolid && bScan;
+    const std::vector<uint8_t> isStanding = FindStandingParts(jaw, parts, FindLarge(jaw, parts));
+    if (std::ranges::count(isStanding, true) < 2)
+        return false;
+    const std::vector<ScanPlace>& crowns = GetScanRecord(jaw.GetRelief(), jaw.IsUpperJawObject()).crowns;
+    std::vector<Math::Point> places;
+    std::ranges::transform(crowns, std::back_inserter(places), &ScanPlace::place);
+    const std::vector<std::optional<uint32_t>> partOf =
+        FindPartsAt(places, OnSurface, jaw.vecVertices, jaw.vecFaces, parts);
+    const Mesh::SurfaceDistance surface(model.vecVertices, model.vecFaces);
+    std::vector<uint8_t> isSeen(places.size());
+    Utils::ForBlocks(places.size(), 256, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i)
+            isSeen[i] = !partOf[i] || !isStanding[*partOf[i]] || surface.Find(places[i], Moved).nFace >= 0;
+    });
+    return FindWorst(DropMarked(crowns, isSeen)).fArea > MostHidden;
 }
 
 } // namespace Kiru::Geometry

@@ -29,7 +29,8 @@ std::vector<uint32_t> FindFacesBesideTeeth(const GeometryObject& jaw);
 void KeepLargePartsWithTeeth(GeometryObject& jaw);
 /// In more than one of them, which no slit of the palate explains.
 bool HasLooseTeeth(const GeometryObject& jaw);
-/// A cotton roll that was scanned all around, say, and lies on an open scan. No tooth is as thick.
-bool HasSolidOverTeeth(const GeometryObject& jaw);
+/// And the model doesn't show all of them: one lies in another, as a tooth before it was prepared and after,
+/// or the base has grown without it.
+bool HidesLooseTeeth(const GeometryObject& model, const GeometryObject& jaw);
 
 } // namespace Kiru::Geometry

@@ -523,6 +523,47 @@ TEST_F(HolderTest, FrontTeethInGapsOfTheirScanAreToldButNoScrapOverThem)
     EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
 }
 
+TEST_F(HolderTest, AToothBeforeItWasPreparedAndAfterIsTold)
+{
+    const Fixtures::LabelledJaw jaw = GeneratedTeeth().lower;
+    const auto isOfTooth = [&](size_t f) { return jaw.labels[f] == 46; };
+    Math::Point middle;
+    float nCorners = 0, zTop = -100;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        for (const int v : jaw.surface.faces[f]) {
+            if (!isOfTooth(f))
+                continue;
+            const Math::Point& p = jaw.surface.points[v];
+            middle += p;
+            ++nCorners;
+            zTop = std::max(zTop, p.z);
+        }
+    }
+    middle = middle * (1 / nCorners);
+    // A stump, and the gum around it.
+    constexpr float Around = 8, Less = 1.5f;
+    Surface after{jaw.surface.points, {}};
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const Math::Vector way = after.points[jaw.surface.faces[f][0]] - middle;
+        if (isOfTooth(f) || (jaw.labels[f] == 0 && std::hypot(way.x, way.y) < Around))
+            after.faces.push_back(jaw.surface.faces[f]);
+    }
+    for (Math::Point& p : after.points) {
+        const Math::Vector aside(p.x - middle.x, p.y - middle.y, 0);
+        if (p.z > middle.z && aside.Length() < Around)
+            p -= (Math::GetUnit(aside) + Math::Vector(0, 0, 1)) *
+                 (Less * (p.z - middle.z) / (zTop - middle.z));
+        p.z += 0.01f;
+    }
+    Dentition jaws{{}, jaw};
+    jaws.lower.surface = Join(jaw.surface, after);
+    jaws.lower.labels.resize(jaws.lower.surface.faces.size());
+    Load(jaws);
+    ASSERT_TRUE(Build());
+    ASSERT_EQ(faults.size(), 1) << qPrintable(faults.join('\n'));
+    EXPECT_TRUE(faults.front().contains("consists of several pieces")) << qPrintable(faults.front());
+}
+
 TEST_F(HolderTest, LooseBitsOfTheWireOfBracesAreNoTeeth)
 {
     Dentition jaws = GeneratedTeeth();
