@@ -221,6 +221,29 @@ TEST_F(MergerTest, AToothThatStandsFarOutOfTheGumIsLeftWholeByTheProposedPlane)
     EXPECT_TRUE(CheckMergePlane(*pCase, true).IsGood());
 }
 
+TEST_F(MergerTest, GumAtTheTeethStaysWhereThePlaneLiesCloseBelowTheirNecks)
+{
+    Make(1);
+    Geometry::CaseSections& sections = pCase->GetSections();
+    sections.ResetMergeCutPlanes();
+    const float fHeight = sections.lowerMergePlane->centre.z + 1;
+    sections.PlaceMergeCutPlane(false, {0, 0, fHeight});
+    History::HistorySet set;
+    SetMergeCut(*pCase, true, set);
+    // Beside the lowest neck.
+    std::vector<Math::Point> gum;
+    const GeometryObject& canine = *pCase->GetGeometryObjectOfType(GetToothCode(43));
+    for (const Geometry::Vertex& vertex : GetGum(false).vecVertices) {
+        const Math::Point& p = vertex.ptPosition;
+        if (p.z > fHeight + 0.1f && p.z < fHeight + 1.5f && canine.boundBox.Contains({p.x, p.y, fHeight + 3}))
+            gum.push_back(p);
+    }
+    ASSERT_FALSE(gum.empty());
+    PrepareLabels(*pCase, {});
+    ASSERT_EQ(Merge(), "");
+    EXPECT_GT(GetKeptShare(gum, GetModel(false, 0)), 0.9);
+}
+
 TEST(MergePlanes, LieCloseUnderTheTeethUnlessOneWouldHangByAThinSkin)
 {
     Geometry::Geometry document(nullptr);

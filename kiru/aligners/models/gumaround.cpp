@@ -678,16 +678,16 @@ std::vector<float> View::FindDepths(const Mask& rows) const
 
 View::Mask View::FindGumAtTeeth() const
 {
-    // In millimetres. Beyond a groove, cheek or tongue may lie against a tooth.
+    // In millimetres. Beyond a groove, cheek or tongue may lie against a tooth. It holds thin gum as well.
     constexpr float Reach = 2;
     const std::vector<float> ways = Measure(onTeeth_, [this](size_t from, size_t to, float fWay) {
-        if (!HasGum(to))
+        if (heights_[to] <= fFloor_)
             return FLT_MAX;
         return onTeeth_[from] ? fWay : std::hypot(fWay, std::max(0.0f, heights_[to] - heights_[from]));
     });
     Mask atTeeth(ways.size());
     for (size_t n = 0; n < ways.size(); ++n)
-        atTeeth[n] = ways[n] < Reach && HasGum(n);
+        atTeeth[n] = ways[n] < Reach;
     return atTeeth;
 }
 
