@@ -303,6 +303,7 @@ TEST_F(MarkingTest, TheChartChoosesTeethAndTheSummaryShowsWhatIsMissing)
 
     // An end is dragged towards the other.
     Choose(nTooth);
+    EXPECT_TRUE(GetChart().findChild<QLabel*>("chartPrompt")->text().contains("all points are marked"));
     const Point first = GetWidth(nTooth).data.points[0].point.ptPosition;
     const Point second = GetWidth(nTooth).data.points[1].point.ptPosition;
     editor.Drag(pView, See(first), See((first + second) / 2));

@@ -112,9 +112,11 @@ QString GetPrompt(const Geometry::Geometry& document, const std::vector<Measurem
         return {};
     const Measurements::Measurement* pMeasurement = measurements.GetToothMeasurement(id);
     const Brackets::ToothBracket* pBracket = document.GetBrackets().GetToothBracket(id);
-    QString task = pMeasurement->IsPointSet(0) && !pMeasurement->IsPointSet(1)
-                       ? MeasurementsDiagram::tr("mark the second end")
-                       : MeasurementsDiagram::tr("mark the first end");
+    QString task = MeasurementsDiagram::tr("mark the first end");
+    if (pMeasurement->IsPointSet(0) && !pMeasurement->IsPointSet(1))
+        task = MeasurementsDiagram::tr("mark the second end");
+    else if (pMeasurement->IsPointSet(0) && (!pBracket || pBracket->AreBracketPointsSet()))
+        task = MeasurementsDiagram::tr("all points are marked; Tab goes on");
     if (pMeasurement->GetPointCount() == 1)
         task = MeasurementsDiagram::tr("mark the point between the central incisors");
     else if (pBracket && !document.parameters.bBracketEditingSecond)
