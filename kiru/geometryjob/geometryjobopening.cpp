@@ -14,6 +14,7 @@
 #include "kiru/surface/modelfloor.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/smoothborder.h"
+#include "kiru/surface/repair/unfoldsolid.h"
 
 namespace Kiru::Geometry
 {
@@ -29,29 +30,52 @@ bool IsSound(const GeometryObject& closed)
            look.fStanding >= limits.fStanding && !IsFloorSlanted(closed);
 }
 
+/// Plaster that was scanned open below.
+bool CloseBelow(GeometryObject& plaster, const Math::Vector& toFloor)
+{
+    MendSurface(plaster.vecVertices, plaster.vecFaces, &plaster.vecTexCoords);
+    MarkScan(plaster.vecFaces);
+    if (!AddFloor(plaster.vecVertices, plaster.vecFaces, toFloor))
+        return false;
+    if (!plaster.vecTexCoords.empty())
+        plaster.vecTexCoords.resize(plaster.vecFaces.size());
+    return true;
+}
+
 /// What lacks nothing but a flat floor gets one, as close to its teeth as that of any other model. Null where
 /// that isn't all.
-GeometryObjectRef GiveFlatFloor(const GeometryJob& job, GeometryObject& closed)
+GeometryObjectRef GiveFlatFloor(const GeometryJob& job, const GeometryObjectRef& pModel)
 {
-    const Math::Vector toFloor(0, 0, closed.IsUpperJawObject() ? 1.0f : -1.0f);
-    const GeometryObjectRef pLevel = job.MakeCopy(closed);
-    if (!pLevel || !LevelFloor(pLevel->vecVertices, pLevel->vecFaces, toFloor) ||
+    const Math::Vector toFloor(0, 0, pModel->IsUpperJawObject() ? 1.0f : -1.0f);
+    const GeometryObjectRef pLevel = job.MakeCopy(*pModel);
+    const bool bClosed = IsSolid(pModel->vecVertices, pModel->vecFaces);
+    if (!pLevel ||
+        !(bClosed ? LevelFloor(pLevel->vecVertices, pLevel->vecFaces, toFloor)
+                  : CloseBelow(*pLevel, toFloor)) ||
         MendSolid(pLevel->vecVertices, pLevel->vecFaces, true, &pLevel->vecTexCoords) == SolidState::Broken)
         return {};
     pLevel->GeometryChanged();
     pLevel->parameters.origin = {};
+    // It needs no form any more.
+    pLevel->parameters.objectPoints.clear();
     const std::optional<Math::Plane> plane = ProposeBasePlane(*pLevel);
     if (!plane)
         return {};
-    GeometryJobPlaneCut cut(closed.owner, false, true, true);
+    GeometryJobPlaneCut cut(pModel->owner, false, true, true);
     PlaneWork work{{*plane}};
     const GeometryObjectRef pCut = Do(cut, pLevel, work);
     const bool bGood = pCut && pCut != pLevel &&
                        LooksBased(pCut->vecVertices, pCut->vecFaces, pCut->IsLowerJawObject()) &&
-                       LookAtModel(GetScanRecord(closed.GetRelief(), closed.IsUpperJawObject()),
+                       (bClosed || !HasRaggedWalls(pCut->vecVertices, pCut->vecFaces, toFloor)) &&
+                       LookAtModel(GetScanRecord(pModel->GetRelief(), pModel->IsUpperJawObject()),
                                    pCut->vecVertices, pCut->vecFaces)
                            .empty();
-    return bGood ? pCut : GeometryObjectRef();
+    if (!bGood)
+        return {};
+    // What the scan lacks of its teeth, or has above them, is told of it.
+    if (!bClosed)
+        SetOrigin(*pCut, BaseWork(), pModel);
+    return pCut;
 }
 
 } // namespace
@@ -80,10 +104,8 @@ void GeometryJobOpening::DoThreadJob()
                        constexpr int SmoothingPasses = 5;
                        if (!IsToBeOpened(*pSource))
                            return pSource;
-                       if (IsSolid(pSource->vecVertices, pSource->vecFaces)) {
-                           if (const GeometryObjectRef pFlat = GiveFlatFloor(*this, *pSource))
-                               return pFlat;
-                       }
+                       if (const GeometryObjectRef pFlat = GiveFlatFloor(*this, pSource))
+                           return pFlat;
                        const GeometryObjectRef pOpen = MakeCopy(*pSource);
                        // A form goes on from what is left of the walls, so that there may be more of them.
                        if (!pOpen || !OpenBelow(*pOpen, LongestCrown))

@@ -5,9 +5,10 @@
 namespace Kiru::Geometry
 {
 
-/// Takes the old walls and the floor off the chosen jaws that are to get a form in their place, which begins
-/// at the gum: plaster that was scanned open below, and on demand what came closed but can't be printed as it
-/// is, since it stands on a plate or on feet, say.
+/// Gives the chosen jaws that have walls, but nothing flat to stand on, a floor: plaster that was scanned
+/// open below, and on demand what came closed but can't be printed as it is, since it stands on a plate or on
+/// feet, say. Where a floor isn't all that they lack, it takes the old walls off, and a form begins at the
+/// gum.
 class GeometryJobOpening final : public GeometryJob
 {
 public:

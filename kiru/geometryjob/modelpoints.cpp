@@ -518,7 +518,14 @@ std::optional<Math::Plane> ProposeBasePlane(GeometryObject& jaw)
     const Math::Vector toBase(0, 0, bUpper ? 1.0f : -1.0f);
     Point beforeTeeth = jaw.boundBox.GetCenter();
     beforeTeeth.z = bUpper ? jaw.boundBox.ptMin.z : jaw.boundBox.ptMax.z;
-    const std::optional<Point> point = FindPointOfBase(jaw, beforeTeeth, true);
+    std::optional<Point> point = FindPointOfBase(jaw, beforeTeeth, true);
+    if (const auto& section = jaw.sections.front(); !point && !section.empty()) {
+        // A horseshoe has something in the middle only at its front.
+        const auto getPlace = [](const Mesh::SectionSegment& segment) { return segment.ptFirst.y; };
+        const auto [front, back] = std::ranges::minmax_element(section, {}, getPlace);
+        beforeTeeth.y = (getPlace(*front) + getPlace(*back)) / 2;
+        point = FindPointOfBase(jaw, beforeTeeth, true);
+    }
     if (!point)
         return {};
     Math::Plane plane;

@@ -35,7 +35,7 @@ bool IsOpenScan(const GeometryObject& object);
 void CalculatePlaneCutPoints(const Geometry& document);
 
 /// By which the base of a closed jaw is cut as close to its teeth as the blue and the green plane are.
-/// Nothing where there is no jaw in its middle.
+/// Nothing where there is no jaw on its midline.
 std::optional<Math::Plane> ProposeBasePlane(GeometryObject& jaw);
 
 /// Drains in the base, in the place of the hole points that the model has. False when there is a cavity that

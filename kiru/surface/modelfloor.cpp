@@ -34,6 +34,20 @@ Math::Vector FindWayOfPlane(std::span<const Vertex> vertices, std::span<const Fa
     return way;
 }
 
+/// Seen from the floor, a ragged border runs to and fro.
+void SmoothOutline(std::vector<Vertex>& corners)
+{
+    constexpr int Passes = 10;
+    for (int nPass = 0; nPass < Passes; ++nPass) {
+        const std::vector<Vertex> before = corners;
+        for (size_t i = 0; i < corners.size(); ++i) {
+            const Math::Point &a = before[(i + corners.size() - 1) % corners.size()].ptPosition,
+                              &b = before[(i + 1) % corners.size()].ptPosition;
+            corners[i].ptPosition += ((a - corners[i].ptPosition) + (b - corners[i].ptPosition)) / 3.0f;
+        }
+    }
+}
+
 } // namespace
 
 bool HasFloor(std::span<const Vertex> vertices, std::span<const Face> faces)
@@ -143,6 +157,68 @@ bool LevelFloor(std::vector<Vertex>& vertices, std::span<const Face> faces, cons
             vertices[v].ptPosition += toFloor * (fFloor - getDepth(v));
     }
     return true;
+}
+
+bool AddFloor(std::vector<Vertex>& vertices, std::vector<Face>& faces, const Math::Vector& toFloor)
+{
+    // In millimetres, below the deepest place.
+    constexpr float Thickness = 15;
+    std::list<std::list<uint32_t>> borders = FindBorderLoops(faces, static_cast<uint32_t>(vertices.size()));
+    const auto rim = std::ranges::max_element(borders, {}, &std::list<uint32_t>::size);
+    if (rim == borders.end() || rim->front() != rim->back())
+        return false;
+    rim->pop_back();
+    const auto getDepth = [&](const Vertex& vertex) {
+        return static_cast<float>(toFloor.Dot(vertex.ptPosition));
+    };
+    const float fFloor = getDepth(*std::ranges::max_element(vertices, {}, getDepth)) + Thickness;
+    std::vector<Vertex> corners;
+    for (const uint32_t v : *rim) {
+        corners.push_back(vertices[v]);
+        corners.back().ptPosition += toFloor * (fFloor - getDepth(vertices[v]));
+    }
+    SmoothOutline(corners);
+
+    const auto nFirst = static_cast<uint32_t>(vertices.size()),
+               nCount = static_cast<uint32_t>(corners.size());
+    vertices.insert(vertices.end(), corners.begin(), corners.end());
+    uint32_t nBelow = nFirst + nCount - 1, nFrom = rim->back();
+    for (uint32_t& v : *rim) {
+        const uint32_t nNextBelow = nFirst + (nBelow - nFirst + 1) % nCount;
+        faces.emplace_back().nVertices = {v, nFrom, nBelow};
+        faces.emplace_back().nVertices = {v, nBelow, nNextBelow};
+        nBelow = nNextBelow;
+        nFrom = std::exchange(v, nBelow);
+    }
+    FillHoles(vertices, faces, std::vector(borders.begin(), borders.end()));
+    return true;
+}
+
+bool HasRaggedWalls(std::span<const Vertex> vertices, std::span<const Face> faces,
+                    const Math::Vector& toFloor)
+{
+    // In millimetres. Plaster takes up to 1.02 times as long.
+    constexpr double Chord = 2, MostDetours = 1.06;
+    std::vector<Face> floor;
+    for (const uint32_t f : FindFloor(vertices, faces, toFloor))
+        floor.push_back(faces[f]);
+    double fAlong = 0, fStraight = 0;
+    for (const std::list<uint32_t>& outline :
+         FindBorderLoops(floor, static_cast<uint32_t>(vertices.size()))) {
+        uint32_t nStart = outline.front(), nBefore = nStart;
+        double fSince = 0;
+        for (const uint32_t v : outline) {
+            const Math::Point& p = vertices[v].ptPosition;
+            fSince += p.Distance(vertices[std::exchange(nBefore, v)].ptPosition);
+            const double fChord = p.Distance(vertices[nStart].ptPosition);
+            if (fChord < Chord)
+                continue;
+            fAlong += std::exchange(fSince, 0);
+            fStraight += fChord;
+            nStart = v;
+        }
+    }
+    return fAlong > MostDetours * fStraight;
 }
 
 bool FillCavity(MeshArrays& model, const Math::Vector& toFloor)

@@ -22,6 +22,15 @@ std::vector<uint32_t> FindFloor(std::span<const Vertex> vertices, std::span<cons
 /// a dome or wavy. Feet are taken off it. False without a floor.
 bool LevelFloor(std::vector<Vertex>& vertices, std::span<const Face> faces, const Math::Vector& toFloor);
 
+/// Closes a scan that is open below: its walls go on straight down from its longest border to a level floor,
+/// deeper than all of it. False without a border.
+bool AddFloor(std::vector<Vertex>& vertices, std::vector<Face>& faces, const Math::Vector& toFloor);
+
+/// Whether the walls of a closed model are full of fins, seen at its floor. Those of plaster are smooth,
+/// however rough it is, unlike what was drawn straight down from the ragged border of a scan.
+bool HasRaggedWalls(std::span<const Vertex> vertices, std::span<const Face> faces,
+                    const Math::Vector& toFloor);
+
 /// Makes a hollow model the solid that it was before, with a whole floor. False, and all as it was, where no
 /// cavity and no drain ends there.
 bool FillCavity(MeshArrays& model, const Math::Vector& toFloor);

@@ -6,6 +6,7 @@
 #include "kiru/geometryjob/gj_fillsmallholles.h"
 #include "kiru/geometryjob/gj_smoothedges.h"
 #include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/archhull.h"
@@ -155,15 +156,15 @@ TEST_F(UpkeepJobsTest, AClosedModelIsOpenedBelowWhereItNeedsANewBase)
         const char* title;
         Fixtures::Surface model;
         bool bChanged;
-        bool bOpened;
+        bool bOpened = false;
     } cases[] = {
-        {"a good one", makeModel([](Math::Point&) {}), false, false},
+        {"a good one", makeModel([](Math::Point&) {}), false},
         {"walls that cross", makeModel([](Math::Point& p) {
              p += {3 * std::sin(50 * p.x), 3 * std::cos(50 * p.y), 0};
          }),
-         true, false},
-        {"a slanted floor", makeModel([](Math::Point& p) { p.z += 0.1f * p.x; }), true, true},
-        {"a foot below its floor", onFoot, true, true},
+         true},
+        {"a slanted floor", makeModel([](Math::Point& p) { p.z += 0.1f * p.x; }), true},
+        {"a foot below its floor", onFoot, true},
         {"a hole between walls that cross",
          Join(Join(Box({0, 0, 0}, {50, 9, 9}), Box({0, 41, 0}, {50, 50, 9})),
               Join(Box({0, 1, 0}, {9, 49, 9}), Box({41, 1, 0}, {50, 49, 9}))),
@@ -171,13 +172,12 @@ TEST_F(UpkeepJobsTest, AClosedModelIsOpenedBelowWhereItNeedsANewBase)
     };
     for (const auto& [title, model, bChanged, bOpened] : cases) {
         SCOPED_TRACE(title);
-        AddObject(model, Upper + 1);
-        GJ_FillSmallHolles job(&document);
-        job.Run(&progress, L"");
+        const GeometryObject* const pModel = AddObject(model, Upper + 1);
+        GJ_FillSmallHolles(&document).Run(&progress, L"");
         GeometryJobOpening(&document, false).Run(&progress, L"");
         EXPECT_EQ(ExamineObject(Upper + 1).nBorderEdges, 0) << "nobody has asked for a new base";
         GeometryJobOpening(&document, true).Run(&progress, L"");
-        EXPECT_EQ(job.pHistorySet != nullptr || bOpened, bChanged);
+        EXPECT_EQ(Get(Upper + 1) != pModel, bChanged);
         EXPECT_EQ(ExamineObject(Upper + 1).nBorderEdges > 0, bOpened);
         EXPECT_EQ(ExamineObject(Upper + 1).nParts, 1) << "no foot stays behind";
         EXPECT_TRUE(FindFolds(Get(Upper + 1)->vecVertices, Get(Upper + 1)->vecFaces).empty());
@@ -424,15 +424,14 @@ TEST_F(JobTest, PlasterWithoutAFlatFloorLosesWhatItStandsOn)
     struct {
         const char* pForm;
         bool bKept;
-        bool bClosed = true;
     } const cases[] = {{"trimmed", true},
                        {"trimmed,plate", true},
                        {"round,step=2,rounded=1.5", true},
-                       {"round,open", false, false},
+                       {"round,open", false},
                        {"trimmed,pins", false},
                        {"trimmed,plate,screw", false},
                        {"round,step,base=18,tilt=3", false}};
-    for (const auto& [pForm, bKept, bClosed] : cases) {
+    for (const auto& [pForm, bKept] : cases) {
         SCOPED_TRACE(pForm);
         Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
         const float fGum = std::ranges::max(jaw.surface.points, {}, &Math::Point::z).z;
@@ -443,7 +442,7 @@ TEST_F(JobTest, PlasterWithoutAFlatFloorLosesWhatItStandsOn)
         EXPECT_EQ(document.vObjects.front()->boundBox.ptMax.z, pJaw->boundBox.ptMax.z) << "walls are no hole";
         GeometryJobOpening(&document, true).Run(&progress, L"");
         const GeometryObject& result = *document.vObjects.front();
-        EXPECT_EQ(ExamineObject(Upper).IsClosed(), bClosed);
+        EXPECT_TRUE(ExamineObject(Upper).IsClosed());
         if (bKept)
             EXPECT_EQ(result.boundBox.ptMax.z, pJaw->boundBox.ptMax.z);
         else
@@ -472,6 +471,33 @@ TEST_F(JobTest, AWideSocleStaysWholeWhenItsFloorIsLevelled)
         EXPECT_NEAR(floor.ptMax.x, before.ptMax.x, 0.5f);
         EXPECT_NEAR(floor.ptMin.y, before.ptMin.y, 0.5f);
         EXPECT_NEAR(floor.ptMax.y, before.ptMax.y, 0.5f);
+    }
+}
+
+TEST_F(JobTest, PlasterThatWasScannedOpenBelowKeepsTheLedgeAroundItsGum)
+{
+    for (const auto& [form, nType] : {std::pair("trimmed", Upper), std::pair("horseshoe", Lower)}) {
+        SCOPED_TRACE(form);
+        Fixtures::LabelledJaw jaw =
+            nType == Upper ? Fixtures::GeneratedTeeth().upper : Fixtures::GeneratedTeeth().lower;
+        Fixtures::CastInPlaster(jaw, {form, "open", "triangles=1"});
+        document.ClearContent();
+        PickFormPoints(*AddObject(jaw.surface, nType));
+        GeometryJobOpening(&document, false).Run(&progress, L"");
+        EXPECT_TRUE(ExamineObject(nType).IsSolid()) << ExamineObject(nType);
+        const GeometryObject& model = *document.vObjects.front();
+        EXPECT_FALSE(IsOpenScan(model)) << "it needs no form";
+        EXPECT_TRUE(FindScan(model).pScan) << "what that lacks of its teeth is told";
+        std::vector<Math::Point> places;
+        for (const Vertex& vertex : model.vecVertices)
+            places.push_back(vertex.ptPosition);
+        const Mesh::VertexCells cells(places);
+        const auto isLost = [&](const std::array<int, 3>& face) {
+            const Math::Point& p = jaw.surface.points[face[0]];
+            return p.z > model.boundBox.ptMin.z + 1 && p.z < model.boundBox.ptMax.z - 1 &&
+                   places[cells.FindNearest(p)].Distance(p) > 1;
+        };
+        EXPECT_EQ(std::ranges::count_if(jaw.surface.faces, isLost), 0);
     }
 }
 

@@ -4,6 +4,9 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
+#include <cmath>
+#include <numbers>
 #include <vector>
 
 namespace Kiru::Geometry
@@ -39,6 +42,30 @@ TEST(FillCavity, LeavesTheSolidWithAWholeFlatFloor)
         EXPECT_EQ(FillCavity(model, {0, 0, -1}), bFilled);
         EXPECT_TRUE(IsSolid(model.vertices, model.faces));
         EXPECT_NEAR(GetVolume(model.vertices, model.faces), fVolume, 0.001 * std::abs(fVolume));
+    }
+}
+
+TEST(HasRaggedWalls, TellsFinsFromTheWavesOfPlaster)
+{
+    const struct {
+        const char* szName;
+        /// In millimetres.
+        float fDeep, fLong;
+        bool bRagged;
+    } cases[] = {{"straight", 0, 1, false}, {"trimmed by hand", 0.7f, 12, false}, {"fins", 1, 4, true}};
+    for (const auto& [szName, fDeep, fLong, bRagged] : cases) {
+        SCOPED_TRACE(szName);
+        Fixtures::Surface model = Fixtures::JawModel(60000, true);
+        const float zFloor = std::ranges::max(model.points, {}, &Math::Point::z).z;
+        const auto getWave = [&](float f) {
+            return fDeep * std::sin(2 * std::numbers::pi_v<float> * f / fLong);
+        };
+        for (Math::Point& p : model.points) {
+            if (p.z == zFloor)
+                p += {getWave(p.y), getWave(p.x), 0};
+        }
+        const MeshArrays arrays = Fixtures::ToArrays(model);
+        EXPECT_EQ(HasRaggedWalls(arrays.vertices, arrays.faces, {0, 0, 1}), bRagged);
     }
 }
 
