@@ -88,8 +88,8 @@
         <translation>سيُقطع أو ينكسر سنّ تُرك في اللثة في الجانب الأيسر للمريض. ارجع إلى المستويات وضع مستوى هذا الفك أبعد عن الأسنان.</translation>
     </message>
     <message>
-        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
-        <translation>بجانب هذه الأسنان لثة أو سنّ لم يُقص أعلى منها: %1. قد لا يناسب المصفف ذلك الموضع. إذا كان سنًّا، فأنشئ الإعداد من جديد وقصّه أيضًا كي تُشذَّب اللثة حوله.</translation>
+        <source>Next to these teeth, gum, cheek or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed. If it is gum or cheek, cut it off the scan, and make the set-up anew.</source>
+        <translation>بجانب هذه الأسنان لثة أو خد أو سنّ لم يُقص أعلى منها: %1. قد لا يناسب المصفف ذلك الموضع. إذا كان سنًّا، فأنشئ الإعداد من جديد وقصّه أيضًا كي تُشذَّب اللثة حوله. وإذا كان لثة أو خدًّا، فاقطعه من المسح وأنشئ الإعداد من جديد.</translation>
     </message>
 </context>
 <context>

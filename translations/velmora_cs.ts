@@ -88,8 +88,8 @@
         <translation>Zub, který zůstal v dásni na levé straně pacienta, by byl uříznutý nebo by se odlomil. Vraťte se k rovinám a umístěte rovinu této čelisti dál od zubů.</translation>
     </message>
     <message>
-        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
-        <translation>Vedle těchto zubů stojí dáseň nebo nevyříznutý zub výš než ony: %1. Aligner tam nemusí sedět. Je-li to zub, vytvořte set-up znovu a vyřízněte i tento zub, aby se dáseň kolem něj ořízla.</translation>
+        <source>Next to these teeth, gum, cheek or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed. If it is gum or cheek, cut it off the scan, and make the set-up anew.</source>
+        <translation>Vedle těchto zubů stojí dáseň, tvář nebo nevyříznutý zub výš než ony: %1. Aligner tam nemusí sedět. Je-li to zub, vytvořte set-up znovu a vyřízněte i tento zub, aby se dáseň kolem něj ořízla. Je-li to dáseň nebo tvář, odřízněte ji ze skenu a vytvořte set-up znovu.</translation>
     </message>
 </context>
 <context>

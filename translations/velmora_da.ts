@@ -88,8 +88,8 @@
         <translation>En tand, der blev siddende i gingiva i patientens venstre side, ville blive skåret over eller knække af. Gå tilbage til planerne, og placér denne kæbes plan længere fra tænderne.</translation>
     </message>
     <message>
-        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
-        <translation>Ved siden af disse tænder står gingiva eller en tand, der ikke blev skåret ud, højere end dem: %1. En aligner passer måske ikke dér. Hvis det er en tand, så lav set-uppet igen, og skær den også ud, så gingiva omkring den bliver beskåret.</translation>
+        <source>Next to these teeth, gum, cheek or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed. If it is gum or cheek, cut it off the scan, and make the set-up anew.</source>
+        <translation>Ved siden af disse tænder står gingiva, kind eller en tand, der ikke blev skåret ud, højere end dem: %1. En aligner passer måske ikke dér. Hvis det er en tand, så lav set-uppet igen, og skær den også ud, så gingiva omkring den bliver beskåret. Hvis det er gingiva eller kind, så skær det af scanningen, og lav set-uppet igen.</translation>
     </message>
 </context>
 <context>

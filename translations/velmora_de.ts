@@ -88,8 +88,8 @@
         <translation>Ein Zahn, der links (vom Patienten aus) in der Gingiva geblieben ist, würde angeschnitten oder bräche ab. Gehen Sie zu den Ebenen zurück und setzen Sie die Ebene dieses Kiefers weiter von den Zähnen weg.</translation>
     </message>
     <message>
-        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
-        <translation>Neben diesen Zähnen steht Gingiva oder ein nicht ausgeschnittener Zahn höher als sie: %1. Ein Aligner passt dort vielleicht nicht. Ist es ein Zahn, erstellen Sie das Set-up neu und schneiden Sie ihn ebenfalls aus, damit die Gingiva um ihn beschnitten wird.</translation>
+        <source>Next to these teeth, gum, cheek or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed. If it is gum or cheek, cut it off the scan, and make the set-up anew.</source>
+        <translation>Neben diesen Zähnen steht Gingiva, Wange oder ein nicht ausgeschnittener Zahn höher als sie: %1. Ein Aligner passt dort vielleicht nicht. Ist es ein Zahn, erstellen Sie das Set-up neu und schneiden Sie ihn ebenfalls aus, damit die Gingiva um ihn beschnitten wird. Ist es Gingiva oder Wange, schneiden Sie sie vom Scan ab und erstellen Sie das Set-up neu.</translation>
     </message>
 </context>
 <context>

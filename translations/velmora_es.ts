@@ -88,8 +88,8 @@
         <translation>Un diente que quedó en la encía en el lado izquierdo del paciente se cortaría o se desprendería. Vuelva a los planos y coloque el de este maxilar más lejos de los dientes.</translation>
     </message>
     <message>
-        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
-        <translation>Junto a estos dientes, la encía o un diente que no se recortó queda más alto que ellos: %1. Puede que un alineador no ajuste ahí. Si es un diente, haga el set-up de nuevo y recórtelo también, para que se rebaje la encía a su alrededor.</translation>
+        <source>Next to these teeth, gum, cheek or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed. If it is gum or cheek, cut it off the scan, and make the set-up anew.</source>
+        <translation>Junto a estos dientes, la encía, la mejilla o un diente que no se recortó queda más alto que ellos: %1. Puede que un alineador no ajuste ahí. Si es un diente, haga el set-up de nuevo y recórtelo también, para que se rebaje la encía a su alrededor. Si es encía o mejilla, recórtela del escaneo y haga el set-up de nuevo.</translation>
     </message>
 </context>
 <context>

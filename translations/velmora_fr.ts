@@ -88,8 +88,8 @@
         <translation>Une dent restée dans la gencive du côté gauche du patient serait coupée ou se détacherait. Revenez aux plans et placez celui de cette mâchoire plus loin des dents.</translation>
     </message>
     <message>
-        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
-        <translation>À côté de ces dents, de la gencive ou une dent qui n&apos;a pas été découpée est plus haute qu&apos;elles : %1. Un aligneur risque de ne pas s&apos;y adapter. Si c&apos;est une dent, refaites le set-up en la découpant aussi, pour que la gencive autour d&apos;elle soit rognée.</translation>
+        <source>Next to these teeth, gum, cheek or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed. If it is gum or cheek, cut it off the scan, and make the set-up anew.</source>
+        <translation>À côté de ces dents, de la gencive, la joue ou une dent qui n&apos;a pas été découpée est plus haute qu&apos;elles : %1. Un aligneur risque de ne pas s&apos;y adapter. Si c&apos;est une dent, refaites le set-up en la découpant aussi, pour que la gencive autour d&apos;elle soit rognée. Si c&apos;est de la gencive ou la joue, coupez-la du scan et refaites le set-up.</translation>
     </message>
 </context>
 <context>

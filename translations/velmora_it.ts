@@ -88,8 +88,8 @@
         <translation>Un dente rimasto nella gengiva sul lato sinistro del paziente verrebbe tagliato o si staccherebbe. Torni ai piani e posizioni quello di questa arcata più lontano dai denti.</translation>
     </message>
     <message>
-        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
-        <translation>Accanto a questi denti, la gengiva o un dente che non è stato ritagliato è più alto di loro: %1. Un allineatore potrebbe non adattarsi in quel punto. Se è un dente, crei di nuovo il set-up ritagliando anche quello, così la gengiva intorno viene rifilata.</translation>
+        <source>Next to these teeth, gum, cheek or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed. If it is gum or cheek, cut it off the scan, and make the set-up anew.</source>
+        <translation>Accanto a questi denti, la gengiva, la guancia o un dente che non è stato ritagliato è più alto di loro: %1. Un allineatore potrebbe non adattarsi in quel punto. Se è un dente, crei di nuovo il set-up ritagliando anche quello, così la gengiva intorno viene rifilata. Se è gengiva o guancia, la tagli dalla scansione e crei di nuovo il set-up.</translation>
     </message>
 </context>
 <context>

@@ -88,8 +88,8 @@
         <translation>Ząb, który pozostał w dziąśle po lewej stronie pacjenta, zostałby przecięty albo odłamałby się. Wróć do płaszczyzn i umieść płaszczyznę tej szczęki dalej od zębów.</translation>
     </message>
     <message>
-        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
-        <translation>Obok tych zębów dziąsło albo niewycięty ząb stoi wyżej niż one: %1. Aligner może tam nie pasować. Jeśli to ząb, zrób set-up od nowa i wytnij także ten ząb, aby dziąsło wokół niego zostało przycięte.</translation>
+        <source>Next to these teeth, gum, cheek or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed. If it is gum or cheek, cut it off the scan, and make the set-up anew.</source>
+        <translation>Obok tych zębów dziąsło, policzek albo niewycięty ząb stoi wyżej niż one: %1. Aligner może tam nie pasować. Jeśli to ząb, zrób set-up od nowa i wytnij także ten ząb, aby dziąsło wokół niego zostało przycięte. Jeśli to dziąsło lub policzek, odetnij je od skanu i zrób set-up od nowa.</translation>
     </message>
 </context>
 <context>

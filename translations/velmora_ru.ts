@@ -88,8 +88,8 @@
         <translation>Зуб, оставшийся в десне с левой стороны пациента, был бы срезан или отломился бы. Вернитесь к плоскостям и поместите плоскость этой челюсти дальше от зубов.</translation>
     </message>
     <message>
-        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
-        <translation>Рядом с этими зубами десна или невырезанный зуб стоит выше них: %1. Элайнер может там не подойти. Если это зуб, сделайте сетап заново и вырежьте также его, чтобы десна вокруг него была обрезана.</translation>
+        <source>Next to these teeth, gum, cheek or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed. If it is gum or cheek, cut it off the scan, and make the set-up anew.</source>
+        <translation>Рядом с этими зубами десна, щека или невырезанный зуб стоит выше них: %1. Элайнер может там не подойти. Если это зуб, сделайте сетап заново и вырежьте также его, чтобы десна вокруг него была обрезана. Если это десна или щека, отрежьте её от скана и сделайте сетап заново.</translation>
     </message>
 </context>
 <context>

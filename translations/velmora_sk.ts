@@ -88,8 +88,8 @@
         <translation>Zub, ktorý zostal v ďasne na ľavej strane pacienta, by bol odrezaný alebo by sa odlomil. Vráťte sa k rovinám a umiestnite rovinu tejto čeľuste ďalej od zubov.</translation>
     </message>
     <message>
-        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
-        <translation>Vedľa týchto zubov stojí ďasno alebo nevyrezaný zub vyššie ako ony: %1. Aligner tam nemusí sedieť. Ak je to zub, vytvorte set-up znova a vyrežte aj tento zub, aby sa ďasno okolo neho orezalo.</translation>
+        <source>Next to these teeth, gum, cheek or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed. If it is gum or cheek, cut it off the scan, and make the set-up anew.</source>
+        <translation>Vedľa týchto zubov stojí ďasno, líce alebo nevyrezaný zub vyššie ako ony: %1. Aligner tam nemusí sedieť. Ak je to zub, vytvorte set-up znova a vyrežte aj tento zub, aby sa ďasno okolo neho orezalo. Ak je to ďasno alebo líce, odrežte ho zo skenu a vytvorte set-up znova.</translation>
     </message>
 </context>
 <context>

@@ -88,8 +88,8 @@
         <translation>Hastanın sol tarafında diş etinde bırakılan bir diş kesilir ya da kopar. Düzlemlere dönüp bu çenenin düzlemini dişlerden daha uzağa yerleştirin.</translation>
     </message>
     <message>
-        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
-        <translation>Şu dişlerin yanında diş eti ya da kesilip çıkarılmamış bir diş onlardan daha yüksekte duruyor: %1. Plak oraya oturmayabilir. Bu bir dişse set-up&apos;ı onu da keserek yeniden yapın; böylece çevresindeki diş eti kırpılır.</translation>
+        <source>Next to these teeth, gum, cheek or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed. If it is gum or cheek, cut it off the scan, and make the set-up anew.</source>
+        <translation>Şu dişlerin yanında diş eti, yanak ya da kesilip çıkarılmamış bir diş onlardan daha yüksekte duruyor: %1. Plak oraya oturmayabilir. Bu bir dişse set-up&apos;ı onu da keserek yeniden yapın; böylece çevresindeki diş eti kırpılır. Diş eti ya da yanaksa onu taramadan kesin ve set-up&apos;ı yeniden yapın.</translation>
     </message>
 </context>
 <context>

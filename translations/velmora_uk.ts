@@ -88,8 +88,8 @@
         <translation>Зуб, що залишився в яснах із лівого боку пацієнта, був би зрізаний або відламався б. Поверніться до площин і розмістіть площину цієї щелепи далі від зубів.</translation>
     </message>
     <message>
-        <source>Next to these teeth, gum or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed.</source>
-        <translation>Поруч із цими зубами ясна або невирізаний зуб стоять вище за них: %1. Елайнер може там не підійти. Якщо це зуб, зробіть сетап заново й виріжте також його, щоб ясна навколо нього було обрізано.</translation>
+        <source>Next to these teeth, gum, cheek or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed. If it is gum or cheek, cut it off the scan, and make the set-up anew.</source>
+        <translation>Поруч із цими зубами ясна, щока або невирізаний зуб стоять вище за них: %1. Елайнер може там не підійти. Якщо це зуб, зробіть сетап заново й виріжте також його, щоб ясна навколо нього було обрізано. Якщо це ясна або щока, відріжте їх від скану й зробіть сетап заново.</translation>
     </message>
 </context>
 <context>

@@ -5,7 +5,7 @@
 #include "tests/support/fixtures/solidprobes.h"
 #include "tests/support/objects.h"
 
-#include <gtest/gtest.h>
+#include <gmock/gmock.h>
 
 #include <algorithm>
 #include <cmath>
@@ -286,6 +286,24 @@ TEST(GumAround, KeepsASmoothMolarThatIsNextInTheRowHoweverHigh)
     // Behind a second molar it is rather a pad.
     EXPECT_TRUE(IsInside(CutGumAroundTeeth(recipe, 36, 46), {11, 4, 8.5f}));
     EXPECT_FALSE(IsInside(CutGumAroundTeeth(recipe, 37, 47), {11, 4, 8.5f}));
+}
+
+TEST(GumAround, SinksToTheCuspsOfAToothWithAThinPieceOfCheekWhichIsTold)
+{
+    StageRecipe recipe;
+    recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({10, -6, 2}, 4)};
+    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
+    recipe.gingiva = {MakeGum([](float x, float y) {
+        const float fFromMiddle = std::hypot(std::abs(x) - 11, y - 4);
+        return std::max(0.0f, 9 - 0.1f * fFromMiddle * fFromMiddle);
+    })};
+    recipe.teeth[0].nFdiNumber = 37;
+    recipe.teeth[1].nFdiNumber = 47;
+    EXPECT_THAT(FindTeethBelowGum(recipe, {0, 0, -1}), testing::IsEmpty());
+    recipe.teeth[1].pMesh = MakeObject(
+        Join(GetSurface(*recipe.teeth[1].pMesh), Fixtures::Box({9.5f, -6.5f, 4}, {10.5f, -5.5f, 12})));
+    EXPECT_THAT(FindTeethBelowGum(recipe, {0, 0, -1}), testing::ElementsAre(47));
+    EXPECT_FALSE(IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {11, 4, 8.5f}));
 }
 
 TEST(GumAround, KeepsWhatMayBeAMolarBehindTheLastTeethButNoCheek)

@@ -63,13 +63,15 @@ public:
     };
     Roof FindRoof() const;
     bool CutsAnything(const Roof& roof) const;
-    /// What stays of the gum that is so much higher than the next tooth.
-    std::vector<Geometry::ScanPlace> FindHighGum(const Roof& roof, float fHigher) const;
+    /// The numbers of those that were cut out, beside which something stays that is higher than they are.
+    std::vector<uint32_t> FindTeethBelowGum(const Roof& roof) const;
     Geometry::MeshArrays MakeSolidAbove(const Roof& roof) const;
 
 private:
     /// In millimetres.
     static constexpr float Square = 0.4f, HalfRidge = 2.5f;
+    /// Molars rise one above the other by nature, but not by more, and neither does one cusp above the next.
+    static constexpr float Higher = 1.5f;
     using Mask = std::vector<uint8_t>;
 
     struct Tooth {
@@ -79,9 +81,13 @@ private:
         uint32_t nFdiNumber;
         /// As if it were round.
         float fHalfLength = 0;
+        /// Something that is no cusp was cut out with it, such as a thin piece of cheek.
+        bool bHasSpike = false;
     };
 
     void Add(const Tooth& tooth);
+    /// Where a tooth ends that has these heights, in any order.
+    static float FindTip(std::vector<float> heights);
     size_t Find(int i, int j) const { return static_cast<size_t>(i) * grid_.nRows + j; }
     std::optional<size_t> Find(const Point& p) const
     {
@@ -118,11 +124,12 @@ private:
         constexpr float Thinnest = 1.5f;
         return heights_[n] > fFloor_ + Thinnest;
     }
-    const Tooth& FindNearestTooth(size_t n) const
+    size_t FindNearest(const std::vector<Tooth>& teeth, size_t n) const
     {
         const auto getAway = [p = GetMiddle(n)](const Tooth& tooth) { return tooth.middle.Distance(p); };
-        return *std::ranges::min_element(teeth_, {}, getAway);
+        return static_cast<size_t>(std::ranges::min_element(teeth, {}, getAway) - teeth.begin());
     }
+    const Tooth& FindNearestTooth(size_t n) const { return teeth_[FindNearest(teeth_, n)]; }
     bool IsBehindFrontTeeth(size_t n) const
     {
         const Tooth& nearest = FindNearestTooth(n);
@@ -284,9 +291,12 @@ void View::AddTooth(const StagePart& tooth, const Math::Matrix& toView)
         tops[n] = std::max(tops[n], z);
         bottoms[n] = std::min(bottoms[n], z);
     });
-    Tooth added{{}, std::ranges::max(tops), tooth.nFdiNumber};
+    Tooth added{.nFdiNumber = tooth.nFdiNumber};
+    std::vector<float> heights;
     int nSquares = 0;
     for (size_t n = 0; n < tops.size(); ++n) {
+        if (tops[n] != Nothing)
+            heights.push_back(tops[n]);
         // Gum lies above a root.
         if (tops[n] <= heights_[n])
             continue;
@@ -300,7 +310,18 @@ void View::AddTooth(const StagePart& tooth, const Math::Matrix& toView)
         return;
     added.middle *= 1 / static_cast<float>(nSquares);
     added.fHalfLength = Square * std::sqrt(static_cast<float>(nSquares) / std::numbers::pi_v<float>);
+    added.fTip = FindTip(heights);
+    added.bHasSpike = std::ranges::max(heights) > added.fTip;
     Add(added);
+}
+
+float View::FindTip(std::vector<float> heights)
+{
+    // In square millimetres.
+    constexpr float Cusps = 2;
+    std::ranges::sort(heights, std::greater());
+    const size_t nInCusps = std::min(static_cast<size_t>(Cusps / (Square * Square)), heights.size() - 1);
+    return *std::ranges::lower_bound(heights, heights[nInCusps] + Higher, std::greater());
 }
 
 void View::Add(const Tooth& tooth)
@@ -936,17 +957,25 @@ bool View::CutsAnything(const Roof& roof) const
     return nCut > Enough;
 }
 
-std::vector<Geometry::ScanPlace> View::FindHighGum(const Roof& roof, float fHigher) const
+std::vector<uint32_t> View::FindTeethBelowGum(const Roof& roof) const
 {
-    std::vector<Geometry::ScanPlace> gum;
+    // In square millimetres.
+    constexpr float Least = 2;
+    std::vector<Tooth> cutOut;
+    std::ranges::copy_if(teeth_, std::back_inserter(cutOut),
+                         [](const Tooth& tooth) { return tooth.nFdiNumber % 10 <= LastPlace; });
+    std::vector<float> areas(cutOut.size());
     for (size_t n = 0; n < heights_.size(); ++n) {
-        const float fLeft = std::min(heights_[n], roof.Get(n));
-        if (onTeeth_[n] || !HasGum(n) || fLeft < FindNearestTooth(n).fTip + fHigher)
-            continue;
-        gum.push_back({GetMiddle(n), Square * Square});
-        gum.back().place.z = fLeft;
+        const size_t nTooth = FindNearest(cutOut, n);
+        if (!onTeeth_[n] && HasGum(n) && std::min(heights_[n], roof.Get(n)) > cutOut[nTooth].fTip + Higher)
+            areas[nTooth] += Square * Square;
     }
-    return gum;
+    std::vector<uint32_t> numbers;
+    for (size_t i = 0; i < cutOut.size(); ++i) {
+        if (areas[i] > Least || cutOut[i].bHasSpike)
+            numbers.push_back(cutOut[i].nFdiNumber);
+    }
+    return numbers;
 }
 
 Geometry::MeshArrays View::MakeSolidAbove(const Roof& roof) const
@@ -1090,21 +1119,16 @@ std::vector<Geometry::ScanPlace> FindUncutCrowns(const StageRecipe& recipe, cons
     return view.HasTeeth() ? view.AddUncutTeeth(recipe.teeth.size() + 1) : std::vector<Geometry::ScanPlace>();
 }
 
-std::vector<Geometry::ScanPlace> FindGumAboveTeeth(const StageRecipe& recipe, const Vector& toRoots,
-                                                   float fHigher)
+std::vector<uint32_t> FindTeethBelowGum(const StageRecipe& recipe, const Vector& toRoots)
 {
     if (!IsJaw(recipe.gingiva[0]))
         return {};
-    const Math::Matrix toView = GetWayToView(toRoots), toWorld = Math::Inverse(toView);
-    View view = MakeView(recipe, toView);
+    View view = MakeView(recipe, GetWayToView(toRoots));
     if (!view.HasTeeth())
         return {};
     view.AddUncutTeeth(recipe.teeth.size() + 1);
     view.FillSockets();
-    std::vector<Geometry::ScanPlace> gum = view.FindHighGum(view.FindRoof(), fHigher);
-    for (Geometry::ScanPlace& square : gum)
-        square.place = square.place * toWorld;
-    return gum;
+    return view.FindTeethBelowGum(view.FindRoof());
 }
 
 GeometryObjectRef CutGumAround(const StageRecipe& recipe, const Vector& toRoots,

@@ -8,10 +8,9 @@ namespace Kiru::Aligners
 /// What is certain of the crowns that nobody has cut out, in the frame of the gum, and numbered after the
 /// teeth of the recipe, which stand where they grew.
 std::vector<Geometry::ScanPlace> FindUncutCrowns(const StageRecipe& recipe, const Math::Vector& toRoots);
-/// What stays of the gum, or of a tooth that nobody has cut out, so many millimetres above the next tooth, in
-/// the world. The teeth stand where they grew.
-std::vector<Geometry::ScanPlace> FindGumAboveTeeth(const StageRecipe& recipe, const Math::Vector& toRoots,
-                                                   float fHigher);
+/// The numbers of the teeth above which something rises in the model: gum, cheek, or a tooth that nobody has
+/// cut out. They stand where they grew.
+std::vector<uint32_t> FindTeethBelowGum(const StageRecipe& recipe, const Math::Vector& toRoots);
 /// The gum that a foil meets, trimmed as a technician does it: along a smooth line a few millimetres outside
 /// the teeth. What rises again within it belongs to cheek, lip or tongue, and goes with all that hangs on the
 /// rest by a thread. The teeth stand where they grew. With pUncut, adds what FindUncutCrowns returns.

@@ -355,30 +355,16 @@ std::vector<Math::Point> FindUncutTeeth(const Jaw& jaw)
     return places;
 }
 
-/// The indices, from 0 to 31, of those beside which gum stays, or a tooth that nobody has cut out, that rises
-/// above them.
+/// The indices, from 0 to 31.
 std::vector<uint32_t> FindTeethBelowGum(const Jaw& jaw, const std::optional<Geometry::HolderClipPlane>& plane)
 {
-    // In millimetres, and square ones. Molars rise one above the other by nature.
-    constexpr float Higher = 1.5f, LeastArea = 2;
-    std::vector<uint32_t> teeth;
     if (!jaw.gum || jaw.teeth.empty())
-        return teeth;
+        return {};
     StageRecipe recipe = MakeRecipe(jaw);
     if (plane)
         recipe.cut.emplace().SetFromPointAndNormal(plane->centre, GetWayToRoots(jaw));
-    std::vector<float> areas(jaw.teeth.size());
-    for (const Geometry::ScanPlace& gum : FindGumAboveTeeth(recipe, GetWayToRoots(jaw), Higher)) {
-        const auto getWay = [&gum](const Part& tooth) {
-            const Math::Vector way = tooth.box.GetCenter() - gum.place;
-            return std::hypot(way.x, way.y);
-        };
-        areas[std::ranges::min_element(jaw.teeth, {}, getWay) - jaw.teeth.begin()] += gum.fArea;
-    }
-    for (size_t i = 0; i < areas.size(); ++i) {
-        if (areas[i] > LeastArea)
-            teeth.push_back(Geometry::GetIndexOfFdiNumber(jaw.teeth[i].nFdiNumber));
-    }
+    std::vector<uint32_t> teeth = FindTeethBelowGum(recipe, GetWayToRoots(jaw));
+    std::ranges::transform(teeth, teeth.begin(), Geometry::GetIndexOfFdiNumber);
     return teeth;
 }
 
@@ -566,9 +552,10 @@ QString DescribeHighGum(const Geometry::Geometry& document)
     if (teeth.empty())
         return {};
     return QCoreApplication::translate(
-               "Aligners", "Next to these teeth, gum or a tooth that wasn't cut out stands higher than they "
-                           "do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and "
-                           "cut it out too, so that the gum around it is trimmed.")
+               "Aligners", "Next to these teeth, gum, cheek or a tooth that wasn't cut out stands higher "
+                           "than they do: %1. An aligner may not fit there. If it is a tooth, make the "
+                           "set-up anew and cut it out too, so that the gum around it is trimmed. If it is "
+                           "gum or cheek, cut it off the scan, and make the set-up anew.")
         .arg(Brackets::ListTeeth(teeth));
 }
 
