@@ -53,7 +53,7 @@ double GetPlainVolume(const LabelledJaw& jaw, OutlinedTooth tooth)
         ToArrays(GetLabelledFaces(jaw, static_cast<int>(GetFdiNumber(tooth.nIndex))));
     WorkMesh mesh(crown.vertices, crown.faces);
     tooth.contour = {(*tooth.points.measurement)[2]};
-    MergeToothAndCone(mesh, KeepOnlyCutBorder(mesh, tooth.points.GetAxisDirection()), tooth, 3);
+    MergeToothAndCone(mesh, KeepOnlyCutBorder(mesh, tooth.contour), tooth, 3);
     return -GetVolume(mesh);
 }
 
@@ -388,7 +388,7 @@ TEST(ToothSolidsTest, ACrownStaysWhole)
         const LabelledJaw jaw = CrownOnPlate(46);
         Surface crown = GetLabelledFaces(jaw, 46);
         std::ranges::for_each(crown.points, change);
-        CutTooth cut{GetMarkedTeeth(jaw).front(), ToArrays(crown), {}, L"46"};
+        CutTooth cut{GetMarkedTeeth(jaw).front(), ToArrays(crown), {{}, {0, 0, 1}}, L"46"};
         cut.tooth.contour = {(*cut.tooth.points.measurement)[2]};
         cut.tooth.points.axis = {Math::Point(), Math::Point(axis)};
         ContourTable contours{};
@@ -967,7 +967,7 @@ TEST(ToothSolidsTest, TheConeClosesACleanedBorderWithoutAnyRepair)
     WorkMesh mesh(arrays.vertices, arrays.faces);
     OutlinedTooth tooth = GetMarkedTeeth(jaw).front();
     tooth.contour = {(*tooth.points.measurement)[2]};
-    Ring border = KeepOnlyCutBorder(mesh, {0, 0, 1});
+    Ring border = KeepOnlyCutBorder(mesh, tooth.contour);
     ASSERT_EQ(border.size(), 90u);
     CollapseShortBorderEdges(mesh, border, 0.3);
     EXPECT_EQ(border.size(), 45u);
@@ -980,24 +980,58 @@ TEST(ToothSolidsTest, TheConeClosesACleanedBorderWithoutAnyRepair)
     EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
 }
 
-TEST(ToothSolidsTest, TheConeStaysInThinGum)
+TEST(ToothSolidsTest, TheConeStaysInTheGum)
 {
+    const struct {
+        const char* name;
+        VectorD axis;
+        Math::Point least;
+        Math::Point most;
+    } cases[] = {{"thin", {0, 0, 1}, {10, -10, -3}, {30, 10, 0}},
+                 {"narrow beside a tooth that was scanned in part and seems to lie",
+                  {0, 1, 0.8},
+                  {10, -5, -10},
+                  {30, 5, 0}}};
+    for (const auto& [name, axis, least, most] : cases) {
+        SCOPED_TRACE(name);
+        const LabelledJaw jaw = CrownOnPlate(46);
+        const Geometry::MeshArrays crown = ToArrays(GetLabelledFaces(jaw, 46)),
+                                   gum = ToArrays(Box(least, most));
+        WorkMesh mesh(crown.vertices, crown.faces);
+        OutlinedTooth tooth = GetMarkedTeeth(jaw).front();
+        tooth.contour = {(*tooth.points.measurement)[2]};
+        tooth.points.axis = {Math::Point(), Math::Point(axis)};
+        const Ring border = KeepOnlyCutBorder(mesh, tooth.contour);
+        const auto findInGum = [&gum](std::span<const Math::Point> places) {
+            return Geometry::FindPlacesWithin(places, gum.vertices, gum.faces);
+        };
+        ASSERT_TRUE(MergeToothAndCone(mesh, border, tooth, 3, {findInGum, {0, 0, 1}}));
+        const Surface solid = ToSurface(mesh.ToArrays());
+        EXPECT_TRUE(Examine(solid).IsSolid());
+        std::vector<Math::Point> root = solid.points;
+        std::erase_if(root, [](const Math::Point& p) { return p.z > -1; });
+        EXPECT_GT(root.size(), 72u);
+        EXPECT_EQ(std::ranges::count(findInGum(root), true), std::ssize(root));
+    }
+}
+
+TEST(ToothSolidsTest, TheConeStandsAtTheContourAndNotAtAHole)
+{
+    // One whose rim hangs down farther than the gum line, as a strip of the base does beside a last molar.
     const LabelledJaw jaw = CrownOnPlate(46);
-    const Geometry::MeshArrays crown = ToArrays(GetLabelledFaces(jaw, 46)),
-                               gum = ToArrays(Box({10, -10, -3}, {30, 10, 0}));
-    WorkMesh mesh(crown.vertices, crown.faces);
-    OutlinedTooth tooth = GetMarkedTeeth(jaw).front();
-    tooth.contour = {(*tooth.points.measurement)[2]};
-    const Ring border = KeepOnlyCutBorder(mesh, {0, 0, 1});
-    const auto findInGum = [&gum](std::span<const Math::Point> places) {
-        return Geometry::FindPlacesWithin(places, gum.vertices, gum.faces);
-    };
-    ASSERT_TRUE(MergeToothAndCone(mesh, border, tooth, 3, findInGum));
-    const Surface solid = ToSurface(mesh.ToArrays());
-    EXPECT_TRUE(Examine(solid).IsSolid());
-    const float fEnd = std::ranges::min(solid.points, {}, &Math::Point::z).z;
-    EXPECT_GT(fEnd, -3);
-    EXPECT_LT(fEnd, -2);
+    Surface crown = GetLabelledFaces(jaw, 46);
+    const Math::Point hole(20, 0, std::ranges::max(crown.points, {}, &Math::Point::z).z);
+    std::erase_if(crown.faces, [&](const auto& c) { return crown.points[c[0]].Distance(hole) < 3; });
+    for (Math::Point& p : crown.points) {
+        if (p.Distance(hole) < 3.5f)
+            p.z -= 12;
+    }
+    const Geometry::MeshArrays arrays = ToArrays(crown);
+    WorkMesh mesh(arrays.vertices, arrays.faces);
+    const Ring border = KeepOnlyCutBorder(mesh, {(*GetMarkedTeeth(jaw).front().points.measurement)[2]});
+    EXPECT_EQ(border.size(), 90u);
+    for (const uint32_t v : border)
+        EXPECT_NEAR(mesh[v].z, 0, 0.1);
 }
 
 } // namespace

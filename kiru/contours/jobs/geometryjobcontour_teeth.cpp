@@ -2,6 +2,7 @@
 #include "kiru/contours/jobs/geometryjobcontour.h"
 #include "kiru/contours/planecut/cliptooth.h"
 #include "kiru/contours/planecut/lowerremainder.h"
+#include "kiru/contours/solids/gingiva.h"
 #include "kiru/contours/solids/toothsolids.h"
 #include "kiru/contours/toothcontour.h"
 #include "kiru/geometry/document/geometry.h"
@@ -114,11 +115,11 @@ void GeometryJobContour::AddCones()
     std::vector<Contours::CutTooth> cut;
     std::vector<size_t> places;
     std::array<std::vector<GeometryObject*>, 2> open;
-    std::array<Contours::FindInGum, 2> findInGum;
+    std::array<Contours::RootBed, 2> beds;
     for (const GeometryObjectRef& pObject : objects_) {
         for (const bool bUpper : {false, true}) {
             if (static_cast<uint32_t>(pObject->typeCode) == Contours::GetGingivaCode(bUpper))
-                findInGum[bUpper] = [pObject](std::span<const Math::Point> points) {
+                beds[bUpper].findInGum = [pObject](std::span<const Math::Point> points) {
                     return FindPlacesWithin(points, pObject->GetFaceHierarchy(), pObject->vecVertices,
                                             pObject->vecFaces);
                 };
@@ -129,7 +130,11 @@ void GeometryJobContour::AddCones()
         const uint32_t nTooth = pGeometry->GetToothSlot(static_cast<uint32_t>(object.typeCode));
         if (!object.IsTooth() || object.IsAttachment() || nTooth >= 32)
             continue;
-        open[nTooth < 16].push_back(&object);
+        const bool bUpper = nTooth < 16;
+        if (open[bUpper].empty())
+            beds[bUpper].upright = Contours::GetUp(pGeometry->GetContours().GetOutlinedTeeth(bUpper),
+                                                   GetUpright(object, bUpper));
+        open[bUpper].push_back(&object);
         const auto found = teeth_.find(nTooth);
         if (found == teeth_.end() || found->second.contour.empty()) {
             Utils::Log("GeometryJobContour::AddCones No contour for %ls", object.parameters.name.c_str());
@@ -137,7 +142,7 @@ void GeometryJobContour::AddCones()
         }
         cut.push_back({found->second,
                        {object.vecVertices, object.vecFaces},
-                       findInGum[nTooth < 16],
+                       beds[bUpper],
                        Contours::ToothContour(pGeometry, nTooth).sName});
         places.push_back(i);
     }

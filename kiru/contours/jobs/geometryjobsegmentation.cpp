@@ -41,16 +41,6 @@ MeshArrays CopyFaces(const MeshArrays& scan, const Contours::Region& region)
     return mesh;
 }
 
-/// In the frame of its mesh, the way in which its teeth would point if they stood upright.
-Math::VectorD GetUpright(const GeometryObject& jaw)
-{
-    Math::Matrix world;
-    jaw.GetWorldMatrix(world);
-    world.Invert();
-    const Math::Point up(0, 0, jaw.IsUpperJawObject() ? -1.0f : 1.0f);
-    return GetUnit(Math::VectorD(up * world - Math::Point() * world));
-}
-
 } // namespace
 
 void GeometryJobSegmentation::ForBothJaws(const std::function<void(Jaw&)>& work)
@@ -146,7 +136,7 @@ void GeometryJobSegmentation::Clip(Jaw& jaw)
                                                              object.GetRelief(), object.IsUpperJawObject());
         MeshArrays gum;
         jaw.bGumClosed = Contours::MakeGingiva(jaw.scan.vertices, jaw.scan.faces, cutFaces, flaps, jaw.teeth,
-                                               GetUpright(object), gum);
+                                               GetUpright(object, jaw.bUpper), gum);
         jaw.results[i] = MakeGum(object, jaw.bUpper, std::move(gum));
     });
 }

@@ -66,6 +66,15 @@ GeometryObjectRef ToothJob::MakeGum(const GeometryObject& jaw, bool bUpper, Mesh
     return pGum;
 }
 
+Math::VectorD ToothJob::GetUpright(const GeometryObject& jaw, bool bUpper)
+{
+    Math::Matrix world;
+    jaw.GetWorldMatrix(world);
+    world.Invert();
+    const Math::Point up(0, 0, bUpper ? -1.0f : 1.0f);
+    return GetUnit(Math::VectorD(up * world - Math::Point() * world));
+}
+
 void ToothJob::NoteFailedTooth(uint32_t nTooth)
 {
     aFailedTeeth.push_back(nTooth);

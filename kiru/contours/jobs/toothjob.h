@@ -25,6 +25,8 @@ protected:
     GeometryObjectRef MakeGum(const GeometryObject& jaw, bool bUpper, MeshArrays&& mesh) const;
     /// Another mesh for the same object.
     GeometryObjectRef Remake(const GeometryObject& source, MeshArrays&& mesh) const;
+    /// In the frame of the jaw's mesh, the way in which its teeth would point if they stood upright.
+    static Math::VectorD GetUpright(const GeometryObject& jaw, bool bUpper);
     void NoteFailedTooth(uint32_t nTooth);
     /// The document gets exactly these objects, and its picked points go over to them.
     void ExchangeObjects(const std::vector<GeometryObjectRef>& objects, History::HistorySet& set);

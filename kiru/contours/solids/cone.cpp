@@ -6,7 +6,6 @@
 #include <algorithm>
 #include <cmath>
 #include <numbers>
-#include <numeric>
 
 namespace Kiru::Contours
 {
@@ -28,59 +27,82 @@ VectorD GetChord(const Chain& contour, const PlaneD& plane)
     return crossings.empty() ? VectorD() : crossings.front() - crossings.back();
 }
 
-/// The largest share of its full size at which the end of a root lies in the gum. Where none does, the one
-/// with the most of it there.
-double FindSizeWithin(const FindInGum& findInGum, const std::function<PointD(size_t, double)>& getPlace)
-{
-    constexpr double Sizes[] = {1, 0.85, 0.7, 0.55, 0.4, 0.25};
-    if (!findInGum)
-        return Sizes[0];
-    std::vector<Math::Point> places;
-    for (const double fSize : Sizes) {
-        for (size_t i = 0; i < Sides; ++i)
-            places.emplace_back(getPlace(i, fSize));
+/// A tube around an axis, whose rim is open and whose end is flat.
+struct Stump {
+    /// Its middle lies so far above the rim.
+    PointD centre;
+    VectorD axis;
+    double fLength;
+    double fRadius;
+    /// Across the axis.
+    VectorD u;
+    VectorD w;
+
+    PointD GetPlace(size_t nSide, double fBelowRim, double fBeside = 0) const
+    {
+        const double fAngle = 2 * std::numbers::pi * static_cast<double>(nSide) / Sides;
+        return centre - axis * (fLength + fBelowRim) +
+               (u * std::cos(fAngle) + w * std::sin(fAngle)) * (fRadius + fBeside);
     }
-    const std::vector<uint8_t> within = findInGum(places);
-    return *std::ranges::max_element(Sizes, {}, [&](const double& fSize) {
-        return std::accumulate(within.begin() + (&fSize - Sizes) * Sides,
-                               within.begin() + (&fSize - Sizes + 1) * Sides, 0);
-    });
+};
+
+/// As long as the gum has room for it, and as the tooth leans unless only an upright one has that room. Where
+/// none has, the one that lies most in the gum.
+Stump FindStump(const WorkMesh& mesh, const Ring& border, const OutlinedTooth& tooth, double fConeSize,
+                const RootBed& bed)
+{
+    constexpr double RadiusShares[] = {0.15, 0.15, 0.15, 0.1625, 0.175, 0.175, 0.175, 0.15};
+    constexpr double Sizes[] = {1, 0.85, 0.7, 0.55, 0.4, 0.25};
+    // In millimetres. A tooth that moves doesn't take all of its gum along.
+    constexpr double Room = 0.5;
+    PointD middle;
+    for (uint32_t v : border)
+        middle += mesh[v] / static_cast<double>(border.size());
+    const auto [fWidth, fAcross] = MeasureToothWidths(tooth, middle);
+    const double fRadius = (fWidth + fAcross) * RadiusShares[tooth.nIndex % 8];
+
+    Stump best;
+    std::ptrdiff_t nMost = -1;
+    for (const double fSize : Sizes) {
+        for (const VectorD& axis : {tooth.points.GetAxisDirection(), bed.upright}) {
+            double fDepth = 0;
+            for (uint32_t v : border)
+                fDepth = std::max(fDepth, axis.Dot(middle - mesh[v]));
+            const PointD centre = middle - axis * fDepth;
+            const VectorD u =
+                Math::GetUnit(GetFoot(MakePlane(centre, axis), tooth.contour.front().ptPosition) - centre);
+            const Stump stump{centre, axis, fConeSize * fSize, fRadius * fSize, u, u.Cross(axis)};
+            if (!bed.findInGum)
+                return stump;
+            std::vector<Math::Point> places;
+            for (size_t i = 0; i < Sides; ++i) {
+                places.emplace_back(stump.GetPlace(i, 0, Room));
+                places.emplace_back(stump.GetPlace(i, 1, Room));
+            }
+            const std::vector<uint8_t> within = bed.findInGum(places);
+            if (const auto nWithin = std::ranges::count(within, true); nWithin > nMost) {
+                nMost = nWithin;
+                best = stump;
+            }
+            if (nMost == std::ssize(places))
+                return best;
+        }
+    }
+    return best;
 }
 
 /// Returns the open rim, in the direction of the border.
-Ring BuildCone(WorkMesh& mesh, const Ring& border, const OutlinedTooth& tooth, double fConeSize,
-               const FindInGum& findInGum)
+Ring BuildCone(WorkMesh& mesh, const Stump& stump)
 {
-    constexpr double RadiusShares[] = {0.15, 0.15, 0.15, 0.1625, 0.175, 0.175, 0.175, 0.15};
-    const VectorD axis = tooth.points.GetAxisDirection();
-    PointD centre;
-    for (uint32_t v : border)
-        centre += mesh[v] / static_cast<double>(border.size());
-    const auto [fWidth, fAcross] = MeasureToothWidths(tooth, centre);
-    const double fRadius = (fWidth + fAcross) * RadiusShares[tooth.nIndex % 8];
-    double fDepth = 0;
-    for (uint32_t v : border)
-        fDepth = std::max(fDepth, axis.Dot(centre - mesh[v]));
-    centre -= axis * fDepth;
-
-    const VectorD u =
-        Math::GetUnit(GetFoot(MakePlane(centre, axis), tooth.contour.front().ptPosition) - centre);
-    const VectorD w = u.Cross(axis);
-    const auto getPlace = [&](size_t i, double fSize, double fBelowRim) {
-        const double fAngle = 2 * std::numbers::pi * static_cast<double>(i) / Sides;
-        return centre - axis * (fConeSize * fSize + fBelowRim) +
-               (u * std::cos(fAngle) + w * std::sin(fAngle)) * (fRadius * fSize);
-    };
-    const double fSize = FindSizeWithin(findInGum, [&](size_t i, double f) { return getPlace(i, f, 1); });
     const auto addCircle = [&](double fBelowRim) {
         Ring circle;
         for (size_t i = 0; i < Sides; ++i)
-            circle.push_back(mesh.AddPoint(getPlace(i, fSize, fBelowRim)));
+            circle.push_back(mesh.AddPoint(stump.GetPlace(i, fBelowRim)));
         return circle;
     };
     const Ring end = addCircle(1);
     Ring rim = addCircle(0);
-    const uint32_t nMiddle = mesh.AddPoint(centre - axis * (fConeSize * fSize + 1));
+    const uint32_t nMiddle = mesh.AddPoint(stump.centre - stump.axis * (stump.fLength + 1));
     for (size_t i = 0; i < Sides; ++i) {
         const size_t j = (i + 1) % Sides;
         mesh.AddFace(nMiddle, end[j], end[i], false);
@@ -209,7 +231,7 @@ std::array<double, 2> MeasureToothWidths(const OutlinedTooth& tooth, const Point
 }
 
 bool MergeToothAndCone(WorkMesh& mesh, const Ring& border, const OutlinedTooth& tooth, double fConeSize,
-                       const FindInGum& findInGum)
+                       const RootBed& bed)
 {
     const size_t n = border.size();
     if (n == 0 || tooth.contour.empty())
@@ -219,7 +241,7 @@ bool MergeToothAndCone(WorkMesh& mesh, const Ring& border, const OutlinedTooth& 
                    static_cast<int>(n), static_cast<int>(Sides));
         return false;
     }
-    Ring rim = BuildCone(mesh, border, tooth, fConeSize, findInGum);
+    Ring rim = BuildCone(mesh, FindStump(mesh, border, tooth, fConeSize, bed));
     TurnRimToBorder(mesh, border, rim);
     const std::vector<double> shares = GetShares(mesh, border);
     const Ring ring = GrowTowardsRim(mesh, border, rim, shares);

@@ -10,8 +10,13 @@
 namespace Kiru::Contours
 {
 
-/// For each place whether it lies in what a tooth stands in.
-using FindInGum = std::function<std::vector<uint8_t>(std::span<const Math::Point>)>;
+/// What a tooth stands in.
+struct RootBed {
+    /// For each place whether it lies in the gum.
+    std::function<std::vector<uint8_t>(std::span<const Math::Point>)> findInGum;
+    /// Of length 1: the way in which a tooth points that stands as it should.
+    VectorD upright;
+};
 
 /// Rows of faces, 0.2 mm each, that carry the border on and turn it towards the root. The first has one point
 /// for so many edges. False when the mesh has no faces at the border.
@@ -25,9 +30,9 @@ void SmoothFacePoints(WorkMesh& mesh, std::span<const uint32_t> points, double f
 std::array<double, 2> MeasureToothWidths(const OutlinedTooth& tooth, const PointD& centre);
 
 /// Closes the border with a band that narrows to a tube of 36 sides around the tooth's axis, 1 mm long and
-/// flat at its end. The tube begins the cone size below the deepest point of the border, or nearer and
-/// narrower where it would come out of the gum. False without a border.
+/// flat at its end. The tube begins the cone size below the deepest point of the border. Where it would come
+/// out of the gum, it is upright, or nearer and narrower. False without a border.
 bool MergeToothAndCone(WorkMesh& mesh, const Ring& border, const OutlinedTooth& tooth, double fConeSize,
-                       const FindInGum& findInGum = {});
+                       const RootBed& bed = {});
 
 } // namespace Kiru::Contours

@@ -18,23 +18,24 @@ double GetCosine(double fDegrees)
     return std::cos(Math::ToRadians(fDegrees));
 }
 
-Ring TakeCutBorder(const WorkMesh& mesh, std::vector<Ring>& loops, const VectorD& axis)
+Ring TakeCutBorder(const WorkMesh& mesh, std::vector<Ring>& loops, const Chain& contour)
 {
     if (loops.empty())
         return {};
-    double fLongest = 0;
-    for (const Ring& loop : loops)
-        fLongest = std::max(fLongest, mesh.GetLength(loop));
-    const auto deepest = std::ranges::min_element(loops, {}, [&](const Ring& loop) {
-        double fHeight = DBL_MAX;
-        if (mesh.GetLength(loop) >= fLongest / 2) {
-            for (uint32_t v : loop)
-                fHeight = std::min(fHeight, mesh[v].Dot(axis));
-        }
-        return fHeight;
-    });
-    Ring border = std::move(*deepest);
-    loops.erase(deepest);
+    std::vector<size_t> nearest(loops.size());
+    const auto getDistance = [&mesh](const Ring& loop, const PointD& p) {
+        double fLeast = DBL_MAX;
+        for (const uint32_t v : loop)
+            fLeast = std::min(fLeast, (mesh[v] - p).LengthSquared());
+        return fLeast;
+    };
+    for (size_t i = 0; loops.size() > 1 && i < contour.size(); ++i) {
+        const auto toPoint = [&](const Ring& loop) { return getDistance(loop, contour[i].ptPosition); };
+        ++nearest[std::ranges::min_element(loops, {}, toPoint) - loops.begin()];
+    }
+    const auto cut = loops.begin() + (std::ranges::max_element(nearest) - nearest.begin());
+    Ring border = std::move(*cut);
+    loops.erase(cut);
     return border;
 }
 
@@ -110,19 +111,13 @@ bool CloseCorner(WorkMesh& mesh, uint32_t a, uint32_t b, uint32_t c, double fCos
 
 } // namespace
 
-Ring FindBorderLoop(const WorkMesh& mesh, const VectorD& axis)
-{
-    std::vector<Ring> loops = mesh.FindBorderLoops();
-    return TakeCutBorder(mesh, loops, axis);
-}
-
-Ring KeepOnlyCutBorder(WorkMesh& mesh, const VectorD& axis)
+Ring KeepOnlyCutBorder(WorkMesh& mesh, const Chain& contour)
 {
     for (int nRound = 0;; ++nRound) {
         MakeManifold(mesh);
         RemoveSmallParts(mesh);
         std::vector<Ring> loops = mesh.FindBorderLoops();
-        Ring border = TakeCutBorder(mesh, loops, axis);
+        Ring border = TakeCutBorder(mesh, loops, contour);
         if (loops.empty() || nRound == 4)
             return border;
         for (const Ring& hole : loops)
@@ -143,7 +138,7 @@ void CollapseShortBorderEdges(WorkMesh& mesh, Ring& border, double fShortest)
     }
 }
 
-bool TrimCutBorder(WorkMesh& mesh, Ring& border, const VectorD& axis)
+bool TrimCutBorder(WorkMesh& mesh, Ring& border, const Chain& contour)
 {
     constexpr double Band = 0.5;
     if (border.empty())
@@ -174,7 +169,7 @@ bool TrimCutBorder(WorkMesh& mesh, Ring& border, const VectorD& axis)
     }
     for (uint32_t v : tips)
         mesh.RemoveFacesAt(v);
-    border = KeepOnlyCutBorder(mesh, axis);
+    border = KeepOnlyCutBorder(mesh, contour);
     return !border.empty();
 }
 

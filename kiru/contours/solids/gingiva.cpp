@@ -273,6 +273,12 @@ bool Unfold(Geometry::MeshArrays& gum)
 
 } // namespace
 
+VectorD GetUp(std::span<const OutlinedTooth> teeth, const VectorD& upright)
+{
+    const VectorD axes = SumAxes(teeth);
+    return axes.Dot(upright) >= LeastUpright * axes.Length() ? upright : GetUnit(axes);
+}
+
 bool CloseBack(WorkMesh& gum, std::span<const OutlinedTooth> teeth)
 {
     MakeManifold(gum);
@@ -321,9 +327,7 @@ bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geo
     RemoveCrumbs(work, border);
 
     // With the scan's own border out of the way, every border at the cut is that of sockets.
-    const VectorD axes = SumAxes(teeth);
-    const bool bLevelled = axes.Dot(upright) > LeastUpright * axes.Length();
-    const VectorD up = bLevelled ? upright : GetUnit(axes);
+    const VectorD up = GetUp(teeth, upright);
     const Ring outer = BridgeBorder(work, border, up);
     const std::optional<WorkMesh> gum = CloseGum(work, outer, atCut, crowns, teeth, up);
     if (!gum)

@@ -8,6 +8,10 @@
 namespace Kiru::Contours
 {
 
+/// The way in which the teeth of a jaw point if they stand upright. Where nobody has levelled the jaw, they
+/// tell it themselves.
+VectorD GetUp(std::span<const OutlinedTooth> teeth, const VectorD& upright);
+
 /// What is left of a jaw without the cut faces and its flaps of cheek or tongue, closed: each tooth leaves a
 /// socket, and an open scan gets a base. That is level: the direction is the one in which the teeth of a jaw
 /// point that stands as it should. The teeth are all that were cut out of it. False when the result is no

@@ -53,14 +53,13 @@ void Validate(Work& work, const ContourTable& contours)
     if (work.neighbours.nRightNeighbour >= 0)
         work.contact = FindContactPoints(tooth.contour, *contours[work.neighbours.nRightNeighbour]);
     work.mesh = WorkMesh(work.pCut->mesh.vertices, work.pCut->mesh.faces);
-    // Without an axis, or with one that would lead the cone out through the crown, the crown has to tell.
-    if (const VectorD outwards = GetCrownDirection(work.mesh);
-        !(tooth.points.GetAxisDirection().Dot(outwards) > 0))
-        work.pCut->tooth.points.axis = {Math::Point(), Math::Point(outwards)};
+    // There may be none, or one that would lead the cone out through the crown.
+    if (const VectorD& upright = work.pCut->bed.upright; !(tooth.points.GetAxisDirection().Dot(upright) > 0))
+        work.pCut->tooth.points.axis = {Math::Point(), Math::Point(upright)};
     work.vAxis = tooth.points.GetAxisDirection();
-    work.border = KeepOnlyCutBorder(work.mesh, work.vAxis);
+    work.border = KeepOnlyCutBorder(work.mesh, tooth.contour);
     CollapseShortBorderEdges(work.mesh, work.border, 0.22);
-    if (!TrimCutBorder(work.mesh, work.border, work.vAxis))
+    if (!TrimCutBorder(work.mesh, work.border, tooth.contour))
         work.LogFailure("ToothShapeValidation");
     CloseBorderCorners(work.mesh, work.border, tooth.IsUpper() ? 110 : 140);
 }
@@ -94,7 +93,7 @@ void Lengthen(const Work& work, WorkMesh& mesh, Ring& border, bool bFillSides)
             work.LogFailure("FillToothSide (Left)");
         if (!FillToothSide(mesh, work.left, centre, 1))
             work.LogFailure("FillToothSide (Right)");
-        border = KeepOnlyCutBorder(mesh, work.vAxis);
+        border = KeepOnlyCutBorder(mesh, tooth.contour);
     }
     CloseBorderCorners(mesh, border, 160);
     if (!GenerateAdditionalLayer(mesh, border, work.vAxis, 2, 3))
@@ -158,7 +157,7 @@ bool Close(Work& work, double fConeSize)
             Ring border = work.border;
             if (nTry < 2)
                 Lengthen(work, mesh, border, nTry == 0);
-            if (!MergeToothAndCone(mesh, border, work.pCut->tooth, fConeSize, work.pCut->findInGum))
+            if (!MergeToothAndCone(mesh, border, work.pCut->tooth, fConeSize, work.pCut->bed))
                 break;
             if (!CloseMesh(mesh))
                 continue;

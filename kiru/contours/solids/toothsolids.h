@@ -13,7 +13,7 @@ struct CutTooth {
     OutlinedTooth tooth;
     /// Open where it was cut out of the jaw.
     Geometry::MeshArrays mesh;
-    FindInGum findInGum;
+    RootBed bed;
     /// For the log.
     std::wstring sName;
     /// It has become a solid on its cone. If not, the mesh is as it was.
