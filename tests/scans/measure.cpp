@@ -80,6 +80,13 @@ std::vector<Column> GetColumns(const Surface& surface, int* pRows = nullptr)
         low = {std::min<double>(low.x, p.x), std::min<double>(low.y, p.y), 0};
         high = {std::max<double>(high.x, p.x), std::max<double>(high.y, p.y), 0};
     }
+    // In millimetres. A jaw in micrometres would have billions of them.
+    constexpr double Largest = 1000;
+    if (!(std::max(high.x - low.x, high.y - low.y) < Largest)) {
+        if (pRows)
+            *pRows = 1;
+        return std::vector<Column>(1);
+    }
     // Off any flat side.
     low = low - PointD(0.0712345, 0.0812345, 0);
     const int nx = static_cast<int>((high.x - low.x) / Spacing) + 2;
