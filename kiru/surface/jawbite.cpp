@@ -111,27 +111,6 @@ bool AreBeside(const Row& upper, const Row& lower)
            (std::abs(way.first) > FarAside || std::abs(way.second - Usual) > FarAlong);
 }
 
-/// Teeth meet on both sides, and a mouth opens alike on both. Where they meet on one side alone, it may be a
-/// lateral open bite. The gaps come with their places from left to right.
-bool IsOpenToOneSide(std::span<const std::pair<int, float>> gaps, bool bMeeting)
-{
-    // In millimetres, from the last teeth of one side to those of the other.
-    const double fMostAside = bMeeting ? 8 : 5;
-    const auto n = static_cast<double>(gaps.size());
-    double fPlaces = 0, fSquares = 0, fGaps = 0, fProducts = 0;
-    for (const auto& [x, fGap] : gaps) {
-        fPlaces += x;
-        fSquares += x * x;
-        fGaps += fGap;
-        fProducts += x * fGap;
-    }
-    const double fSpread = n * fSquares - fPlaces * fPlaces;
-    if (!(fSpread > 0))
-        return false;
-    const auto [left, right] = std::ranges::minmax(gaps);
-    return std::abs(n * fProducts - fPlaces * fGaps) / fSpread * (right.first - left.first) > fMostAside;
-}
-
 } // namespace
 
 float FindTurnBetweenRows(const Relief& upper, const Relief& lower)
@@ -191,25 +170,17 @@ bool CanBeBite(const Relief& upper, const Relief& lower, bool bAnyGap)
     constexpr float Deep = 0.7f, FarApart = 20;
     constexpr int MostInside = 8;
     const Row above = FindRow(upper, true), below = FindRow(lower, false);
-    std::vector<std::pair<int, float>> gaps;
+    std::optional<float> nearest;
     int nInside = 0;
     for (const auto& [place, top] : above) {
         const auto other = below.find(place);
         if (other == below.end())
             continue;
-        gaps.emplace_back(place.first, -top.fNear - other->second.fNear);
-        nInside += gaps.back().second < -Deep && GetDepth(top, other->second) > Deep;
+        const float fGap = -top.fNear - other->second.fNear;
+        nearest = std::min(fGap, nearest.value_or(fGap));
+        nInside += fGap < -Deep && GetDepth(top, other->second) > Deep;
     }
-    // One that was scanned by itself has no other side.
-    const auto isPart = [](const Relief& relief) {
-        const std::optional<JawStance>& stance = FindStance(relief);
-        return stance && stance->IsOfPartAlone();
-    };
-    if (nInside > MostInside || AreBeside(above, below))
-        return false;
-    return bAnyGap || gaps.empty() ||
-           (std::ranges::min(gaps, {}, &std::pair<int, float>::second).second < FarApart &&
-            (isPart(upper) || isPart(lower) || !IsOpenToOneSide(gaps, DoTeethMeet(upper, lower))));
+    return nInside <= MostInside && !AreBeside(above, below) && (bAnyGap || nearest.value_or(0) < FarApart);
 }
 
 } // namespace Kiru::Geometry
