@@ -548,10 +548,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
         const bool bBeyond = rises[v] == Rise::Beyond;
         if (!bBeyond && (!bite.IsAbove(places[v], AboveTeeth) || !allTeeth.IsAbove(places[v], AboveTeeth)))
             continue;
-        // The edge of a palate may have a high corner, but lies deep.
-        const uint32_t nHighest = slopes.FindHighest(v);
-        isFlap[nHighest] |=
-            slopes.FindTop(v) == Top::EndOfScan && (bBeyond || bite.IsAbove(places[nHighest], 0));
+        isFlap[slopes.FindHighest(v)] |= slopes.FindTop(v) == Top::EndOfScan;
     }
 
     std::vector<float> turnedOfSlopes(places.size());
