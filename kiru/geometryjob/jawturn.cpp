@@ -541,11 +541,7 @@ bool AreTurnedInBite(const GeometryObject& upper, const GeometryObject& lower)
                 fUncertain = above.fFrontUncertainty + below.fFrontUncertainty;
     if (fTurn < (fUncertain > WholeArches ? fUncertain + BeyondUncertain : MostInBite))
         return false;
-    const float fBest = FindTurnBetweenRows(upper.GetRelief(), lower.GetRelief());
-    Math::Matrix turn;
-    turn.RotateZ(fBest);
-    return std::abs(fBest) > MostInBite &&
-           GetAngle(above.toFront, Math::Point(below.toFront) * turn - Math::Point()) < fTurn;
+    return std::abs(FindTurnBetweenRows(upper.GetRelief(), lower.GetRelief())) > MostInBite;
 }
 
 /// Of two upright jaws with teeth. They may be as far open as they like where only their places on a plate
