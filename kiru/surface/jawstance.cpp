@@ -5,7 +5,6 @@
 #include "kiru/surface/archfront.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/linearequations.h"
-#include "kiru/surface/meshbox.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/ridgestance.h"
@@ -406,7 +405,7 @@ bool HoldsTwoJaws(std::span<const Vertex> vertices, std::span<const Face> faces)
         return false;
     const std::vector<PartSize> sizes = MeasureParts(vertices, faces, parts);
     const double fLeast = LeastShare * std::ranges::max(sizes, {}, &PartSize::fArea).fArea;
-    std::vector<Math::BoundingBox> rows, boxes;
+    std::vector<Math::BoundingBox> rows;
     for (uint32_t nPart = 0; nPart < sizes.size(); ++nPart) {
         if (sizes[nPart].fArea < fLeast)
             continue;
@@ -426,23 +425,14 @@ bool HoldsTwoJaws(std::span<const Vertex> vertices, std::span<const Face> faces)
         box.Set(row.front().place);
         for (const Cusp& cusp : row)
             box.Extend(cusp.place);
-        boxes.push_back(GetBox(vertices, part));
     }
-    // The cavity of a hollow model has the shapes of its teeth.
-    const auto isWithin = [](const Math::BoundingBox& a, const Math::BoundingBox& b) {
-        return b.Contains(a.ptMin) && b.Contains(a.ptMax);
-    };
     const auto areApart = [](const Math::BoundingBox& a, const Math::BoundingBox& b) {
         const Vector gap(std::max(a.ptMin.x - b.ptMax.x, b.ptMin.x - a.ptMax.x),
                          std::max(a.ptMin.y - b.ptMax.y, b.ptMin.y - a.ptMax.y),
                          std::max(a.ptMin.z - b.ptMax.z, b.ptMin.z - a.ptMax.z));
         return std::max({gap.x, gap.y, gap.z}) > LeastApart;
     };
-    for (size_t i = 1; i < rows.size(); ++i) {
-        if (areApart(rows[i], rows[0]) && !isWithin(boxes[i], boxes[0]) && !isWithin(boxes[0], boxes[i]))
-            return true;
-    }
-    return false;
+    return std::ranges::any_of(rows, [&](const auto& row) { return areApart(row, rows[0]); });
 }
 
 bool HasRoots(const Relief& relief)
