@@ -8,7 +8,6 @@
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/modelfloor.h"
 #include "kiru/surface/repair/mendsurface.h"
-#include "kiru/surface/repair/unfoldsolid.h"
 
 #include <algorithm>
 #include <cfloat>
@@ -131,14 +130,9 @@ bool OpenBelow(GeometryObject& jaw, float fAroundCusps)
         }
         return true;
     }
-    std::vector<uint32_t> floor = FindFloorOfSolid(jaw);
+    const std::vector<uint32_t> floor = FindFloorOfSolid(jaw);
     if (floor.empty())
         return false;
-    // Where the walls cross, it is folded, and parts of it look the other way.
-    if (UnfoldSolid(jaw.vecVertices, jaw.vecFaces, &jaw.vecTexCoords)) {
-        jaw.GeometryChanged();
-        floor = FindFloorOfSolid(jaw);
-    }
     jaw.RemoveFaces(floor);
     DropLettersOfFloor(jaw);
     return true;
