@@ -14,7 +14,6 @@
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/ridgestance.h"
 #include "kiru/surface/sameshape.h"
-#include "kiru/surface/sharedtriangles.h"
 #include "kiru/surface/whichjaw.h"
 #include "kiru/utils/parallel.h"
 
@@ -599,31 +598,6 @@ float GetDistance(const BaseBack& a, const BaseBack& b)
     return fFarthest;
 }
 
-/// Some faces of the teeth, since both jaws may have been scanned on the same plate. Of all, where there are
-/// no teeth.
-std::vector<Face> PickTeeth(const GeometryObject& jaw)
-{
-    constexpr size_t Enough = 20000;
-    std::vector<Face> picked;
-    std::vector<Math::Point> places;
-    for (size_t f = 0; f < jaw.vecFaces.size(); f += jaw.vecFaces.size() / Enough + 1) {
-        picked.push_back(jaw.vecFaces[f]);
-        places.push_back(jaw.vecVertices[picked.back().nVertices[0]].ptPosition);
-    }
-    const Relief& relief = jaw.GetRelief();
-    const std::optional<JawStance>& stance = FindStance(relief);
-    if (!stance)
-        return picked;
-    const std::vector<uint8_t> onTeeth =
-        FindPlacesNear(places, FindBitingCusps(relief.cusps, -stance->toCusps), AroundCusp);
-    std::vector<Face> teeth;
-    for (size_t f = 0; f < picked.size(); ++f) {
-        if (onTeeth[f])
-            teeth.push_back(picked[f]);
-    }
-    return teeth;
-}
-
 } // namespace
 
 Math::Matrix MakeTurn(const std::array<float, 3>& angles)
@@ -793,9 +767,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
 
 bool AreOfOneScan(std::span<const GeometryObject* const> jaws)
 {
-    return ArePair(jaws) && (ShareTriangles(jaws[0]->vecVertices, PickTeeth(*jaws[0]), jaws[1]->vecVertices,
-                                            jaws[1]->vecFaces) ||
-                             HaveSameShape(jaws[0]->GetRelief(), jaws[1]->GetRelief()));
+    return ArePair(jaws) && HaveSameShape(jaws[0]->GetRelief(), jaws[1]->GetRelief());
 }
 
 const GeometryObject* FindTiltedJaw(std::span<const GeometryObject* const> jaws,
