@@ -230,12 +230,10 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
                          "Geometry", "Or is it the scan of the bite? Then load that of the jaw itself.");
 }
 
-/// A few teeth that are left in a whole jaw may lean as they like, and the ridge tells it all. That of a part
-/// does so when they don't tell the front, or lean against it.
+/// A few teeth that are left in a whole jaw may lean as they like, and the ridge tells it all. Where only a
+/// part of it is there, they still tell the front.
 std::optional<JawStance> FindStanceOfJaw(const Relief& relief, bool bUpper)
 {
-    // In degrees, what the ridge may be off itself.
-    constexpr float OfRidge = 6;
     constexpr float WithoutDoubt = 0.9f;
     std::optional<JawStance> stance = FindStance(relief, bUpper);
     const bool bFrontTold = stance && stance->toFront.Length() > WithoutDoubt;
@@ -265,8 +263,6 @@ std::optional<JawStance> FindStanceOfJaw(const Relief& relief, bool bUpper)
         ridge->fFrontUncertainty = FrontOfWhole;
         return ridge;
     }
-    if (ridge && bFrontTold && GetTilt(*stance, ridge->toCusps) < OfRidge)
-        return stance;
     if (ridge && stance) {
         constexpr float WithTeeth = 30, FrontWithTeeth = 35;
         ridge->fUncertainty = WithTeeth;
