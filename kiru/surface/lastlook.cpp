@@ -236,7 +236,7 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
     for (size_t i = 0; i < onCrowns.size(); ++i) {
         const ScanPlace place{samples.places[i], samples.areas[i]};
         // A finger or a mirror in the scan is no ridge.
-        if (relief.bends[i].bInWall || !relief.box.Contains(place.place) || IsForeign(rises[i]))
+        if (relief.bends[i].bInWall || IsForeign(rises[i]))
             continue;
         if (rises[i] == Rise::Ridge)
             record.ridge.push_back(place);
