@@ -189,14 +189,13 @@ std::vector<HalfTooth> FindHalfTeeth(std::span<const Vertex> vertices,
 bool IsBehindRow(const RoundHole& hole, std::span<const Vertex> vertices, std::span<const Cusp> cusps,
                  std::span<const Cusp> crowns, const JawStance& stance)
 {
-    // In millimetres. Where a tooth bites, no pit lies so far below its cusps. What takes half of a side is
-    // no shadow behind the tooth.
-    constexpr double OnTooth = 5, DeepestPit = 2.5, MostRelief = 1;
+    // In millimetres. Where a tooth bites, no pit lies so far below its cusps.
+    constexpr double OnTooth = 5, DeepestPit = 2.5;
     // Of a low tooth, the back looks aside, and gum lies behind that.
     constexpr double Behind = 0.6, LeastUpwards = 0.78, MostOnCrown = 0.3;
     constexpr float OnCrown = 0.7f;
     const Arch arch(cusps, stance);
-    if (hole.fRelief > MostRelief || !arch.EndsBefore(hole.middle))
+    if (!arch.EndsBefore(hole.middle))
         return false;
     if (arch.GetDepth(hole.middle, OnTooth) > DeepestPit)
         return true;
