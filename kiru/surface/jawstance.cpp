@@ -275,10 +275,6 @@ std::optional<JawStance> MakeStance(const Relief& relief)
     }
     if (!sum.HaveDirection() || !HasTeeth(relief, sum))
         return {};
-    // The edges of a finished model's base and its letters are as sharp, and lie far below its bite.
-    constexpr float OnBase = 0.7f;
-    if (-relief.toBase.Dot(sum.outwards) > OnBase * sum.outwards.Length())
-        ofTeeth = FindBitingCusps(ofTeeth, relief.toBase);
     const SurfaceSamples& samples = relief.samples;
     const std::vector<Cusp> cusps = DropOtherJaw(ofTeeth, sum.outwards);
     // In degrees.
