@@ -1,4 +1,5 @@
 #include "kiru/aligners/casealigners.h"
+#include "kiru/aligners/models/gumaround.h"
 #include "kiru/aligners/softtissue.h"
 #include "kiru/aligners/toothway.h"
 #include "kiru/brackets/casebrackets.h"
@@ -31,58 +32,145 @@ GeometryObject* FindSoftTissue(const Geometry::Geometry& document, bool bUpper)
     return pGingiva ? pGingiva : document.GetGeometryObjectOfType(Geometry::GetJawCode(bUpper));
 }
 
-void BendSoftTissue(GeometryObject& tissue, History::HistorySet* pSet, bool bRecord)
+Math::Point GetMiddleOfNeck(const Brackets::ToothBracket& bracket)
 {
-    const ToothPull pull(tissue);
-    if (pull.movements.empty() && tissue.parameters.handleDisplacements.empty())
-        return;
-    tissue.BuildVertexInfluences(pull.necks);
-    tissue.SetHandleDisplacements(pull.movements, pSet, bRecord);
+    return (bracket.GetToothMeasurementPoint(2) + bracket.GetToothMeasurementPoint(3)) * 0.5f;
 }
 
-} // namespace
+/// Adds those that lie apart from the others.
+void AddApart(std::vector<Math::Point>& places, const Math::Point& place)
+{
+    // In millimetres.
+    constexpr float Apart = 1;
+    const auto isNear = [&place](const Math::Point& p) { return place.Distance(p) < Apart; };
+    if (std::ranges::none_of(places, isNear))
+        places.push_back(place);
+}
 
-ToothPull::ToothPull(const GeometryObject& tissue)
+/// Of a tooth, all that lies below its margin, and that itself.
+std::vector<Math::Point> FindRoot(const GeometryObject& tooth, const Math::Matrix& place,
+                                  std::span<const Math::Point> margin, const Math::Vector& towardsCrown)
+{
+    std::vector<Math::Point> root;
+    if (margin.empty())
+        return root;
+    for (const Math::Point& p : margin)
+        AddApart(root, p);
+    const auto getHeight = [&towardsCrown](const Math::Point& p) { return towardsCrown.Dot(p); };
+    const float fHighest = getHeight(*std::ranges::max_element(margin, {}, getHeight));
+    for (const Geometry::Vertex& vertex : tooth.vecVertices) {
+        const Math::Point p = vertex.ptPosition * place;
+        if (getHeight(p) > fHighest)
+            continue;
+        const auto getWay = [&p](const Math::Point& other) { return p.Distance(other); };
+        if (getHeight(p) < getHeight(*std::ranges::min_element(margin, {}, getWay)))
+            AddApart(root, p);
+    }
+    return root;
+}
+
+void BendSoftTissue(GeometryObject& tissue, History::HistorySet* pSet, bool bRecord)
+{
+    const std::map<uint32_t, Math::Matrix> pulls = GetPulls(tissue);
+    if (pulls.empty() && tissue.parameters.handleDisplacements.empty())
+        return;
+    if (!tissue.HasVertexInfluences())
+        tissue.BuildVertexInfluences(FindNecks(tissue));
+    tissue.SetHandleDisplacements(pulls, pSet, bRecord);
+}
+
+/// Calls visit with each tooth that has its points, these, and its place when the gum was scanned.
+template <typename Visitor>
+void VisitTeeth(const GeometryObject& tissue, const Math::Matrix& toTissue, const Visitor& visit)
 {
     const CaseAligners& aligners = tissue.owner->GetAligners();
     if (!aligners.bSoftTissueFollows)
         return;
+    for (GeometryObject* pTooth :
+         aligners.GetTeeth(tissue.IsLowerJawObject() ? LowerJawOnly : UpperJawOnly)) {
+        if (const auto* pBracket =
+                tissue.owner->GetBrackets().GetBracket(static_cast<uint32_t>(pTooth->typeCode)))
+            visit(*pTooth, *pBracket, Product(toTissue, ToothWay(*pTooth).start));
+    }
+}
+
+Math::Matrix GetWayToTissue(const GeometryObject& tissue)
+{
     Math::Matrix toTissue;
     tissue.GetTransform(toTissue).Invert();
-    for (const GeometryObject* pTooth :
-         aligners.GetTeeth(tissue.IsLowerJawObject() ? LowerJawOnly : UpperJawOnly)) {
-        const auto code = static_cast<uint32_t>(pTooth->typeCode);
-        const Brackets::ToothBracket* pBracket = tissue.owner->GetBrackets().GetBracket(code);
-        if (!pBracket)
-            continue;
-        const auto getPoint = [pBracket](uint32_t i) { return pBracket->GetToothMeasurementPoint(i); };
-        const Math::Point centre = (getPoint(2) + getPoint(3)) * 0.5f;
-        const Math::Matrix rest = Product(toTissue, ToothWay(*pTooth).start);
-        const Math::Point atRest = centre * rest;
-        std::vector<Math::Point> margin;
-        const auto& contours = tissue.owner->GetContours().cutContours;
-        if (const auto contour = contours.find(tissue.owner->GetToothSlot(code)); contour != contours.end()) {
-            for (const Math::GeometryObjectPoint& point : contour->second->aPoints)
-                margin.push_back(point.ptPosition * rest);
-        }
-        necks[code] = {atRest,
-                       static_cast<float>((getPoint(0) - getPoint(1)).Length()) *
-                           ApplicationSettings::GetInstance()->GetSoftTissueMovementMultiplier(),
-                       std::move(margin),
-                       {0, 0, tissue.IsLowerJawObject() ? 1.0f : -1.0f}};
-        Math::Matrix shown;
-        const Math::Matrix now = Product(toTissue, pTooth->GetTransform(shown));
-        // What rounding leaves of no movement isn't worth bending a million vertices.
-        const auto hasMoved = [&](uint32_t i) {
-            return (getPoint(i) * rest).Distance(getPoint(i) * now) > 1e-3;
-        };
-        if (!hasMoved(0) && !hasMoved(1) && !hasMoved(2) && !hasMoved(3))
-            continue;
-        const Math::Vector offset = centre * now - atRest;
-        const double back = LongestOffset / std::max<double>(offset.Length(), LongestOffset) - 1;
-        movements[code] =
-            Product(Math::Translation(offset * static_cast<float>(back)), Product(now, Inverse(rest)));
+    return toTissue;
+}
+
+} // namespace
+
+std::map<uint32_t, Geometry::VertexWeights::ControlPoint> FindNecks(GeometryObject& tissue)
+{
+    const Math::Vector towardsCrown{0, 0, tissue.IsLowerJawObject() ? 1.0f : -1.0f};
+    std::map<uint32_t, Geometry::VertexWeights::ControlPoint> necks;
+    StageRecipe recipe;
+    recipe.gingiva = {{GetUncut(tissue), {}}};
+    VisitTeeth(tissue, GetWayToTissue(tissue),
+               [&](GeometryObject& tooth, const Brackets::ToothBracket& bracket, const Math::Matrix& rest) {
+                   const auto code = static_cast<uint32_t>(tooth.typeCode);
+                   std::vector<Math::Point> margin;
+                   const auto& contours = tissue.owner->GetContours().cutContours;
+                   if (const auto contour = contours.find(tissue.owner->GetToothSlot(code));
+                       contour != contours.end()) {
+                       for (const Math::GeometryObjectPoint& point : contour->second->aPoints)
+                           margin.push_back(point.ptPosition * rest);
+                   }
+                   const float fWidth =
+                       (bracket.GetToothMeasurementPoint(0) - bracket.GetToothMeasurementPoint(1)).Length();
+                   const Geometry::GeometryObjectRef pWhole = GetUncut(tooth);
+                   std::vector<Math::Point> root = FindRoot(*pWhole, rest, margin, towardsCrown);
+                   necks[code] = {GetMiddleOfNeck(bracket) * rest,
+                                  fWidth *
+                                      ApplicationSettings::GetInstance()->GetSoftTissueMovementMultiplier(),
+                                  std::move(margin), towardsCrown, std::move(root)};
+                   recipe.teeth.push_back({.pMesh = pWhole, .place = rest, .nFdiNumber = code >> 8 & 0xFF});
+               });
+    // In millimetres. Their sides are hardly seen, and go on so far below what is.
+    constexpr float ToMargin[] = {0, 1, 2, 3};
+    std::map<uint16_t, std::vector<Math::Point>> crowns;
+    for (const Geometry::ScanPlace& crown : FindUncutTops(recipe, -towardsCrown)) {
+        for (const float fDepth : ToMargin)
+            AddApart(crowns[crown.nTooth], crown.place - towardsCrown * fDepth);
     }
+    for (auto& [nTooth, places] : crowns) {
+        Math::Point middle;
+        for (const Math::Point& p : places)
+            middle += p / static_cast<float>(places.size());
+        const auto getWay = [&middle](const Math::Point& p) { return middle.Distance(p); };
+        const float fRadius = getWay(*std::ranges::max_element(places, {}, getWay));
+        // No tooth has such a code.
+        necks[nTooth] = {middle, fRadius, {}, towardsCrown, std::move(places), true};
+    }
+    return necks;
+}
+
+std::map<uint32_t, Math::Matrix> GetPulls(const GeometryObject& tissue)
+{
+    std::map<uint32_t, Math::Matrix> pulls;
+    const Math::Matrix toTissue = GetWayToTissue(tissue);
+    VisitTeeth(
+        tissue, toTissue,
+        [&](const GeometryObject& tooth, const Brackets::ToothBracket& bracket, const Math::Matrix& rest) {
+            Math::Matrix shown;
+            const Math::Matrix now = Product(toTissue, tooth.GetTransform(shown));
+            // What rounding leaves of no movement isn't worth bending a million vertices.
+            const auto hasMoved = [&](uint32_t i) {
+                const Math::Point p = bracket.GetToothMeasurementPoint(i);
+                return (p * rest).Distance(p * now) > 1e-3;
+            };
+            if (!hasMoved(0) && !hasMoved(1) && !hasMoved(2) && !hasMoved(3))
+                return;
+            const Math::Point middle = GetMiddleOfNeck(bracket);
+            const Math::Vector offset = middle * now - middle * rest;
+            const double back = LongestOffset / std::max<double>(offset.Length(), LongestOffset) - 1;
+            pulls[static_cast<uint32_t>(tooth.typeCode)] =
+                Product(Math::Translation(offset * static_cast<float>(back)), Product(now, Inverse(rest)));
+        });
+    return pulls;
 }
 
 void CaseAligners::CalculateTeethPlacement(bool bUpper, bool bLower, History::HistorySet* pSet, bool bRecord)

@@ -13,16 +13,12 @@ class GeometryObject;
 namespace Kiru::Aligners
 {
 
-/// How the teeth of a jaw take its gum with them, in the frame of the gum and by their type codes. What is
-/// seen and what is printed are bent by the same.
-struct ToothPull {
-    /// With the teeth as they are shown now.
-    explicit ToothPull(const Geometry::GeometryObject& tissue);
+// How the teeth of a jaw take its gum with them, in the frame of the gum and by their type codes. What is
+// seen and what is printed are bent by the same.
 
-    /// The necks, where the teeth stood when the gum was scanned.
-    std::map<uint32_t, Geometry::VertexWeights::ControlPoint> necks;
-    /// From there to where the teeth are, of those that have moved.
-    std::map<uint32_t, Math::Matrix> movements;
-};
+/// Where the teeth stood when the gum was scanned, and the crowns that nobody has cut out of it.
+std::map<uint32_t, Geometry::VertexWeights::ControlPoint> FindNecks(Geometry::GeometryObject& tissue);
+/// From there to where the teeth are shown now, of those that have moved.
+std::map<uint32_t, Math::Matrix> GetPulls(const Geometry::GeometryObject& tissue);
 
 } // namespace Kiru::Aligners

@@ -23,6 +23,19 @@ float GetWayFromNeck(const Math::Point& place, const VertexWeights::ControlPoint
     return std::max(0.0f, (place.Distance(point.ptPosition) / point.nRadius - Neck) / (1 - Neck));
 }
 
+/// In millimetres. So near to a body, whose places lie apart, all is a part of it. With more around the
+/// roots, gum would fold between them.
+float GetSkin(const VertexWeights::ControlPoint& point)
+{
+    return point.bInMesh ? 1 : 0.5f;
+}
+
+/// Of what stands in the gum, or is a part of it.
+float GetReach(const VertexWeights::ControlPoint& point)
+{
+    return point.nRadius / 2;
+}
+
 /// How far a movement takes a place.
 struct Shift {
     Shift() = default;
@@ -68,6 +81,8 @@ public:
     }
     /// From 0, where one step is enough, to 1.
     float GetShareOfFar() const { return std::clamp(fLength_ / Step - 1, 0.0f, 1.0f); }
+    /// From 0, where the middle of its neck tells enough, to 1 after the first step.
+    float GetShareOfStep() const { return std::clamp(2 * fLength_ / Step - 1, 0.0f, 1.0f); }
     Math::Matrix GetStep(int nStep) const
     {
         return Product(GetPlace(nStep + 1), Math::Inverse(GetPlace(nStep)));
@@ -134,23 +149,32 @@ private:
 
 } // namespace
 
-void VertexWeights::Weigh(const Math::Point& place, std::span<const ControlPoint> points,
-                          std::vector<Entry>& entries)
+template <typename GetWay>
+void VertexWeights::Weigh(const GetWay& getWay, std::vector<Entry>& entries) const
 {
-    // Between two teeth the nearer one has far more to say, so that the gum leaves neither of them.
-    constexpr float Least = 1e-6f;
+    // Between two teeth the nearer one has far more to say, so that the gum leaves neither of them. No other
+    // has anything to say of a crown.
+    constexpr float Least = 1e-6f, LeastOfCrown = 1e-10f;
     const size_t nFirst = entries.size();
     float fMost = 0, fSum = 0;
-    for (uint32_t index = 0; index < points.size(); ++index) {
-        const float fAway = GetWayFromNeck(place, points[index]);
+    for (uint32_t index = 0; index < points_.size(); ++index) {
+        const float fAway = getWay(index);
         if (fAway < 1) {
-            entries.push_back({(1 - fAway) / std::max(fAway * fAway, Least), index});
+            const float fLeast = points_[index].bInMesh ? LeastOfCrown : Least;
+            entries.push_back({(1 - fAway) / std::max(fAway * fAway, fLeast), index});
             fMost = std::max(fMost, 1 - fAway);
             fSum += entries.back().nWeight;
         }
     }
     for (size_t i = nFirst; i < entries.size(); ++i)
         entries[i].nWeight *= fMost / fSum;
+}
+
+float VertexWeights::GetWayFromBody(uint32_t nControlPoint, const Math::Point& place) const
+{
+    const ControlPoint& point = points_[nControlPoint];
+    const float fWay = fields_[nControlPoint].GetWay(place) - GetSkin(point);
+    return std::max(fWay, 0.0f) / GetReach(point);
 }
 
 void VertexWeights::Build(std::span<const Vertex> vertices,
@@ -161,13 +185,24 @@ void VertexWeights::Build(std::span<const Vertex> vertices,
     for (const auto& [key, point] : controlPoints) {
         keys_.push_back(key);
         points_.push_back(point);
+        fields_.emplace_back(point.body, GetReach(point) + GetSkin(point));
     }
-    starts_.reserve(vertices.size() + 1);
-    starts_.push_back(0);
-    for (const Vertex& vertex : vertices) {
-        Weigh(vertex.ptPosition, points_, entries_);
-        starts_.push_back(entries_.size());
-    }
+    const auto tie = [&](bool bByBodies) {
+        Ties ties;
+        ties.starts.reserve(vertices.size() + 1);
+        ties.starts.push_back(0);
+        for (const Vertex& vertex : vertices) {
+            const auto getWay = [&](uint32_t index) {
+                const bool bByBody = points_[index].bInMesh || (bByBodies && !fields_[index].IsEmpty());
+                return bByBody ? GetWayFromBody(index, vertex.ptPosition)
+                               : GetWayFromNeck(vertex.ptPosition, points_[index]);
+            };
+            Weigh(getWay, ties.entries);
+            ties.starts.push_back(ties.entries.size());
+        }
+        return ties;
+    };
+    Utils::ForBlocks(2, 1, [&](size_t n, size_t) { (n == 0 ? ties_ : tiesOfBodies_) = tie(n > 0); });
 }
 
 bool VertexWeights::Apply(std::span<Vertex> vertices, const std::map<uint32_t, Math::Matrix>& movements) const
@@ -177,8 +212,8 @@ bool VertexWeights::Apply(std::span<Vertex> vertices, const std::map<uint32_t, M
             vertex.vDrawOffset = {};
         return true;
     }
-    if (vertices.size() + 1 != starts_.size()) {
-        Utils::Log("VertexWeights::Apply weights of %zu vertices for %zu", starts_.size() - 1,
+    if (vertices.size() + 1 != ties_.starts.size()) {
+        Utils::Log("VertexWeights::Apply weights of %zu vertices for %zu", ties_.starts.size() - 1,
                    vertices.size());
         return false;
     }
@@ -189,51 +224,82 @@ bool VertexWeights::Apply(std::span<Vertex> vertices, const std::map<uint32_t, M
         ways.emplace_back(points_[i].ptPosition, found == movements.end() ? Math::Matrix() : found->second);
     }
     // Along short ways the gum keeps its height.
-    float fShare = 0;
-    for (const Way& way : ways)
+    float fShare = 0, fByBodies = 0;
+    for (const Way& way : ways) {
         fShare = std::max(fShare, way.GetShareOfFar());
+        fByBodies = std::max(fByBodies, way.GetShareOfStep());
+    }
     std::vector<Crown> crowns;
     for (size_t i = 0; fShare > 0 && i < ways.size(); ++i)
         crowns.emplace_back(points_[i], ways[i].GetPlace(INT_MAX), fShare);
     struct Step {
-        /// Where they are before it, and those of them that haven't ended there.
-        std::vector<ControlPoint> points, moving;
+        /// Where they are before it.
+        std::vector<ControlPoint> points;
+        /// From there to where they began.
+        std::vector<Shift> back;
         std::vector<Shift> shifts;
+        std::vector<uint32_t> moving;
     };
     std::vector<Step> steps;
     do {
         const int nStep = static_cast<int>(steps.size());
-        Step& step = steps.emplace_back(points_);
-        for (size_t i = 0; i < ways.size(); ++i) {
-            step.points[i].ptPosition = points_[i].ptPosition * ways[i].GetPlace(nStep);
+        Step& step = steps.emplace_back();
+        for (uint32_t i = 0; i < ways.size(); ++i) {
+            const Math::Matrix place = ways[i].GetPlace(nStep);
+            step.points.push_back({points_[i].ptPosition * place, points_[i].nRadius});
+            step.back.emplace_back(Math::Inverse(place));
             step.shifts.emplace_back(ways[i].GetStep(nStep));
             if (!ways[i].HasEnded(nStep))
-                step.moving.push_back(step.points[i]);
+                step.moving.push_back(i);
         }
     } while (!steps.back().moving.empty());
+    steps.resize(std::max<size_t>(steps.size() - 1, 1));
 
-    Utils::ForBlocks(vertices.size(), 4096, [&](size_t begin, size_t end) {
+    Utils::ForBlocks(vertices.size(), 4096, [&](size_t nFirst, size_t nEnd) {
         std::vector<Entry> entries;
-        for (size_t i = begin; i < end; ++i) {
+        const auto move = [&](const Step& step, const Math::Point& place) {
+            const auto isNear = [&](uint32_t index) {
+                const Math::Vector fromNeck = place - step.points[index].ptPosition;
+                return fromNeck.Dot(fromNeck) < 4 * step.points[index].nRadius * step.points[index].nRadius;
+            };
+            if (std::ranges::none_of(step.moving, isNear))
+                return Math::Vector();
+            const auto getWay = [&](uint32_t index) {
+                const ControlPoint& point = step.points[index];
+                if (!isNear(index))
+                    return 1.0f;
+                return fields_[index].IsEmpty() ? GetWayFromNeck(place, point)
+                                                : GetWayFromBody(index, place + step.back[index].At(place));
+            };
+            entries.clear();
+            Weigh(getWay, entries);
+            Math::Vector way;
+            for (const Entry& entry : entries)
+                way += step.shifts[entry.nControlPoint].At(place) * entry.nWeight;
+            return way;
+        };
+        for (size_t i = nFirst; i < nEnd; ++i) {
             const Math::Point& start = vertices[i].ptPosition;
             Math::Vector& offset = vertices[i].vDrawOffset;
-            offset = {};
-            for (size_t k = starts_[i]; k < starts_[i + 1]; ++k)
-                offset += steps.front().shifts[entries_[k].nControlPoint].At(start) * entries_[k].nWeight;
-            // Only few go farther.
-            for (const Step& step : steps | std::views::drop(1)) {
-                const Math::Point place = start + offset;
-                if (std::ranges::none_of(step.moving, [&place](const ControlPoint& point) {
-                        return place.Distance(point.ptPosition) < point.nRadius;
-                    }))
-                    continue;
-                entries.clear();
-                Weigh(place, step.points, entries);
-                for (const Entry& entry : entries)
-                    offset += step.shifts[entry.nControlPoint].At(place) * entry.nWeight;
+            const auto begin = [&](const Ties& ties) {
+                Math::Vector way;
+                for (size_t k = ties.starts[i]; k < ties.starts[i + 1]; ++k)
+                    way += steps.front().shifts[ties.entries[k].nControlPoint].At(start) *
+                           ties.entries[k].nWeight;
+                return way;
+            };
+            offset = begin(ties_);
+            if (fByBodies > 0)
+                offset += (begin(tiesOfBodies_) - offset) * fByBodies;
+            for (const Step& step : steps | std::views::drop(1))
+                offset += move(step, start + offset);
+            float fFree = crowns.empty() ? 0 : 1;
+            for (uint32_t index = 0; index < points_.size(); ++index) {
+                if (fFree > 0 && points_[index].bInMesh)
+                    fFree = std::min(fFree, GetWayFromBody(index, start));
             }
             for (const Crown& crown : crowns)
-                offset += crown.GetWayDown(start, start + offset);
+                offset += crown.GetWayDown(start, start + offset) * fFree;
         }
     });
     return true;

@@ -284,13 +284,24 @@ TEST_F(MergerTest, TeethThatNobodyOutlinedStayWholeInTheGum)
     for (LabelledJaw* pJaw : {&teeth.lower, &teeth.upper})
         std::ranges::replace_if(
             pJaw->labels, [](int n) { return n == 45 || n == 17; }, 0);
-    Make(1, teeth);
-    pCase->GetSections().ResetMergeCutPlanes();
-    History::HistorySet set;
-    SetMergeCut(*pCase, true, set);
-    ASSERT_EQ(Merge(), "");
-    for (const bool bUpper : {false, true})
-        EXPECT_EQ(GetKeptShare(crowns[bUpper].points, GetModel(bUpper, 1)), 1) << bUpper;
+    for (const float fWay : {0.0f, 3.0f}) {
+        Make(1, teeth);
+        // Beside them, and away from them.
+        for (const int nNumber : {44, 46, 16}) {
+            Math::Matrix movement;
+            movement.Translate(0, nNumber == 46 ? fWay : -fWay, 0);
+            pCase->GetGeometryObjectOfType(GetToothCode(nNumber))->SetMatrixDirect(movement);
+        }
+        pCase->StoreCurrentMatrices();
+        AddStages(*pCase, 1);
+        pCase->GetSections().ResetMergeCutPlanes();
+        History::HistorySet set;
+        SetMergeCut(*pCase, true, set);
+        ASSERT_EQ(Merge(), "");
+        for (const bool bUpper : {false, true})
+            EXPECT_GT(GetKeptShare(crowns[bUpper].points, GetModel(bUpper, 1)), fWay > 0 ? 0.94 : 0.999)
+                << bUpper << " " << fWay;
+    }
 }
 
 TEST_F(MergerTest, AToothThatNobodyOutlinedIsToldWhereItRisesAboveTheOthers)
@@ -824,9 +835,9 @@ TEST_F(SegmentedCaseTest, WhatTheEditorHasSegmentedGivesOneModelOfEachJaw)
     ASSERT_TRUE(contours.SegmentTeeth(message));
     ASSERT_EQ(document.GetAligners().CreateSteps(0.25f, 2, 0.2f).toStdString(), "");
     // Where the gum that a tooth comes upon has to stay.
-    const ToothPull pull(*document.GetGeometryObjectOfType(Contours::GetGingivaCode(false)));
-    EXPECT_GT(pull.necks.size(), 10u);
-    for (const auto& [code, neck] : pull.necks) {
+    const auto necks = FindNecks(*document.GetGeometryObjectOfType(Contours::GetGingivaCode(false)));
+    EXPECT_GT(necks.size(), 10u);
+    for (const auto& [code, neck] : necks) {
         const auto isBeside = [&neck](const Math::Point& p) {
             return p.Distance(neck.ptPosition) < neck.nRadius;
         };

@@ -108,6 +108,52 @@ TEST(VertexWeights, ARidgeThatAToothEntersDoesNotCoverItsCrown)
     }
 }
 
+TEST(VertexWeights, ARootThatIsBroughtOutOfTheArchStaysInTheGum)
+{
+    constexpr float RootRadius = 2, Depth = 6;
+    Geometry::VertexWeights::ControlPoint neck{{0, 0, 0}, 7};
+    for (int i = 0; i < 12; ++i) {
+        for (float z = 0; z >= -Depth; --z) {
+            const float fTurn = 0.5236f * static_cast<float>(i);
+            neck.body.emplace_back(RootRadius * std::cos(fTurn), RootRadius * std::sin(fTurn), z);
+        }
+    }
+    // Its rim, and a wall beside it, which the next tooth holds.
+    std::vector<Vertex> vertices{Vertex({RootRadius, 0, 0})};
+    for (float z = -1; z >= -Depth; --z)
+        vertices.emplace_back(Math::Point(4, 0, z));
+    Geometry::VertexWeights weights;
+    weights.Build(vertices, {{35, neck}, {36, {{4, 6, 0}, 8}}});
+    for (const Vector& way : {Vector(1.8f, 0, 1), Vector(4, 0, 1.4f), Vector(4, 0, 0)}) {
+        EXPECT_TRUE(weights.Apply(vertices, {{35, Translation(way)}}));
+        EXPECT_TRUE(vertices[0].vDrawOffset.IsNear(way, 0.02)) << "the tooth has lost its own gum";
+        for (const Vertex& vertex : vertices | std::views::drop(1))
+            EXPECT_GT(vertex.ptPosition.x + vertex.vDrawOffset.x, way.x + RootRadius) << vertex.ptPosition.z;
+    }
+}
+
+TEST(VertexWeights, ACrownThatIsAPartOfTheMeshStaysAsItIs)
+{
+    Geometry::VertexWeights::ControlPoint moving{{0, 0, 0}, 10, {{5, 0, 0}}, {0, 0, 1}}, still{{10, 0, 3}, 5};
+    still.bInMesh = true;
+    std::vector<Vertex> vertices;
+    for (float x = 6; x <= 14; ++x) {
+        for (float z = 1; z <= 6; ++z) {
+            still.body.emplace_back(x, 0, z);
+            vertices.emplace_back(Math::Point(x, 0, z));
+        }
+    }
+    vertices.emplace_back(Math::Point(3, 0, -1));
+    Geometry::VertexWeights weights;
+    weights.Build(vertices, {{16, moving}, {1, still}});
+    for (const float fWay : {-1.0f, -5.0f, 3.0f}) {
+        EXPECT_TRUE(weights.Apply(vertices, {{16, Translation({fWay, 0, 0})}}));
+        EXPECT_GT(std::abs(vertices.back().vDrawOffset.x), 0.5f);
+        for (size_t i = 0; i + 1 < vertices.size(); ++i)
+            EXPECT_LT(vertices[i].vDrawOffset.Length(), 0.01) << fWay << " " << vertices[i].ptPosition.x;
+    }
+}
+
 TEST(VertexWeights, RefuseAnotherMesh)
 {
     std::vector<Vertex> vertices(3);

@@ -62,10 +62,8 @@ struct Stage {
     /// On its base; empty for a model that isn't printed.
     QString label;
     float fLabelDepth;
-    const GeometryObject* pGingiva;
+    GeometryObject* pGingiva;
     StageRecipe recipe;
-    /// That take the gum along.
-    std::map<uint32_t, VertexWeights::ControlPoint> necks;
     /// After its work.
     std::optional<StageMesh> mesh;
     Math::BoundingBox box;
@@ -112,12 +110,6 @@ private:
     bool bStageMode_;
     int nStage_;
 };
-
-/// A tooth moves, so where it was cut in the case isn't where a stage cuts it.
-GeometryObjectRef GetUncut(GeometryObject& object)
-{
-    return object.sectionOrigin ? object.sectionOrigin : GeometryObjectRef(&object);
-}
 
 /// The tooth itself when it has no hole, else a copy.
 GeometryObjectRef GetClosed(const GeometryObjectRef& pTooth)
@@ -198,7 +190,6 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
             continue;
         StageRecipe recipe = common;
         recipe.name = name;
-        std::map<uint32_t, VertexWeights::ControlPoint> necks;
         const StageView view(document, nStage);
         for (size_t i = 0; i < meshes.size(); ++i) {
             const GeometryObject& part = *jaw.parts[i];
@@ -209,11 +200,8 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
                             .bAttachment = part.IsAttachment(),
                             .nFdiNumber = static_cast<uint32_t>(part.typeCode) >> 8 & 0xFF});
         }
-        if (jaw.pGingiva) {
-            ToothPull pull(*jaw.pGingiva);
-            recipe.pulls = std::move(pull.movements);
-            necks = std::move(pull.necks);
-        }
+        if (jaw.pGingiva)
+            recipe.pulls = GetPulls(*jaw.pGingiva);
         stages.push_back(
             {jaw.bUpper,
              GetStageModelCode(jaw.bUpper, nModel),
@@ -225,7 +213,6 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
              document.GetTexts().GetText(jaw.bUpper).GetSettings().fDepth,
              jaw.pGingiva,
              std::move(recipe),
-             std::move(necks),
              {},
              {},
              {}});
@@ -318,7 +305,7 @@ void TieGum(std::vector<Stage>& stages)
         std::shared_ptr<VertexWeights>& pWeights = weights[stage.bUpper];
         if (!pWeights) {
             pWeights = std::make_shared<VertexWeights>();
-            pWeights->Build(stage.recipe.wholeGingiva[0].pMesh->vecVertices, stage.necks);
+            pWeights->Build(stage.recipe.wholeGingiva[0].pMesh->vecVertices, FindNecks(*stage.pGingiva));
         }
         stage.recipe.pPulled = pWeights;
     }

@@ -50,6 +50,8 @@ public:
     /// Those that nobody has cut out, once all others are there. Returns what is certain of their crowns,
     /// numbered from here on.
     std::vector<Geometry::ScanPlace> AddUncutTeeth(size_t nFirst);
+    /// All that is seen of them from above, also where they are worn, numbered from 1 on.
+    std::vector<Geometry::ScanPlace> FindUncutTops() const;
     /// Where the user has put it, it needs ground.
     void AddLabel(const Geometry::Text3D& label, const Math::Matrix& toView);
     /// A fresh one may reach down to the floor, and leave a hole in the model. In the view it is filled, and
@@ -628,6 +630,42 @@ std::vector<Geometry::ScanPlace> View::AddUncutTeeth(size_t nFirst)
     return crowns;
 }
 
+std::vector<Geometry::ScanPlace> View::FindUncutTops() const
+{
+    // In millimetres, and square ones. Beside the next tooth, they aren't told from that.
+    constexpr float Around = 0.8f, Smallest = 25, ToNextTooth = 1.6f, Steep = 2;
+    const std::vector<float> inScan = FindCrownsInScan();
+    Mask onCrowns(heights_.size());
+    for (size_t n = 0; n < heights_.size(); ++n)
+        onCrowns[n] = inScan[n] > 0 && !atEnd_[n] && HasPlaceForTooth(n);
+    std::vector<Geometry::ScanPlace> places;
+    uint16_t nTooth = 0;
+    for (const std::vector<size_t>& part : FindParts(Grow(onCrowns, Around))) {
+        float fArea = 0;
+        for (const size_t n : part)
+            fArea += inScan[n];
+        if (fArea < Smallest)
+            continue;
+        ++nTooth;
+        Mask isCrown(heights_.size());
+        for (const size_t n : part) {
+            if (!onCrowns[n])
+                continue;
+            isCrown[n] = true;
+            VisitAround(n, ToNextTooth, [&](size_t m, float) {
+                isCrown[m] |= !onTeeth_[m] && heights_[m] > heights_[n] - Steep;
+            });
+        }
+        for (size_t n = 0; n < isCrown.size(); ++n) {
+            if (!isCrown[n])
+                continue;
+            Geometry::ScanPlace& place = places.emplace_back(GetMiddle(n), inScan[n], nTooth);
+            place.place.z = heights_[n];
+        }
+    }
+    return places;
+}
+
 std::vector<float> View::Smooth(std::span<const float> ways) const
 {
     std::vector<float> smoothed(ways.begin(), ways.end());
@@ -1117,6 +1155,21 @@ std::vector<Geometry::ScanPlace> FindUncutCrowns(const StageRecipe& recipe, cons
         return {};
     View view = MakeView(recipe, GetWayToView(toRoots));
     return view.HasTeeth() ? view.AddUncutTeeth(recipe.teeth.size() + 1) : std::vector<Geometry::ScanPlace>();
+}
+
+std::vector<Geometry::ScanPlace> FindUncutTops(const StageRecipe& recipe, const Vector& toRoots)
+{
+    if (!IsJaw(recipe.gingiva[0]))
+        return {};
+    const Math::Matrix toView = GetWayToView(toRoots),
+                       toGum = Math::Inverse(Math::Product(toView, recipe.gingiva[0].place));
+    const View view = MakeView(recipe, toView);
+    if (!view.HasTeeth())
+        return {};
+    std::vector<Geometry::ScanPlace> places = view.FindUncutTops();
+    for (Geometry::ScanPlace& place : places)
+        place.place = place.place * toGum;
+    return places;
 }
 
 std::vector<uint32_t> FindTeethBelowGum(const StageRecipe& recipe, const Vector& toRoots)

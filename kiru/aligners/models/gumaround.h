@@ -8,6 +8,9 @@ namespace Kiru::Aligners
 /// What is certain of the crowns that nobody has cut out, in the frame of the gum, and numbered after the
 /// teeth of the recipe, which stand where they grew.
 std::vector<Geometry::ScanPlace> FindUncutCrowns(const StageRecipe& recipe, const Math::Vector& toRoots);
+/// All that is seen of these teeth from the other jaw, also where they are worn, in the frame of the gum, and
+/// numbered from 1 on.
+std::vector<Geometry::ScanPlace> FindUncutTops(const StageRecipe& recipe, const Math::Vector& toRoots);
 /// The numbers of the teeth above which something rises in the model: gum, cheek, or a tooth that nobody has
 /// cut out. They stand where they grew.
 std::vector<uint32_t> FindTeethBelowGum(const StageRecipe& recipe, const Math::Vector& toRoots);

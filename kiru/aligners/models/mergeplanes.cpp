@@ -40,8 +40,7 @@ struct Part {
     float fRise = 0;
 
     explicit Part(GeometryObject& object)
-        : pMesh(object.sectionOrigin ? object.sectionOrigin.get() : &object),
-          nFdiNumber(static_cast<uint32_t>(object.typeCode) >> 8 & 0xFF)
+        : pMesh(GetUncut(object)), nFdiNumber(static_cast<uint32_t>(object.typeCode) >> 8 & 0xFF)
     {
         object.GetWorldMatrix(toWorld);
         if (object.IsTooth())

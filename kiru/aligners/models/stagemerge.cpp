@@ -394,6 +394,11 @@ StagePart BendGingiva(const StageRecipe& recipe)
 
 } // namespace
 
+GeometryObjectRef GetUncut(GeometryObject& object)
+{
+    return object.sectionOrigin ? object.sectionOrigin : GeometryObjectRef(&object);
+}
+
 void AddCells(StagePart& part)
 {
     if (part.pCells)

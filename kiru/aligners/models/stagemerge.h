@@ -50,6 +50,9 @@ struct StageRecipe {
     std::shared_ptr<const Geometry::ScanRecord> pCrowns;
 };
 
+/// As it was before a plane cut it. A tooth moves, so where it was cut in the case isn't where a stage cuts
+/// it.
+Geometry::GeometryObjectRef GetUncut(Geometry::GeometryObject& object);
 /// For a mesh that is a clean solid, unless it has them.
 void AddCells(StagePart& part);
 /// The gingiva of a jaw as the plane leaves it. Failure says why there is none.

@@ -253,6 +253,7 @@ public:
     /// Bends what is drawn; the stored positions stay.
     void SetHandleDisplacements(const std::map<uint32_t, Math::Matrix>& displacements,
                                 History::HistorySet* pSet, bool bWithHistory);
+    bool HasVertexInfluences() const { return vertexInfluences.IsBuilt(); }
     void ReleaseVertexInfluences() { vertexInfluences.Clear(); }
 
     // geometryobject_trials.cpp: experiments of the tab that checks jigs; none can be undone
