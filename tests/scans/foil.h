@@ -25,7 +25,7 @@ struct FoilView {
         int nTooth = 0;
         double fHigh = 0;
         double fHighest = 0;
-        Math::Point high;
+        Math::Point high{};
     };
     std::vector<End> ends;
     /// The tooth that lacks most of the gum that lay within a millimetre of it, in square millimetres.

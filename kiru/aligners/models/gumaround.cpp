@@ -78,9 +78,9 @@ private:
 
     struct Tooth {
         /// As seen from above.
-        Point middle;
-        float fTip;
-        uint32_t nFdiNumber;
+        Point middle{};
+        float fTip = 0;
+        uint32_t nFdiNumber = 0;
         /// As if it were round.
         float fHalfLength = 0;
         /// Something that is no cusp was cut out with it, such as a thin piece of cheek.
