@@ -101,6 +101,40 @@ Math::Matrix GetWayToTissue(const GeometryObject& tissue)
     return toTissue;
 }
 
+using ControlPoint = Geometry::VertexWeights::ControlPoint;
+
+/// Behind the last tooth of a side, what stands higher than its margin. That isn't its gum, but may be a
+/// tooth that nobody has cut out, and shows too little to be known for one.
+std::vector<Math::Point> FindHighBehind(const GeometryObject& gum, const ControlPoint& last,
+                                        const ControlPoint& before)
+{
+    // In millimetres.
+    constexpr float Higher = 1;
+    std::vector<Math::Point> places;
+    for (const Geometry::Vertex& vertex : gum.vecVertices) {
+        const Math::Point& p = vertex.ptPosition;
+        const auto getWay = [&p](const Math::Point& other) { return p.Distance(other); };
+        if (last.margin.empty() || getWay(last.ptPosition) > 2 * last.nRadius ||
+            (p - last.ptPosition).Dot(last.ptPosition - before.ptPosition) < 0)
+            continue;
+        const Math::Point& margin = *std::ranges::min_element(last.margin, {}, getWay);
+        if ((p - margin).Dot(last.towardsCrown) > Higher)
+            AddApart(places, p);
+    }
+    return places;
+}
+
+/// Something in the gum that no tooth takes along.
+ControlPoint MakeFirm(std::vector<Math::Point> places, const Math::Vector& towardsCrown)
+{
+    Math::Point middle;
+    for (const Math::Point& p : places)
+        middle += p / static_cast<float>(places.size());
+    const auto getWay = [&middle](const Math::Point& p) { return middle.Distance(p); };
+    const float fRadius = getWay(*std::ranges::max_element(places, {}, getWay));
+    return {middle, fRadius, {}, towardsCrown, std::move(places), true};
+}
+
 } // namespace
 
 std::map<uint32_t, Geometry::VertexWeights::ControlPoint> FindNecks(GeometryObject& tissue)
@@ -136,14 +170,18 @@ std::map<uint32_t, Geometry::VertexWeights::ControlPoint> FindNecks(GeometryObje
         for (const float fDepth : ToMargin)
             AddApart(crowns[crown.nTooth], crown.place - towardsCrown * fDepth);
     }
-    for (auto& [nTooth, places] : crowns) {
-        Math::Point middle;
-        for (const Math::Point& p : places)
-            middle += p / static_cast<float>(places.size());
-        const auto getWay = [&middle](const Math::Point& p) { return middle.Distance(p); };
-        const float fRadius = getWay(*std::ranges::max_element(places, {}, getWay));
-        // No tooth has such a code.
-        necks[nTooth] = {middle, fRadius, {}, towardsCrown, std::move(places), true};
+    const auto getSide = [](const auto& neck) { return (neck.first >> 8 & 0xFF) / 10; };
+    for (auto last = necks.begin(); last != necks.end(); ++last) {
+        const auto next = std::next(last);
+        if (last != necks.begin() && getSide(*std::prev(last)) == getSide(*last) &&
+            (next == necks.end() || getSide(*next) != getSide(*last)))
+            crowns[static_cast<uint16_t>(crowns.size() + 1)] =
+                FindHighBehind(*recipe.gingiva[0].pMesh, last->second, std::prev(last)->second);
+    }
+    // No tooth has such a code.
+    for (auto& [nCode, places] : crowns) {
+        if (!places.empty())
+            necks[nCode] = MakeFirm(std::move(places), towardsCrown);
     }
     return necks;
 }

@@ -68,6 +68,16 @@ Dentition MakeBothOfOneScan(Dentition teeth)
     return teeth;
 }
 
+std::set<int> FindCorners(const LabelledJaw& jaw, int nTooth)
+{
+    std::set<int> corners;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] == nTooth)
+            corners.insert(jaw.surface.faces[f].begin(), jaw.surface.faces[f].end());
+    }
+    return corners;
+}
+
 class MergerTest : public testing::Test
 {
 protected:
@@ -309,12 +319,7 @@ TEST_F(MergerTest, AToothThatNobodyOutlinedIsToldWhereItRisesAboveTheOthers)
     for (const float fHigher : {0, 3}) {
         Dentition teeth = GeneratedTeeth(8000);
         LabelledJaw& jaw = teeth.lower;
-        std::set<int> corners;
-        for (size_t f = 0; f < jaw.labels.size(); ++f) {
-            if (jaw.labels[f] == 47)
-                corners.insert(jaw.surface.faces[f].begin(), jaw.surface.faces[f].end());
-        }
-        for (const int v : corners)
+        for (const int v : FindCorners(jaw, 47))
             jaw.surface.points[v].z += fHigher;
         Make(1, teeth);
         EXPECT_EQ(DescribeHighGum(*pCase).toStdString(), "") << "all are cut out";
@@ -853,6 +858,33 @@ TEST_F(SegmentedCaseTest, WhatTheEditorHasSegmentedGivesOneModelOfEachJaw)
         const SurfaceFacts facts = Examine(GetSurface(*OpenStageModel(*models[0])));
         EXPECT_TRUE(facts.IsSolid()) << facts;
     }
+}
+
+TEST_F(SegmentedCaseTest, WhatStandsHighBehindTheLastToothIsntItsGum)
+{
+    Dentition teeth = GeneratedTeeth();
+    LabelledJaw& jaw = teeth.lower;
+    const std::set<int> corners = FindCorners(jaw, 47);
+    Math::Point middle;
+    for (const int v : corners)
+        middle += jaw.surface.points[v] / static_cast<float>(corners.size());
+    // Little of it has come through the gum.
+    constexpr float Gum = -6.5f, Height = 3, HalfWidth = 5;
+    middle.z = Gum + Height;
+    for (const int v : corners) {
+        Math::Point& p = jaw.surface.points[v];
+        const float fAside = std::hypot(p.x - middle.x, p.y - middle.y) / HalfWidth;
+        p.z = Gum + Height * std::exp(-fAside * fAside);
+    }
+    std::ranges::replace(jaw.labels, 47, 0);
+    AddMarkedJaws(document, teeth);
+    Trace();
+    std::wstring message;
+    ASSERT_TRUE(contours.SegmentTeeth(message));
+    const auto necks = FindNecks(*document.GetGeometryObjectOfType(Contours::GetGingivaCode(false)));
+    EXPECT_TRUE(std::ranges::any_of(necks, [&middle](const auto& neck) {
+        return neck.second.bInMesh && neck.second.ptPosition.Distance(middle) < 5;
+    }));
 }
 
 TEST_F(SegmentedCaseTest, AScanWithoutABaseGetsAnEvenOneWithRoomForTheLabel)
