@@ -1,5 +1,6 @@
 #include "kiru/surface/modelfloor.h"
 
+#include "kiru/math/smoothring.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/holefilling.h"
@@ -32,20 +33,6 @@ Math::Vector FindWayOfPlane(std::span<const Vertex> vertices, std::span<const Fa
         way = Math::GetUnit(sum);
     }
     return way;
-}
-
-/// Seen from the floor, a ragged border runs to and fro.
-void SmoothOutline(std::vector<Vertex>& corners)
-{
-    constexpr int Passes = 10;
-    for (int nPass = 0; nPass < Passes; ++nPass) {
-        const std::vector<Vertex> before = corners;
-        for (size_t i = 0; i < corners.size(); ++i) {
-            const Math::Point &a = before[(i + corners.size() - 1) % corners.size()].ptPosition,
-                              &b = before[(i + 1) % corners.size()].ptPosition;
-            corners[i].ptPosition += ((a - corners[i].ptPosition) + (b - corners[i].ptPosition)) / 3.0f;
-        }
-    }
 }
 
 } // namespace
@@ -163,6 +150,7 @@ bool AddFloor(std::vector<Vertex>& vertices, std::vector<Face>& faces, const Mat
 {
     // In millimetres, below the deepest place.
     constexpr float Thickness = 15;
+    constexpr int SmoothingPasses = 10;
     std::list<std::list<uint32_t>> borders = FindBorderLoops(faces, static_cast<uint32_t>(vertices.size()));
     const auto rim = std::ranges::max_element(borders, {}, &std::list<uint32_t>::size);
     if (rim == borders.end() || rim->front() != rim->back())
@@ -172,16 +160,16 @@ bool AddFloor(std::vector<Vertex>& vertices, std::vector<Face>& faces, const Mat
         return static_cast<float>(toFloor.Dot(vertex.ptPosition));
     };
     const float fFloor = getDepth(*std::ranges::max_element(vertices, {}, getDepth)) + Thickness;
-    std::vector<Vertex> corners;
-    for (const uint32_t v : *rim) {
-        corners.push_back(vertices[v]);
-        corners.back().ptPosition += toFloor * (fFloor - getDepth(vertices[v]));
-    }
-    SmoothOutline(corners);
+    std::vector<Math::Point> outline;
+    for (const uint32_t v : *rim)
+        outline.push_back(vertices[v].ptPosition + toFloor * (fFloor - getDepth(vertices[v])));
+    // Seen from the floor, a ragged border runs to and fro.
+    Math::SmoothRing(outline, SmoothingPasses);
 
     const auto nFirst = static_cast<uint32_t>(vertices.size()),
-               nCount = static_cast<uint32_t>(corners.size());
-    vertices.insert(vertices.end(), corners.begin(), corners.end());
+               nCount = static_cast<uint32_t>(outline.size());
+    for (const Math::Point& p : outline)
+        vertices.emplace_back(p);
     uint32_t nBelow = nFirst + nCount - 1, nFrom = rim->back();
     for (uint32_t& v : *rim) {
         const uint32_t nNextBelow = nFirst + (nBelow - nFirst + 1) % nCount;

@@ -2,6 +2,7 @@
 
 #include "kiru/surface/archhull.h"
 #include "kiru/surface/edgetable.h"
+#include "kiru/surface/facesearch.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/repair/cheapestcut.h"
 
@@ -103,15 +104,12 @@ std::vector<uint32_t> PlasterLedge::FindFaces(std::span<const Vertex> vertices,
     // The cosine of a slope. Gum is steeper.
     constexpr float Steepest = 0.65f;
     // What a millimetre of the curve costs, in square ones on its wrong side, and the share of that where the
-    // surface bends most. In radians.
-    constexpr float Cost = 2, LeastShare = 0.3f, Sharp = 0.5f;
+    // surface bends most.
+    constexpr float Cost = 2, LeastShare = 0.3f;
     std::vector<Point> middles;
     std::vector<Vector> normals;
     for (const Face& face : faces) {
-        const auto& [a, b, c] = face.nVertices;
-        const Point& corner = vertices[a].ptPosition;
-        middles.push_back(corner + ((vertices[b].ptPosition - corner) + (vertices[c].ptPosition - corner)) *
-                                       (1 / 3.0f));
+        middles.push_back(GetCentroid(vertices, face));
         normals.push_back(GetOutwards(vertices, face));
     }
     const std::vector<uint8_t> isBelowGum = FindPlacesBelowGum(middles);
@@ -139,11 +137,8 @@ std::vector<uint32_t> PlasterLedge::FindFaces(std::span<const Vertex> vertices,
                 nodes[numbers[f]].fToLeft += fCost;
             return;
         }
-        if (normals[f].Dot(middles[g] - middles[f]) > 0) {
-            const float fCosine = std::clamp(static_cast<float>(normals[f].Dot(normals[g])), -1.0f, 1.0f),
-                        fBend = std::acos(fCosine) / Sharp;
-            fCost *= LeastShare + (1 - LeastShare) * std::exp(-fBend * fBend);
-        }
+        if (normals[f].Dot(middles[g] - middles[f]) > 0)
+            fCost *= LeastShare + (1 - LeastShare) * GetEvenness(normals[f], normals[g]);
         if (isBelowGum[f] && isBelowGum[g])
             links.push_back({numbers[f], numbers[g], fCost});
         else if (isBelowGum[f] || isBelowGum[g])

@@ -274,7 +274,8 @@ TEST(GumAround, KeepsTheSidesOfAToothThatNobodyHasCutOutOnANarrowRidge)
     EXPECT_TRUE(IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {13.4f, 5.1f, -0.5f}));
 }
 
-TEST(GumAround, KeepsASmoothMolarThatIsNextInTheRowHoweverHigh)
+/// Behind the last teeth, much higher than they are.
+StageRecipe MakeSmoothMounds()
 {
     StageRecipe recipe;
     recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({10, -6, 2}, 4)};
@@ -283,6 +284,12 @@ TEST(GumAround, KeepsASmoothMolarThatIsNextInTheRowHoweverHigh)
         const float fFromMiddle = std::hypot(std::abs(x) - 11, y - 4);
         return std::max(0.0f, 9 - 0.1f * fFromMiddle * fFromMiddle);
     })};
+    return recipe;
+}
+
+TEST(GumAround, KeepsASmoothMolarThatIsNextInTheRowHoweverHigh)
+{
+    StageRecipe recipe = MakeSmoothMounds();
     // Behind a second molar it is rather a pad.
     EXPECT_TRUE(IsInside(CutGumAroundTeeth(recipe, 36, 46), {11, 4, 8.5f}));
     EXPECT_FALSE(IsInside(CutGumAroundTeeth(recipe, 37, 47), {11, 4, 8.5f}));
@@ -290,13 +297,7 @@ TEST(GumAround, KeepsASmoothMolarThatIsNextInTheRowHoweverHigh)
 
 TEST(GumAround, SinksToTheCuspsOfAToothWithAThinPieceOfCheekWhichIsTold)
 {
-    StageRecipe recipe;
-    recipe.teeth = {Ball({-10, -6, 2}, 4), Ball({10, -6, 2}, 4)};
-    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
-    recipe.gingiva = {MakeGum([](float x, float y) {
-        const float fFromMiddle = std::hypot(std::abs(x) - 11, y - 4);
-        return std::max(0.0f, 9 - 0.1f * fFromMiddle * fFromMiddle);
-    })};
+    StageRecipe recipe = MakeSmoothMounds();
     recipe.teeth[0].nFdiNumber = 37;
     recipe.teeth[1].nFdiNumber = 47;
     EXPECT_THAT(FindTeethBelowGum(recipe, {0, 0, -1}), testing::IsEmpty());

@@ -1,6 +1,7 @@
 #include "kiru/contours/solids/gumback.h"
 
 #include "kiru/contours/spatial.h"
+#include "kiru/math/smoothring.h"
 #include "kiru/mesh/boxhierarchy.h"
 #include "kiru/mesh/shaping/splitfill.h"
 
@@ -47,16 +48,6 @@ bool IsScanBehindSkin(const Mesh::Mesh& mesh, const std::vector<int>& skin, cons
     return fBehind > Tolerated * fAll;
 }
 
-void SmoothLoop(std::vector<PointD>& places, int nPasses)
-{
-    const size_t n = places.size();
-    for (int nPass = 0; nPass < nPasses; ++nPass) {
-        const std::vector<PointD> before = places;
-        for (size_t j = 0; j < n; ++j)
-            places[j] = (before[(j + n - 1) % n] + before[j] + before[(j + 1) % n]) / 3;
-    }
-}
-
 /// Where a loop in a plane crosses itself, the shorter way from there and back again becomes straight.
 void Uncross(std::vector<PointD>& places, const VectorD& normal)
 {
@@ -93,13 +84,13 @@ std::vector<PointD> FindFoot(const std::vector<PointD>& tops, const VectorD& up,
     for (const PointD& p : tops)
         below.push_back(GetCrossing(floor, p, p - up));
     const std::vector<PointD> ragged = below;
-    SmoothLoop(below, 12);
+    Math::SmoothRing(below, 12);
     std::vector<PointD> foot = below;
     for (size_t j = 0; j < n; ++j) {
         const VectorD out = GetUnit((below[(j + 1) % n] - below[(j + n - 1) % n]).Cross(floor.vNormal));
         foot[j] += out * (std::max(0.0, out.Dot(ragged[j] - below[j])) + Lean * floor.Distance(tops[j]));
     }
-    SmoothLoop(foot, 6);
+    Math::SmoothRing(foot, 6);
     Uncross(foot, floor.vNormal);
     return foot;
 }

@@ -158,8 +158,6 @@ void MoveToBorder(std::span<const Vertex> vertices, std::span<const Face> faces,
     constexpr float CostOfArea = 0.2f, LeastCost = 0.03f;
     // The gum below teeth that lean forward or to the cheek does so as well, but none leans back.
     constexpr float OfGum = 0.4f, Back = 0.8f;
-    // In radians.
-    constexpr float Sharp = 0.5f;
     const EdgeTable edges(faces, static_cast<uint32_t>(vertices.size()));
     std::vector<Cusp> rim;
     edges.VisitEdges([&](uint32_t a, uint32_t, std::span<const FaceSide> sides) {
@@ -202,12 +200,8 @@ void MoveToBorder(std::span<const Vertex> vertices, std::span<const Face> faces,
         if (numbers[f] == numbers[g])
             return;
         const bool bHollow = normals[f].Dot(middles[g] - middles[f]) > 0;
-        const float fBend =
-            bHollow
-                ? 0
-                : std::acos(std::clamp(static_cast<float>(normals[f].Dot(normals[g])), -1.0f, 1.0f)) / Sharp;
         const auto fCost = static_cast<float>(vertices[a].ptPosition.Distance(vertices[b].ptPosition)) *
-                           (LeastCost + std::exp(-fBend * fBend));
+                           (LeastCost + (bHollow ? 1 : GetEvenness(normals[f], normals[g])));
         if (numbers[f] != Certain && numbers[g] != Certain) {
             links.push_back({numbers[f], numbers[g], fCost});
             return;
