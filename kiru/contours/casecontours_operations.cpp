@@ -6,7 +6,7 @@
 #include "kiru/contours/torncrowns.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
-#include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/wrongscans.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historyset.h"
 #include "kiru/progressfactory/progressfactory.h"

@@ -3,7 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/object/modelorigin.h"
-#include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/holesinteeth.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/geometryjob/sewpalate.h"

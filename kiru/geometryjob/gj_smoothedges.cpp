@@ -1,7 +1,8 @@
 #include "kiru/geometryjob/gj_smoothedges.h"
 
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/holesinteeth.h"
+#include "kiru/geometryjob/wrongscans.h"
 #include "kiru/history/historyset.h"
 #include "kiru/surface/repair/smoothborder.h"
 

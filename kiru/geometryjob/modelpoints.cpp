@@ -463,6 +463,15 @@ bool AreProposedPoints(const GeometryObject& scan, std::span<const Point> points
                                        &Math::GeometryObjectPoint::ptPosition);
 }
 
+bool HasProposedForm(const GeometryObject& model)
+{
+    for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
+        if (const auto* pBase = std::get_if<BaseWork>(&p->work))
+            return FindMeshBefore(*p) && AreProposedPoints(*p->pBefore, pBase->points);
+    }
+    return false;
+}
+
 void InverseIntraoralPoints(Geometry& document)
 {
     for (const GeometryObjectRef& pObject : document.vObjects) {

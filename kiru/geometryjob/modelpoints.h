@@ -22,6 +22,8 @@ void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints = false)
 void ForgetProposedPoints(Geometry& document);
 /// Whether the program proposes these for the form of a scan, in whatever order.
 bool AreProposedPoints(const GeometryObject& scan, std::span<const Math::Point> points);
+/// Nobody has moved those of its form.
+bool HasProposedForm(const GeometryObject& model);
 /// Swaps the first two on the chosen jaws; an undo step for each object.
 void InverseIntraoralPoints(Geometry& document);
 /// From these points, of which the last one lies on the front teeth, the way in which the base will grow.

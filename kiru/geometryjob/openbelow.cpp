@@ -3,6 +3,7 @@
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/drawnbase.h"
+#include "kiru/surface/jawstance.h"
 #include "kiru/surface/lookshollow.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
@@ -19,16 +20,11 @@ namespace Kiru::Geometry
 namespace
 {
 
-Math::Vector GetWayToRoots(const GeometryObject& jaw)
-{
-    return {0, 0, jaw.IsUpperJawObject() ? 1.0f : -1.0f};
-}
-
 /// An open scan has none.
 std::vector<uint32_t> FindFloorOfSolid(const GeometryObject& jaw, bool bWithFeet = true)
 {
     return IsSolid(jaw.vecVertices, jaw.vecFaces)
-               ? FindFloor(jaw.vecVertices, jaw.vecFaces, GetWayToRoots(jaw), bWithFeet)
+               ? FindFloor(jaw.vecVertices, jaw.vecFaces, GetWayToRoots(jaw.IsUpperJawObject()), bWithFeet)
                : std::vector<uint32_t>();
 }
 
@@ -52,7 +48,7 @@ bool DropCavity(GeometryObject& jaw)
         !LooksHollow(jaw.vecVertices, jaw.vecFaces, jaw.IsLowerJawObject()))
         return true;
     MeshArrays solid{jaw.vecVertices, jaw.vecFaces};
-    if (!FillCavity(solid, GetWayToRoots(jaw)))
+    if (!FillCavity(solid, GetWayToRoots(jaw.IsUpperJawObject())))
         return false;
     // Printed models have no texture.
     jaw.vecTexCoords.clear();
@@ -74,7 +70,7 @@ void DropLettersOfFloor(GeometryObject& jaw)
         outwards[numbers[f]] += GetOutwards(jaw.vecVertices, jaw.vecFaces[f]);
     std::vector<uint32_t> letters;
     for (uint32_t f = 0; f < numbers.size(); ++f) {
-        if (outwards[numbers[f]].Dot(GetWayToRoots(jaw)) > 0)
+        if (outwards[numbers[f]].Dot(GetWayToRoots(jaw.IsUpperJawObject())) > 0)
             letters.push_back(f);
     }
     if (!letters.empty())

@@ -66,6 +66,11 @@ struct JawStance {
 const std::optional<JawStance>& FindStance(const Relief& relief);
 /// A part of an arch tells it better when one knows of which jaw it is.
 std::optional<JawStance> FindStance(const Relief& relief, bool bUpper);
+/// Of a jaw that stands as it should.
+inline Math::Vector GetWayToRoots(bool bUpper)
+{
+    return {0, 0, bUpper ? 1.0f : -1.0f};
+}
 /// Upright to the bite, which may rise to the back, or to the ridge that bears a few teeth. A part of an arch
 /// doesn't tell that, and is taken to stand as it should.
 Math::Vector FindWayToRoots(const Relief& relief, bool bUpper);

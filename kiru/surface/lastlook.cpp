@@ -170,6 +170,14 @@ float GetHeightAbove(const ScanRecord& scan, const Math::BoundingBox& model)
 
 } // namespace
 
+std::vector<Cusp> GetCrowns(const ScanRecord& scan)
+{
+    std::vector<Cusp> crowns;
+    for (const ScanPlace& crown : scan.crowns)
+        crowns.push_back({crown.place, true, {}});
+    return crowns;
+}
+
 ScanPlace FindWorst(std::span<const ScanPlace> places)
 {
     constexpr float Tooth = 5;

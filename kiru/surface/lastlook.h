@@ -12,6 +12,7 @@
 namespace Kiru::Geometry
 {
 
+struct Cusp;
 struct Relief;
 
 struct ScanPlace {
@@ -43,6 +44,8 @@ struct ScanRecord {
     /// Zero where the scan doesn't tell how high its model may be.
     Math::Vector toRoots{};
 };
+/// To be near to.
+std::vector<Cusp> GetCrowns(const ScanRecord& scan);
 /// The one with the most of them around it, as far as a tooth is wide, and how much that is.
 ScanPlace FindWorst(std::span<const ScanPlace> places);
 std::vector<ScanPlace> DropMarked(std::span<const ScanPlace> places, std::span<const uint8_t> isMarked);

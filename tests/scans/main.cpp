@@ -13,6 +13,7 @@
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobplanecut.h"
+#include "kiru/geometryjob/holesinteeth.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/toolparameters.h"

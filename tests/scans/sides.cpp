@@ -1,6 +1,6 @@
 #include "tests/scans/sides.h"
 
-#include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/holesinteeth.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "tests/scans/measure.h"

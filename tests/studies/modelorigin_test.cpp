@@ -1,6 +1,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
-#include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/holesinteeth.h"
 #include "kiru/history/historystack.h"
 #include "kiru/studies/chunks/originchunk.h"
 #include "kiru/studies/study.h"

@@ -2,7 +2,7 @@
 
 #include "kiru/aligners/casealigners.h"
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/wrongscans.h"
 #include "kiru/studies/study.h"
 #include "velmora/components/historywidget.h"
 #include "velmora/controller/applytocontroller.h"

@@ -8,6 +8,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/jawcodes.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/jawstance.h"
 #include "kiru/surface/lookshollow.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/utils/parallel.h"
@@ -340,16 +341,12 @@ StageRecipe MakeRecipe(const Jaw& jaw)
     return recipe;
 }
 
-Math::Vector GetWayToRoots(const Jaw& jaw)
-{
-    return {0, 0, jaw.bUpper ? 1.0f : -1.0f};
-}
-
 /// Places on the crowns that nobody has cut out, in the world.
 std::vector<Math::Point> FindUncutTeeth(const Jaw& jaw)
 {
     std::vector<Math::Point> places;
-    for (const Geometry::ScanPlace& crown : FindUncutCrowns(MakeRecipe(jaw), GetWayToRoots(jaw)))
+    for (const Geometry::ScanPlace& crown :
+         FindUncutCrowns(MakeRecipe(jaw), Geometry::GetWayToRoots(jaw.bUpper)))
         places.push_back(crown.place * jaw.gum->toWorld);
     return places;
 }
@@ -361,8 +358,8 @@ std::vector<uint32_t> FindTeethBelowGum(const Jaw& jaw, const std::optional<Geom
         return {};
     StageRecipe recipe = MakeRecipe(jaw);
     if (plane)
-        recipe.cut.emplace().SetFromPointAndNormal(plane->centre, GetWayToRoots(jaw));
-    std::vector<uint32_t> teeth = FindTeethBelowGum(recipe, GetWayToRoots(jaw));
+        recipe.cut.emplace().SetFromPointAndNormal(plane->centre, Geometry::GetWayToRoots(jaw.bUpper));
+    std::vector<uint32_t> teeth = FindTeethBelowGum(recipe, Geometry::GetWayToRoots(jaw.bUpper));
     std::ranges::transform(teeth, teeth.begin(), Geometry::GetIndexOfFdiNumber);
     return teeth;
 }

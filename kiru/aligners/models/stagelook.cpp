@@ -1,6 +1,6 @@
 #include "kiru/aligners/models/stagelook.h"
 
-#include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/modelwords.h"
 #include "kiru/mesh/surfacedistance.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/placeswithin.h"

@@ -5,7 +5,7 @@
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/geometryjob/jawturn.h"
-#include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/modelwords.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/commands/itemcommands.h"
 #include "kiru/history/historystack.h"

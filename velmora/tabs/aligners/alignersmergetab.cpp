@@ -6,7 +6,7 @@
 #include "kiru/contours/casecontours.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/holesinteeth.h"
 #include "kiru/history/historystack.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/parallel.h"

@@ -4,7 +4,7 @@
 #include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
-#include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/wrongscans.h"
 #include "kiru/settings/applicationsettings.h"
 #include "velmora/controller/viewscontroller.h"
 
