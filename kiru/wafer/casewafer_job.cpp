@@ -289,6 +289,22 @@ const GeometryObject* FindJawOfGum(const Geometry::Geometry* pScans, const Geome
     return std::ranges::any_of(pJaw->vecVertices, isShared) ? pJaw : nullptr;
 }
 
+/// No tooth of this gum was moved in a plan since it was cut out.
+bool StandsAsScanned(const Geometry::Geometry& document, const Jaw& jaw, const GeometryObject& gum)
+{
+    constexpr double Same = 0.01;
+    const Matrix ofGum = GetPlanMatrix(jaw, gum);
+    return std::ranges::all_of(document.vObjects, [&](const GeometryObjectRef& pTooth) {
+        if (!pTooth->IsTooth() || pTooth->IsUpperJawObject() != jaw.bUpper)
+            return true;
+        const Matrix ofTooth = GetPlanMatrix(jaw, *pTooth);
+        return std::ranges::all_of(pTooth->vecVertices, [&](const Geometry::Vertex& vertex) {
+            const Point& p = vertex.ptPosition;
+            return Point(p * ofGum).Distance(p * ofTooth) < Same;
+        });
+    });
+}
+
 void GatherSurface(const Geometry::Geometry& document, const Geometry::Geometry* pScans, Jaw& jaw)
 {
     const bool bCutOut = std::ranges::all_of(
@@ -303,15 +319,19 @@ void GatherSurface(const Geometry::Geometry& document, const Geometry::Geometry*
             continue;
         const bool bHasBrackets = std::ranges::any_of(
             jaw.teeth, [&](uint32_t nSlot) { return document.GetToothObjectByIndex(nSlot) == pObject; });
+        // The cut has taken some of what lies between the teeth, and dropped cheek, but the patient still has
+        // them.
+        const GeometryObject* pJaw = bGum ? FindJawOfGum(pScans, *pObject) : nullptr;
+        const bool bAsScanned = pJaw && StandsAsScanned(document, jaw, *pObject);
         // Where only the other jaw's teeth were cut out, this one counts as gum.
-        const bool bWhole = bJaw || (bHasBrackets && !bTooth);
+        const bool bWhole = bJaw || bAsScanned || (bHasBrackets && !bTooth);
         const Matrix m = GetPlanMatrix(jaw, *pObject);
         std::vector<Geometry::Cusp> cusps;
-        Geometry::MeshArrays surface = TakeSurface(*pObject, m, bWhole, cusps);
+        const GeometryObject& source = bAsScanned ? *pJaw : *pObject;
+        Geometry::MeshArrays surface = TakeSurface(source, m, bWhole, cusps);
         if (bWhole) {
-            flaps = TakeFlapsOfJaw(jaw.plan, *pObject, m, cusps, surface);
-        } else if (const GeometryObject* pJaw = bGum ? FindJawOfGum(pScans, *pObject) : nullptr) {
-            // The cut has dropped them, but the patient still has them.
+            flaps = TakeFlapsOfJaw(jaw.plan, source, m, cusps, surface);
+        } else if (pJaw) {
             Geometry::MeshArrays scan = TakeSurface(*pJaw, m, true, cusps);
             flaps = TakeFlapsOfJaw(jaw.plan, *pJaw, m, cusps, scan);
         }

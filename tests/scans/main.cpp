@@ -373,7 +373,7 @@ public:
         }
         for (const bool bUpper : {true, false}) {
             if (!(bUpper ? teeth_.upper : teeth_.lower).IsEmpty())
-                TryWafer(bUpper, jigs, "all", bCutOut);
+                TryWafer(bUpper, jigs, "all");
         }
         for (size_t i = 0; nNeighbours > 0 && i < bracketed.size(); ++i) {
             std::set<uint32_t> row{bracketed[i]};
@@ -386,7 +386,7 @@ public:
                 if (row.contains(nSlot))
                     names += QString(" %1").arg(nSlot / 8 * 10 + nSlot % 8 + 11);
             }
-            TryWafer(bracketed[i] < 16, jigs, names, bCutOut);
+            TryWafer(bracketed[i] < 16, jigs, names);
         }
     }
 
@@ -443,7 +443,7 @@ public:
         }
     }
 
-    void TryWafer(bool bUpper, const std::vector<Point>& jigs, const QString& name, bool bCutOut)
+    void TryWafer(bool bUpper, const std::vector<Point>& jigs, const QString& name)
     {
         Wafer::CaseWafer& wafer = pDocument_->GetWafer();
         const Fixtures::LabelledJaw& jaw = bUpper ? teeth_.upper : teeth_.lower;
@@ -477,8 +477,7 @@ public:
             solid, bHasBase ? Fixtures::GetWorldSurface(*pModel) : GetJawUnderWafer(jaw, off), off, jigs);
         const double fHeight = MeasureFit(solid, crowns, off, jigs).fHeight;
         const float fWanted = Tabs::GetWaferParameters()->fThickness;
-        // Between teeth that were cut out, more or less of the scan is gone.
-        Judge(facts.IsSolid() && facts.nParts == 1 && fit.fVolumeInside < (bCutOut ? 2 : 0.5) &&
+        Judge(facts.IsSolid() && facts.nParts == 1 && fit.fVolumeInside < 1 &&
                   std::abs(fHeight - fWanted) < 1,
               object,
               QString(

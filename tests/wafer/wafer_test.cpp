@@ -334,6 +334,50 @@ TEST_F(WaferTest, CheekThatTheCutOrABaseHasDroppedIsStillInTheWay)
     EXPECT_FALSE(reachesIntoCheek(nullptr));
 }
 
+TEST_F(WaferTest, WhatTheCutHasTakenBetweenTeethIsStillInTheWay)
+{
+    Dentition jaws = GeneratedTeeth();
+    const std::vector<ToothPoints> marks = GetToothPoints(jaws.lower);
+    const auto getMiddle = [&](int nTooth) {
+        return std::ranges::find(marks, nTooth, &ToothPoints::nNumber)->centre;
+    };
+    const Point between = (getMiddle(45) + getMiddle(46)) * 0.5f;
+    std::vector<size_t> raised;
+    for (size_t i = 0; i < jaws.lower.surface.points.size(); ++i) {
+        Point& p = jaws.lower.surface.points[i];
+        if (std::hypot(p.x - between.x, p.y - between.y) > 1)
+            continue;
+        p.z += 1.5f;
+        raised.push_back(i);
+    }
+    Geometry::Geometry scans(nullptr);
+    AddTeeth(scans, jaws, TeethForm::WholeJaws);
+    Load(GeneratedTeeth(), TeethForm::SeparateTeeth, {45, 46, 47});
+    wanted.bMaxilla = false;
+    const auto create = [&](const Geometry::Geometry* pScans) {
+        wafer.PrepareWaferPoints();
+        EXPECT_TRUE(wafer.CreateWafers(L"JIGS", pScans)) << GetFailure();
+        return GetWorldSurface(*wafer.GetWaferOfJaw(false));
+    };
+    const auto reachesIntoJaw = [&](const Surface& solid) {
+        return std::ranges::any_of(raised,
+                                   [&](size_t i) { return IsInside(solid, jaws.lower.surface.points[i]); });
+    };
+    EXPECT_TRUE(reachesIntoJaw(create(nullptr)));
+    EXPECT_FALSE(reachesIntoJaw(create(&scans)));
+
+    // The scan tells nothing of teeth that were moved since.
+    Geometry::GeometryObject& tooth = *GetTooth(GetToothIndex(46));
+    tooth.parameters.matrix.Translate(0, 0, -1);
+    Math::Matrix world;
+    tooth.GetWorldMatrix(world);
+    const Point cusp =
+        std::ranges::max(tooth.vecVertices, {}, [](const Geometry::Vertex& v) { return v.ptPosition.z; })
+            .ptPosition *
+        world;
+    EXPECT_LT(GetDistance(create(&scans), cusp), 0.5f);
+}
+
 TEST_F(WaferTest, GumHigherThanTheTeethMakesNoneThicker)
 {
     Load(GeneratedTeeth(), TeethForm::SeparateTeeth);
