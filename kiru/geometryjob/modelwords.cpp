@@ -81,6 +81,21 @@ bool IsAtFront(const Math::Point& place, const Math::BoundingBox& box)
 
 } // namespace
 
+bool IsDiagnostics()
+{
+    return ApplicationHooks::Get()->GetWorkflowType() == ApplicationHooks::DiagnosticModels;
+}
+
+int GetPositioningStep()
+{
+    return IsDiagnostics() ? 4 : 2;
+}
+
+int GetBaseStep()
+{
+    return IsDiagnostics() ? 5 : 4;
+}
+
 QString SayAbout(const char* text, const GeometryObject& model)
 {
     return QCoreApplication::translate("Geometry", text).arg(GetShownName(model));

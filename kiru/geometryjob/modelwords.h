@@ -12,6 +12,11 @@ namespace Kiru::Geometry
 
 class GeometryObject;
 
+bool IsDiagnostics();
+/// As the user counts.
+int GetPositioningStep();
+int GetBaseStep();
+
 /// A text about a model, with the name that the user knows it by.
 QString SayAbout(const char* text, const GeometryObject& model);
 /// And how to cut a scan, where that isn't at hand.

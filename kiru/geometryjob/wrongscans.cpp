@@ -1,11 +1,24 @@
 #include "kiru/geometryjob/wrongscans.h"
 
 #include "kiru/geometry/object/geometryobject.h"
+#include "kiru/geometry/object/jawsize.h"
+#include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometry/object/shownname.h"
+#include "kiru/geometryjob/jawexchange.h"
+#include "kiru/geometryjob/jawstances.h"
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/modelwords.h"
+#include "kiru/geometryjob/openbelow.h"
 #include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/history/applicationhooks.h"
+#include "kiru/surface/biteprints.h"
+#include "kiru/surface/crowns.h"
+#include "kiru/surface/modelfloor.h"
+#include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/ridgestance.h"
+#include "kiru/surface/sameshape.h"
+#include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
 
@@ -13,6 +26,132 @@
 
 namespace Kiru::Geometry
 {
+
+bool HoldsOtherJaw(const GeometryObject& scan)
+{
+    return HoldsBothJaws(scan.GetRelief()) || HoldsTwoJaws(scan.vecVertices, scan.vecFaces);
+}
+
+StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::span<const Math::Matrix> ways)
+{
+    QStringList sizes;
+    for (const GeometryObject* pJaw : jaws)
+        sizes << DescribeWrongSize(*pJaw);
+    sizes.removeAll({});
+    if (!sizes.isEmpty())
+        return {.wrong = sizes.join('\n').toStdWString()};
+    const std::vector<std::optional<JawStance>> stances = FindStances(jaws, ways);
+    std::vector<uint8_t> hollows(jaws.size()), doubled(jaws.size()), shells(jaws.size()), rooted(jaws.size());
+    Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
+        const GeometryObject& jaw = *jaws[i];
+        // Whatever else such a surface shows is wrong.
+        const Extent extent = MeasureExtent(jaw.vecVertices, jaw.vecFaces);
+        const std::optional<double> thickness = MeasureThickness(jaw.vecVertices, jaw.vecFaces, extent);
+        hollows[i] = thickness && *thickness < 0;
+        if (hollows[i])
+            return;
+        // An impression may stand upright, and even have a front: that of the gaps between its hollows, of
+        // which little is as sharp as teeth are.
+        const auto& ofTeeth = FindStance(jaw.GetRelief());
+        const Math::Vector& toBase = jaw.GetRelief().toBase;
+        const Math::Vector toCusps = ofTeeth                    ? ofTeeth->toCusps
+                                     : toBase != Math::Vector() ? toBase
+                                     : stances[i]               ? stances[i]->toCusps
+                                                  : Math::Vector(0, 0, jaw.IsUpperJawObject() ? -1.0f : 1.0f);
+        const bool bDoubtful = !ofTeeth || !ofTeeth->IsFrontCertain() || !ofTeeth->bMostlyTeeth ||
+                               !stances[i] || IsTooFarOff(*stances[i], jaw.IsUpperJawObject()) ||
+                               !HasRim(extent);
+        hollows[i] = bDoubtful && HasHollowTeeth(jaw.vecVertices, jaw.vecFaces, toCusps);
+        // No plan has a floor.
+        rooted[i] = HasRoots(jaw.GetRelief()) && !HasFloor(jaw.vecVertices, jaw.vecFaces);
+        doubled[i] = HoldsOtherJaw(jaw);
+        shells[i] = IsShell(jaw, thickness);
+    });
+    // The inner side of a shell has cusps as well, and the other jaw passes for roots.
+    for (const auto& [found, text] :
+         {std::pair(shells,
+                    QT_TRANSLATE_NOOP(
+                        "Geometry",
+                        "\"%1\" is a thin shell, like a crown or an aligner. If it is the scan of a jaw, "
+                        "please export it anew from the scanner, as a surface without thickness.")),
+          {doubled, QT_TRANSLATE_NOOP("Geometry", "\"%1\" holds both jaws. Please load each of them "
+                                                  "from a file of its own.")},
+          {rooted, QT_TRANSLATE_NOOP("Geometry", "The teeth of \"%1\" have roots. Please export the jaw "
+                                                 "without them, or load its scan.")},
+          {hollows,
+           QT_TRANSLATE_NOOP("Geometry", "The teeth of \"%1\" are hollows: it is an impression, or "
+                                         "its triangles look inwards. Please export it as a jaw from "
+                                         "the scanner's program.")}}) {
+        if (const auto first = std::ranges::find(found, true); first != found.end())
+            return {.wrong = QCoreApplication::translate("Geometry", text)
+                                 .arg(GetShownName(*jaws[first - found.begin()]))
+                                 .toStdWString()};
+    }
+    if (AreOfOneScan(jaws))
+        return {.wrong = QCoreApplication::translate(
+                             "Geometry",
+                             "Both jaws have the same scan. Please load the right one for each of them.")
+                             .toStdWString()};
+    if (ArePair(jaws) && HoldsPrints(jaws[0]->GetRelief(), jaws[1]->GetRelief()))
+        return {.wrong = QCoreApplication::translate(
+                             "Geometry", "Something that the patient has bitten into, such as silicone, "
+                                         "covers teeth of one jaw. Please scan that jaw without it.")
+                             .toStdWString()};
+    const QStringList exchange = DescribeExchange(jaws);
+    if (AreExchanged(jaws))
+        return {.wrong = exchange.join('\n').toStdWString()};
+    const auto& [tooFar, tilted, bFrontKnown] = DescribeTurns(jaws, stances, true, false);
+    for (size_t i = 0; i < jaws.size() && ways.empty(); ++i) {
+        const Relief& relief = jaws[i]->GetRelief();
+        const std::optional<JawStance>& ofTeeth = FindStance(relief);
+        if (!IsJawModel(*jaws[i]) || IsAsSmallAsDie(relief))
+            continue;
+        // What the gum has between the teeth is sharp as well.
+        if (!(ofTeeth && ofTeeth->bMostlyTeeth) && HasTeethCutOut(relief))
+            return {.wrong = SayThatTeethAreCutOut().toStdWString()};
+        if (ofTeeth)
+            continue;
+        // What tells no stance may still be a part of a jaw. The edges of a slab pass for a ridge, whichever
+        // way that would have to be turned.
+        const bool bUpper = jaws[i]->IsUpperJawObject(),
+                   bSlab = relief.toBase.Length() == 0 && IsSlab(relief, bUpper);
+        if (bSlab || IsClosedWithoutRidge(relief, bUpper) ||
+            (stances[i] && tooFar.isEmpty() && !HasRidge(relief, bUpper)))
+            return {.wrong = QCoreApplication::translate("Geometry",
+                                                         "No teeth and no ridge are found in \"%1\". Please "
+                                                         "load the scan of a jaw.")
+                                 .arg(GetShownName(*jaws[i]))
+                                 .toStdWString()};
+    }
+    QStringList doubts;
+    if (!bFrontKnown)
+        doubts << QCoreApplication::translate(
+                      "Geometry",
+                      "The teeth don't tell where the front is. If the narrow end of the "
+                      "base doesn't lie there, turn the jaws by 180\u00B0 around Z in step %1, and make "
+                      "their bases anew.")
+                      .arg(GetPositioningStep());
+    if (!exchange.isEmpty())
+        doubts << exchange;
+    else if (AreOutOfBite(jaws, stances))
+        doubts << QCoreApplication::translate(
+            "Geometry", "The jaws aren't in their bite: one of them lies beside the other, in it or far from "
+                        "it, or is tilted against it. Set their bite in step 3, and make their bases anew.");
+    QStringList wrong = tooFar;
+    // Each has a frame of its own. Who prints finished models needs no bite, and the next steps of
+    // diagnostics set it.
+    if (tooFar.size() > 1 && !IsDiagnostics() &&
+        std::ranges::all_of(stances, [](const auto& stance) { return stance->toBase.Length() == 0; }))
+        wrong << QCoreApplication::translate("Geometry", "If the jaws aren't in their bite once they are "
+                                                         "turned, load them as they bite, or one at a time.");
+    return {wrong.join('\n').toStdWString(), !tooFar.isEmpty(), tilted.join('\n').toStdWString(),
+            doubts.join('\n').toStdWString()};
+}
+
+bool AreOfOneScan(std::span<const GeometryObject* const> jaws)
+{
+    return ArePair(jaws) && HaveSameShape(jaws[0]->GetRelief(), jaws[1]->GetRelief());
+}
 
 bool IsJawModel(const GeometryObject& object)
 {

@@ -2,7 +2,8 @@
 
 #include "kiru/components/controls/doublespinbox.h"
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/geometryjob/jawturn.h"
+#include "kiru/geometryjob/jawexchange.h"
+#include "kiru/geometryjob/wrongscans.h"
 #include "kiru/history/historystack.h"
 
 #include <QShortcut>

@@ -7,6 +7,7 @@
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/jawcodes.h"
+#include "kiru/geometryjob/jawturn.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/jawstance.h"
 #include "kiru/surface/lookshollow.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "kiru/geometryjob/jawturn.h"
+#include "kiru/geometryjob/wrongscans.h"
 
 #include <QString>
 

@@ -3,6 +3,7 @@
 #include "kiru/components/controls/doublespinbox.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/jawturn.h"
+#include "kiru/geometryjob/wrongscans.h"
 #include "velmora/components/applytowidget.h"
 
 #include <QCheckBox>
