@@ -14,6 +14,7 @@
 #include "kiru/surface/jawbite.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/scanbody.h"
 #include "kiru/surface/stilts.h"
 #include "kiru/surface/thinneck.h"
 #include "kiru/text/labels.h"
@@ -198,9 +199,11 @@ QString DescribeTower(const GeometryObject& scan, const Math::Matrix& way, const
         return {};
     const Math::Vector toRoots = GetWayToRoots(scan.IsUpperJawObject());
     const float fTip = GetHighestTip(MoveTips(GetTips(scan), way), toRoots);
+    if (fTip == FLT_MAX || model.vecVertices.empty())
+        return {};
     const float fAbove =
-        fTip - std::min(toRoots.Dot(model.boundBox.ptMin), toRoots.Dot(model.boundBox.ptMax));
-    if (fTip == FLT_MAX || fAbove < Highest)
+        fTip + GetHeightBesideScanBodies(model.vecVertices, model.vecFaces, toRoots, Highest - fTip);
+    if (fAbove < Highest)
         return {};
     return SayToCut(QT_TRANSLATE_NOOP("Geometry",
                                       "Something in the scan of \"%1\" stands out %2 mm beyond the "

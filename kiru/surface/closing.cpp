@@ -6,6 +6,7 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/meshbox.h"
 #include "kiru/surface/roundholes.h"
+#include "kiru/surface/scanbody.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
@@ -104,28 +105,46 @@ std::optional<Obstacle> FindObstacle(const ClosingModel& upper, const ClosingMod
     Utils::ForBlocks(
         2, 1, [&](size_t i, size_t) { sides[i] = i == 0 ? Look(upper, grid, -1) : Look(lower, grid, 1); });
     const size_t nPlaces = sides[0].heights.size();
-    float fFirst = FLT_MAX, fTeeth = FLT_MAX;
-    size_t nFirst = 0, nOfTeeth = 0;
-    for (size_t n = 0; n < nPlaces; ++n) {
-        // A wall that is moved aside by a hair meets far earlier, but only along a line.
-        float fGap = -FLT_MAX;
-        grid.VisitSquare(n, 1, [&](size_t k, int, int) {
-            fGap = std::max(fGap, -sides[0].heights[k] - sides[1].heights[k]);
-        });
-        if (fGap < fFirst) {
-            fFirst = fGap;
-            nFirst = n;
+    const auto getAboveBite = [&](const Side& side, size_t n) { return side.heights[n] - side.fBite; };
+    for (;;) {
+        float fFirst = FLT_MAX, fTeeth = FLT_MAX;
+        size_t nFirst = 0, nOfTeeth = 0;
+        for (size_t n = 0; n < nPlaces; ++n) {
+            // A wall that is moved aside by a hair meets far earlier, but only along a line.
+            float fGap = -FLT_MAX;
+            grid.VisitSquare(n, 1, [&](size_t k, int, int) {
+                fGap = std::max(fGap, -sides[0].heights[k] - sides[1].heights[k]);
+            });
+            if (fGap < fFirst) {
+                fFirst = fGap;
+                nFirst = n;
+            }
+            // Beside a model, nothing meets.
+            if (sides[0].isTooth[n] && sides[1].isTooth[n] && fGap < FLT_MAX) {
+                fTeeth = std::min(fTeeth, fGap);
+                ++nOfTeeth;
+            }
         }
-        // Beside a model, nothing meets.
-        if (sides[0].isTooth[n] && sides[1].isTooth[n] && fGap < FLT_MAX) {
-            fTeeth = std::min(fTeeth, fGap);
-            ++nOfTeeth;
+        if (static_cast<float>(nOfTeeth) * Spacing * Spacing < LeastOfTeeth || fTeeth - fFirst < MostApart)
+            return {};
+        const bool bUpper = getAboveBite(sides[0], nFirst) > getAboveBite(sides[1], nFirst);
+        const ClosingModel& model = bUpper ? upper : lower;
+        std::vector<float>& heights = sides[!bUpper].heights;
+        const auto getPlace = [&](size_t n) {
+            return Math::Point(grid.GetX(static_cast<int>(n) / grid.nRows),
+                               grid.GetY(static_cast<int>(n) % grid.nRows),
+                               bUpper ? -heights[n] : heights[n]);
+        };
+        // It stands there on purpose.
+        const auto body = FindScanBody(model.vertices, model.faces, getPlace(nFirst),
+                                       Math::Vector(0, 0, bUpper ? 1.0f : -1.0f));
+        if (!body)
+            return Obstacle{fTeeth - fFirst, bUpper};
+        for (size_t n = 0; n < nPlaces; ++n) {
+            if (body->Covers(getPlace(n)))
+                heights[n] = -FLT_MAX;
         }
     }
-    if (static_cast<float>(nOfTeeth) * Spacing * Spacing < LeastOfTeeth || fTeeth - fFirst < MostApart)
-        return {};
-    const auto getAboveBite = [&](const Side& side) { return side.heights[nFirst] - side.fBite; };
-    return Obstacle{fTeeth - fFirst, getAboveBite(sides[0]) > getAboveBite(sides[1])};
 }
 
 } // namespace Kiru::Geometry
