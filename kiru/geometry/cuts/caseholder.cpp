@@ -6,6 +6,7 @@
 #include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/geometryjob/modelwords.h"
 #include "kiru/geometryjob/movessincebase.h"
+#include "kiru/geometryjob/wrongscans.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/commands/itemcommands.h"
 #include "kiru/history/historystack.h"
@@ -521,8 +522,10 @@ bool CaseHolder::BuildHolder(const HolderSteps& steps, std::wstring& message)
     const bool bHasBase = std::ranges::any_of(document_.vObjects, [](const GeometryObjectRef& pObject) {
         return FindWork<BaseWork>(*pObject).has_value();
     });
-    // An earlier base is none the worse for it.
-    refusal_ = job.IsSucceeded() || bHasBase ? std::wstring() : message;
+    const bool bHasJaw = std::ranges::any_of(
+        document_.vObjects, [](const GeometryObjectRef& pObject) { return IsJawModel(*pObject); });
+    // An earlier base is none the worse for it, and cut-out teeth alone need none.
+    refusal_ = job.IsSucceeded() || bHasBase || !bHasJaw ? std::wstring() : message;
     refused_ = planes_.models;
     if (job.IsSucceeded()) {
         planes_.built = planes_.GetPlaces();

@@ -4,6 +4,7 @@
 #include "kiru/components/glwidget.h"
 #include "kiru/contours/casecontours.h"
 #include "kiru/contours/toothcontour.h"
+#include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/history/historystack.h"
@@ -21,6 +22,7 @@
 #include "velmora/controller/workflow.h"
 
 #include <QAbstractButton>
+#include <QComboBox>
 #include <QFile>
 #include <QLabel>
 #include <QTabBar>
@@ -523,6 +525,45 @@ TEST_F(SegmentationStepTest, TheUploadTellsThatAToothWasCutOutThatWasScannedByHa
     EXPECT_TRUE(editor.FindShown<QLabel>([](const QLabel& label) {
         return label.text().contains("ends in the middle of a tooth, on the patient's left");
     }));
+}
+
+TEST_F(SegmentationStepTest, TheUploadTellsWhatBasesOfScansLackWhicheverModelIsShown)
+{
+    {
+        Studies::Study study(false);
+        MakeTeethStudy(study, GeneratedTeeth(12000), {.nStages = 0, .bAttachments = false});
+        ASSERT_TRUE(SaveStudy(study, Path(L"case.zev")));
+    }
+    Start(BaseStep, "case.zev", "");
+    Geometry::CaseHolder& holder = FileControler::GetInstance()->GetStudy()->GetGeometry(0)->GetHolder();
+    holder.PickBack({0, holder.GetBackCutPlane().ptOrigin.y - 15, 0});
+    editor.WillAnswer("is cut or covered", "OK");
+    editor.Click("Process full base creation");
+    Controller::Workflow::GetInstance()->GoToStep(ExportStep);
+    auto* pModels = editor.FindShown<QComboBox>(
+        [](const QComboBox& box) { return box.currentText().startsWith("Model"); });
+    ASSERT_TRUE(pModels);
+    for (const int nModel : {1, 0}) {
+        emit pModels->activated(nModel);
+        EXPECT_TRUE(GetShownTab().findChild<QLabel*>("notice")->text().contains("is cut or covered"))
+            << nModel;
+    }
+}
+
+TEST_F(SegmentationStepTest, TeethThatCameWithoutTheirScansNeedNoBase)
+{
+    {
+        Studies::Study study(false);
+        MakeTeethStudy(study, GeneratedTeeth(12000), {.nStages = 0, .bAttachments = false});
+        study.RemoveGeometry(0);
+        ASSERT_TRUE(SaveStudy(study, Path(L"case.zev")));
+    }
+    Start(BaseStep, "case.zev", "");
+    editor.WillAnswer("can't get a new base", "OK");
+    editor.Click("Process full base creation");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    Controller::Workflow::GetInstance()->GoToStep(ExportStep);
+    EXPECT_EQ(GetShownTab().findChild<QLabel*>("notice")->text(), "");
 }
 
 TEST_F(SegmentationStepTest, ContoursDontBringAJawBackThatCameCutOut)

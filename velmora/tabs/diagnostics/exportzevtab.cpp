@@ -201,7 +201,7 @@ void ExportZEVTab::RunAfterShow()
 void ExportZEVTab::UpdateGUI()
 {
     QStringList notices, halfTeeth;
-    if (const Geometry::Geometry* pDocument = GetDocument()) {
+    if (const Geometry::Geometry* pDocument = FindModel()) {
         const std::vector<const Geometry::GeometryObject*> models(pDocument->vObjects.begin(),
                                                                   pDocument->vObjects.end());
         notices = DescribeMissingBase() + DescribeSetupWithoutBase() + DescribeUncutTeeth() +
