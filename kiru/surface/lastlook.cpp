@@ -300,7 +300,10 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
     std::vector<ModelFinding> findings;
     if (!bSolid)
         findings.push_back({ModelFault::Open, 0, {}});
-    if (bodies.nSolids > 1)
+    // What a plane leaves of the teeth that it cuts lies loose.
+    const ScanPlace cut = FindWorst(FindPlacesBeyond(scan.crowns, limits.cuts));
+    const bool bTeethCut = cut.fArea > MostCutOfTooth;
+    if (bodies.nSolids > 1 && !bTeethCut)
         findings.push_back({ModelFault::InPieces, static_cast<float>(bodies.nSolids), {}});
     if (bSolid && columns.fFolded > limits.fFolded)
         findings.push_back({ModelFault::Folded, static_cast<float>(columns.fFolded), columns.folded});
@@ -313,8 +316,7 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
     else if (const ScanPlace worst = FindWorst(crowns);
              worst.fArea > LeastOfTooth || GetArea(crowns) > LeastOfTeeth)
         findings.push_back({ModelFault::TeethLost, worst.fArea, worst.place, worst.nTooth});
-    else if (const ScanPlace cut = FindWorst(FindPlacesBeyond(scan.crowns, limits.cuts));
-             cut.fArea > MostCutOfTooth)
+    else if (bTeethCut)
         findings.push_back({ModelFault::TeethLost, cut.fArea, cut.place, cut.nTooth});
     if (const float fLost = GetArea(ridge); fLost > LeastOfRidge)
         findings.push_back({ModelFault::RidgeLost, fLost, FindWorst(ridge).place});

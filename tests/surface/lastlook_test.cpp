@@ -245,10 +245,13 @@ TEST(LastLook, APlaneMayTakeLessOfAToothThanMendingMayMove)
     ModelLimits limits = OnPoint;
     EXPECT_TRUE(LookAtModel(record, pModel->vecVertices, pModel->vecFaces, limits).empty());
     limits.cuts = planes;
-    const std::vector<ModelFinding> findings =
-        LookAtModel(record, pModel->vecVertices, pModel->vecFaces, limits);
-    ASSERT_EQ(findings.size(), 1u);
-    EXPECT_EQ(findings[0].fault, ModelFault::TeethLost);
+    const Surface whole = Close(cut, {0, 0, -25}), piece = Fixtures::Box({-5, 0, -12}, {5, 9, -9});
+    for (const GeometryObjectRef& pCut : {MakeObject(whole), MakeObject(Join(whole, piece))}) {
+        const std::vector<ModelFinding> findings =
+            LookAtModel(record, pCut->vecVertices, pCut->vecFaces, limits);
+        ASSERT_EQ(findings.size(), 1u) << "a piece that the plane has left needs no words of its own";
+        EXPECT_EQ(findings[0].fault, ModelFault::TeethLost);
+    }
 }
 
 TEST(LastLook, ARidgeThatHasLostItsMolarsIsLookedForToo)
