@@ -1,5 +1,7 @@
 #include "velmora/controller/workflow.h"
 
+#include "kiru/components/glwidget.h"
+#include "kiru/components/layouts/baseviewwidget.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historyproductionstep.h"
@@ -211,7 +213,9 @@ void Workflow::ActivateCurrentStep()
     ViewsController* pViews = ViewsController::GetInstance();
     const auto show = [pViews](const WorkflowStep::JawView& jaw) {
         pViews->SetView(jaw.view);
-        pViews->SetViewDirection(jaw.direction);
+        // Whichever was clicked last: the smaller ones show the jaw from their own sides.
+        if (const Components::BaseViewWidget* pLayout = pViews->GetViewWidget(jaw.view))
+            pLayout->GetViews().front()->SetViewDirection(jaw.direction);
     };
     switch (ApplyToController::GetInstance()->GetSelectedJaws()) {
     case ApplyToMaxilla:

@@ -1,5 +1,6 @@
 #include "kiru/components/controls/doublespinbox.h"
 #include "kiru/components/glwidget.h"
+#include "kiru/components/layouts/baseviewwidget.h"
 #include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/jawturn.h"
@@ -148,6 +149,18 @@ TEST_F(BasesTest, TheViewOrAKeySaysWhichPlaneAClickPlaces)
     EXPECT_NEAR(GetHeight(true), placed[0], 0.001);
     EXPECT_NEAR(GetHeight(false), placed[1], 0.001);
     EXPECT_NEAR(GetBack(), placed[2], 0.001);
+}
+
+TEST_F(BasesTest, OneJawIsStillSeenFromItsTeethByWhoeverHasClickedThere)
+{
+    Start(BaseStep, "");
+    Components::BaseViewWidget* pLayout = editor.GetView()->GetLayout();
+    Components::GLWidget* pTeeth = pLayout->GetViews().back();
+    const Math::Matrix fromAbove = pTeeth->GetCamera().rotation;
+    pLayout->m_pFocusedGLWidget = pTeeth;
+    Next();
+    Controller::Workflow::GetInstance()->GoToStep(BaseStep);
+    EXPECT_EQ(pTeeth->GetCamera().rotation, fromAbove);
 }
 
 TEST_F(BasesTest, UndoTakesBackTheLastMoveOfAPlaneBeforeTheBaseItself)
