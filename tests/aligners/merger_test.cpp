@@ -586,9 +586,13 @@ TEST_F(MergerTest, ASecondCutStartsFromTheWholeAndKeepsTheStages)
 
     EXPECT_NEAR(GetGum(true).boundBox.ptMax.z, fWhole - 1, 0.001);
     EXPECT_EQ(pCase->GetGeometryObjectOfType(GetToothCode(13))->parameters.stageMatrices.size(), 2u);
-    history.Undo();
+    const auto undoCutAndBothPlanes = [this] {
+        for (int i = 0; i < 3; ++i)
+            history.Undo();
+    };
+    undoCutAndBothPlanes();
     EXPECT_NEAR(GetGum(true).boundBox.ptMax.z, fWhole - fDeep, 0.001);
-    history.Undo();
+    undoCutAndBothPlanes();
     EXPECT_EQ(GetGum(true).boundBox.ptMax.z, fWhole);
     EXPECT_FALSE(pCase->GetSections().bSectionsCut);
 }

@@ -118,6 +118,11 @@ void CaseSections::CutByMergePlane(bool bUpper, History::HistorySet* pSet)
     SectionObjectsByPlane(objects, MakeClipPlane(quad->corners[0], quad->corners[1], quad->corners[2]), pSet);
 }
 
+bool CaseSections::HasHalves() const
+{
+    return std::ranges::any_of(document_.vObjects, [](const auto& p) { return p->sectionOrigin != nullptr; });
+}
+
 void CaseSections::BringBackWholes(History::HistorySet& set)
 {
     for (const GeometryObjectRef& pHalf : document_.vObjects) {
@@ -134,8 +139,7 @@ void CaseSections::BringBackWholes(History::HistorySet& set)
 
 void CaseSections::RestoreMergeCut()
 {
-    if (!bSectionsCut ||
-        std::ranges::any_of(document_.vObjects, [](const auto& p) { return p->sectionOrigin != nullptr; }))
+    if (!bSectionsCut || HasHalves())
         return;
     History::HistorySet dropped;
     CutByMergePlane(true, &dropped);
@@ -216,6 +220,18 @@ float CaseSections::GetHalfWidthOfCase() const
 
 void CaseSections::PlaceMergeCutPlane(bool bUpper, const Math::Point& point)
 {
+    auto pSet = std::make_unique<History::HistorySet>();
+    using Self = CaseSections;
+    pSet->Add(std::make_unique<History::StateCommand<&Self::upperMergePlane>>(pSet.get(), &document_, this));
+    pSet->Add(std::make_unique<History::StateCommand<&Self::lowerMergePlane>>(pSet.get(), &document_, this));
+    if (HasHalves()) {
+        // On what a cut has left, the plane could only go nearer to the teeth.
+        document_.RecordParameters(pSet.get());
+        BringBackWholes(*pSet);
+        // They lie as they were scanned.
+        document_.GetAligners().CalculateTeethPlacement(true, true, pSet.get(), true);
+    }
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
     ResetMergeCutPlanes();
     HolderClipPlane& quad = bUpper ? *upperMergePlane : *lowerMergePlane;
     quad.centre = point;
@@ -237,18 +253,6 @@ bool CaseSections::RightClick(const MousePlace& mouse)
         !document_.PickSurface(mouse.position.x, mouse.position.y, mouse.view, hit) ||
         !document_.GetPointPosition(hit, point))
         return false;
-    auto pSet = std::make_unique<History::HistorySet>();
-    using Self = CaseSections;
-    pSet->Add(std::make_unique<History::StateCommand<&Self::upperMergePlane>>(pSet.get(), &document_, this));
-    pSet->Add(std::make_unique<History::StateCommand<&Self::lowerMergePlane>>(pSet.get(), &document_, this));
-    if (std::ranges::any_of(document_.vObjects, [](const auto& p) { return p->sectionOrigin != nullptr; })) {
-        // On what a cut has left, the plane could only go nearer to the teeth.
-        document_.RecordParameters(pSet.get());
-        BringBackWholes(*pSet);
-        // They lie as they were scanned.
-        document_.GetAligners().CalculateTeethPlacement(true, true, pSet.get(), true);
-    }
-    History::HistoryStack::Instance()->AddSet(std::move(pSet));
     PlaceMergeCutPlane(!Types::IsLower(static_cast<int>(hit.nObjectId)), point);
     return true;
 }

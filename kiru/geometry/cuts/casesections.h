@@ -40,6 +40,8 @@ public:
                                History::HistorySet* pSet);
     /// The merge cut of all objects of a jaw by its plane, if it has one.
     void CutByMergePlane(bool bUpper, History::HistorySet* pSet);
+    /// The case shows halves of objects, and not their wholes.
+    bool HasHalves() const;
     /// Ends all cuts. The aligner stages that were planned for a half go over to its whole.
     void BringBackWholes(History::HistorySet& set);
     /// What was cut when the case was saved is cut again.
@@ -53,7 +55,7 @@ public:
     void ResetMergeCutPlanes();
     void ClearMergeCutPlanes();
     static HolderClipPlane MakeMergePlane(const Math::Point& centre, float fSize);
-    /// Through a point in the world. The planes are shown again: what was cut is no longer what they say.
+    /// Through a point in the world, as an undo step. What was cut is whole again, and the planes are shown.
     void PlaceMergeCutPlane(bool bUpper, const Math::Point& point);
 
     void Clear() override;

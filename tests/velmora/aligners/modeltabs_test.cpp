@@ -113,6 +113,12 @@ TEST_F(AlignerModelTabs, TheCutIsOneStepAndFollowsAPlaneThatWasMovedAfterIt)
     Undo();
     EXPECT_EQ(getPlane(), plane) << "with the cut that it has made";
     EXPECT_EQ(GetTop(), fCut);
+    EXPECT_FALSE(pDocument->bMergeCutMode);
+    Undo();
+    EXPECT_TRUE(pDocument->bMergeCutMode);
+    editor.Press(Qt::Key_Y, Qt::ControlModifier);
+    EXPECT_EQ(GetTop(), fCut);
+    EXPECT_FALSE(pDocument->bMergeCutMode);
     PlacePlanes(1);
     EXPECT_TRUE(pDocument->bMergeCutMode);
     Back();

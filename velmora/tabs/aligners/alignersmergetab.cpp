@@ -62,15 +62,6 @@ AlignersMergeTab::AlignersMergeTab(QStackedWidget*, std::wstring title, int tabI
     connect(pReset, &QPushButton::clicked, this, [this] { ResetSectionSlot(); });
 }
 
-AlignersMergeTab::Planes AlignersMergeTab::GetPlanes()
-{
-    const Geometry::CaseSections& sections = GetDocument()->GetSections();
-    const auto getMiddle = [](const std::optional<Geometry::HolderClipPlane>& quad) {
-        return quad ? std::optional(quad->centre) : std::nullopt;
-    };
-    return {getMiddle(sections.upperMergePlane), getMiddle(sections.lowerMergePlane)};
-}
-
 bool AlignersMergeTab::FinishStep()
 {
     // The stage models are cut by the planes, and labelled where the case was cut: the two have to agree.
@@ -109,7 +100,7 @@ Geometry::StepLook AlignersMergeTab::GetLook() const
 
 void AlignersMergeTab::AfterUndoRedo()
 {
-    SetCutWithPlanesState(false);
+    UpdateGUI();
 }
 
 void AlignersMergeTab::UpdateGUI()
@@ -122,15 +113,10 @@ QString AlignersMergeTab::DescribeUnused()
     return GetDocument() && !GetDocument()->GetSections().bSectionsCut ? DescribeWholeBases() : QString();
 }
 
-bool AlignersMergeTab::IsCutDone() const
+bool AlignersMergeTab::IsCutDone()
 {
-    return GetDocument()->GetSections().bSectionsCut && cutPlanes_ == GetPlanes();
-}
-
-void AlignersMergeTab::SetCutWithPlanesState(bool bCut)
-{
-    cutPlanes_ = bCut && GetDocument() ? GetPlanes() : Planes();
-    UpdateGUI();
+    const Geometry::CaseSections& sections = GetDocument()->GetSections();
+    return sections.bSectionsCut && sections.HasHalves();
 }
 
 bool AlignersMergeTab::CutWithPlanesSlot()
@@ -158,7 +144,7 @@ bool AlignersMergeTab::CutWithPlanesSlot()
     auto pSet = std::make_unique<History::HistorySet>();
     Aligners::SetMergeCut(*pDocument, true, *pSet);
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
-    SetCutWithPlanesState(true);
+    UpdateGUI();
     ShowChange(*pDocument);
     UpdateViews();
     if (!stance.doubt.empty())
@@ -174,7 +160,7 @@ void AlignersMergeTab::ResetSectionSlot(History::HistorySet* pSet)
     auto pOwnSet = std::make_unique<History::HistorySet>();
     Aligners::SetMergeCut(*pDocument, false, pSet ? *pSet : *pOwnSet);
     History::HistoryStack::Instance()->AddSet(std::move(pOwnSet));
-    SetCutWithPlanesState(false);
+    UpdateGUI();
     ShowChange(*pDocument);
     UpdateViews();
 }

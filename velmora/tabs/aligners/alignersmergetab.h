@@ -1,10 +1,6 @@
 #pragma once
 
-#include "kiru/math/points.h"
 #include "velmora/tabs/tooltab.h"
-
-#include <array>
-#include <optional>
 
 class QLabel;
 
@@ -29,8 +25,6 @@ public:
     void AfterUndoRedo() override;
     void UpdateGUI() override;
     QString DescribeUnused() override;
-    /// The planes are shown until the models are cut by them.
-    void SetCutWithPlanesState(bool bCut);
 
 public slots:
     /// False, and nothing cut, when a plane has to be placed elsewhere first.
@@ -42,13 +36,9 @@ public slots:
 
 private:
     Geometry::StepLook GetLook() const override;
-    /// The middle of the upper and of the lower plane.
-    using Planes = std::array<std::optional<Math::Point>, 2>;
-    static Planes GetPlanes();
-    bool IsCutDone() const;
+    /// The planes are shown until the models are cut by them.
+    static bool IsCutDone();
 
-    /// At the last cut.
-    Planes cutPlanes_;
     QLabel* pNotice_;
     QLabel* pGaps_;
 };
