@@ -1,7 +1,5 @@
 #include "kiru/contours/cutcrowns.h"
 
-#include "kiru/contours/casecontours.h"
-#include "kiru/contours/toothcontour.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/mesh/surfacedistance.h"
@@ -10,7 +8,6 @@
 
 #include <algorithm>
 #include <array>
-#include <cfloat>
 #include <iterator>
 #include <optional>
 
@@ -44,14 +41,15 @@ public:
     }
 
     /// The middle of where the scan ends in a tooth. Around a whole crown its surface falls off to the
-    /// border, however closely the gum was cut away. Where a part is missing, it leads on aside.
-    std::optional<Point> FindOn(const GeometryObject& tooth) const
+    /// border, however closely the gum was cut away. Where a part is missing, it leads on aside. What the
+    /// border alone seemed to tell needs less of that.
+    std::optional<Point> FindOn(const GeometryObject& tooth, bool bSeemsHalf) const
     {
         // In millimetres. The edge of a crown is smoothed when it becomes a solid, and its contour may run so
         // far before the border.
         constexpr float OnTooth = 0.4f, BeforeBorder = 1.3f, Around = 2.5f;
-        // How much more of the border the surface crosses aside than down. Notches cancel themselves out.
-        constexpr double LeastOfMissing = 5.5;
+        // Of the border that the surface crosses aside, against what it crosses down, and against all of it.
+        constexpr double ForDown = 0.5, ForLength = 0.4, Certain = 3;
         Math::BoundingBox box = tooth.CalculateTransformedBoundBox(toScan_);
         box.Inflate(BeforeBorder);
         if (std::ranges::none_of(edges_, [&box](const Edge& edge) { return box.Contains(edge.middle); }))
@@ -71,11 +69,14 @@ public:
                 outwards += samples_.normals[i];
             }
         }
+        std::vector<Edge> border;
+        std::ranges::copy_if(edges_, std::back_inserter(border),
+                             [&](const Edge& edge) { return isNear(edge.middle, BeforeBorder); });
+        if (border.empty())
+            return {};
         Vector onwards, middle;
         float fLength = 0;
-        for (const Edge& edge : edges_) {
-            if (!isNear(edge.middle, BeforeBorder))
-                continue;
+        for (const Edge& edge : border) {
             Vector normal;
             for (const uint32_t i : crown) {
                 const Vector off = samples_.places[i] - edge.middle;
@@ -89,7 +90,9 @@ public:
         }
         // A tilted tooth looks aside, and so does the half of an upright one.
         const Vector down = Math::GetUnit(toRoots_ - Math::GetUnit(outwards));
-        if (down.Cross(onwards).Length() - down.Dot(onwards) < LeastOfMissing)
+        const double fMissing = down.Cross(onwards).Length() - ForDown * down.Dot(onwards) -
+                                ForLength * GetLengthWithoutNotches(border);
+        if (fMissing < (bSeemsHalf ? 0 : Certain))
             return {};
         return middle / fLength;
     }
@@ -101,6 +104,25 @@ private:
         Vector way;
     };
 
+    static double GetLengthWithoutNotches(const std::vector<Edge>& border)
+    {
+        // In millimetres.
+        constexpr double WidestNotch = 2;
+        double fLength = 0;
+        for (const Edge& edge : border) {
+            Vector way;
+            double fOfAll = 0;
+            for (const Edge& other : border) {
+                if (other.middle.Distance(edge.middle) < WidestNotch) {
+                    way += other.way;
+                    fOfAll += other.way.Length();
+                }
+            }
+            fLength += edge.way.Length() * way.Length() / fOfAll;
+        }
+        return fLength;
+    }
+
     const Geometry::SurfaceSamples& samples_;
     const Math::Matrix toScan_;
     const Vector toRoots_;
@@ -110,31 +132,38 @@ private:
 } // namespace
 
 void LookAtCutCrowns(std::vector<HalfTooth>& halfTeeth, const GeometryObject& scan, const Math::Matrix& way,
-                     const CaseContours& contours)
+                     const Geometry::Geometry& cutOut)
 {
-    const ScanEnd end(scan, Math::Inverse(way));
-    std::vector<HalfTooth> found;
-    // How far back the teeth reach that were cut out, on either side.
-    std::array<float, 2> backs{-FLT_MAX, -FLT_MAX};
-    for (const auto& [nTooth, pContour] : contours.cutContours) {
-        const GeometryObject* pTooth = pContour->pGeometry->GetToothObjectByIndex(nTooth);
-        if (pContour->bUpperJaw != scan.IsUpperJawObject() || !pTooth || !pTooth->IsTooth())
+    std::vector<std::pair<uint32_t, const GeometryObject*>> teeth;
+    // On either side.
+    std::array<const GeometryObject*, 2> last{};
+    const auto getSide = [](const Point& place) { return static_cast<size_t>(place.x > 0); };
+    constexpr uint32_t Teeth = 32, OfSide = 8, WisdomTooth = 7;
+    for (uint32_t nTooth = 0; nTooth < Teeth; ++nTooth) {
+        const GeometryObject* pTooth = cutOut.GetToothObjectByIndex(nTooth);
+        if (!pTooth || !pTooth->IsTooth() || pTooth->IsUpperJawObject() != scan.IsUpperJawObject())
             continue;
-        for (const Math::GeometryObjectPoint& point : pContour->aPoints) {
-            float& fBack = backs[point.ptPosition.x > 0];
-            fBack = std::max(fBack, point.ptPosition.y);
-        }
-        constexpr uint32_t OfSide = 8, WisdomTooth = 7;
-        if (const std::optional<Point> place = end.FindOn(*pTooth))
-            found.push_back({*place, nTooth % OfSide != WisdomTooth});
+        teeth.emplace_back(nTooth, pTooth);
+        const GeometryObject*& pLast = last[getSide(pTooth->boundBox.GetCenter())];
+        if (!pLast || pTooth->boundBox.ptMax.y > pLast->boundBox.ptMax.y)
+            pLast = pTooth;
     }
-    // In millimetres. Farther behind the last tooth that was cut out, another one was not.
-    constexpr float Behind = 3;
+    std::array<bool, 2> seemsHalf{};
     std::erase_if(halfTeeth, [&](const HalfTooth& tooth) {
+        // In millimetres. Farther behind the last tooth that was cut out, another one was not.
+        constexpr float Behind = 3;
         const Point place = tooth.place * way;
-        return place.y < backs[place.x > 0] + Behind;
+        const size_t nSide = getSide(place);
+        const bool bOfLast = last[nSide] && place.y < last[nSide]->boundBox.ptMax.y + Behind;
+        seemsHalf[nSide] |= bOfLast;
+        return bOfLast;
     });
-    std::ranges::move(found, std::back_inserter(halfTeeth));
+    const ScanEnd end(scan, Math::Inverse(way));
+    for (const auto& [nTooth, pTooth] : teeth) {
+        const size_t nSide = getSide(pTooth->boundBox.GetCenter());
+        if (const auto place = end.FindOn(*pTooth, pTooth == last[nSide] && seemsHalf[nSide]))
+            halfTeeth.push_back({*place, nTooth % OfSide != WisdomTooth});
+    }
 }
 
 } // namespace Kiru::Contours

@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/holesinteeth.h"
 
 #include "kiru/contours/cutcrowns.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/modelpoints.h"
@@ -105,6 +106,19 @@ QStringList DescribeNeededHalfTeeth(const GeometryObject& scan, const HolesInTee
     }
     lines.removeDuplicates();
     return lines;
+}
+
+/// A study file says nothing of what was done to its models, but keeps the jaws as they were before their
+/// bases.
+ModelScan FindScanOfStudy(const GeometryObject& jaw)
+{
+    if (ModelScan known = FindScan(jaw); known.pScan)
+        return known;
+    for (const GeometryObjectRef& pBefore : jaw.owner->vRefObjects) {
+        if (pBefore->typeCode == jaw.typeCode && IsOpenScan(*pBefore))
+            return {pBefore, Math::Product(Math::Inverse(jaw.parameters.matrix), pBefore->parameters.matrix)};
+    }
+    return {};
 }
 
 QStringList DescribeHolesInTeeth(const GeometryObject& scan, const HolesInTeeth& found)
@@ -250,7 +264,7 @@ QStringList DescribeNeededHalfTeeth(const GeometryObject& scan)
     return DescribeNeededHalfTeeth(scan, GetHolesInTeeth(scan));
 }
 
-QStringList DescribeHalfTeeth(const GeometryObject& model, const Contours::CaseContours* pCutOut)
+QStringList DescribeHalfTeeth(const GeometryObject& model, const Geometry* pCutOut)
 {
     const auto [pScan, way] = FindScan(model);
     if (!pScan)
@@ -261,14 +275,14 @@ QStringList DescribeHalfTeeth(const GeometryObject& model, const Contours::CaseC
     return DescribeHalfTeeth(model, *pScan, halfTeeth, way);
 }
 
-QStringList DescribeGapsOfCutOutTeeth(const GeometryObject& jaw, const Contours::CaseContours& contours)
+QStringList DescribeGapsOfCutOutTeeth(const GeometryObject& jaw, const Geometry& cutOut)
 {
-    const auto [pScan, way] = FindScan(jaw);
+    const auto [pScan, way] = FindScanOfStudy(jaw);
     if (!pScan && !IsOpenScan(jaw))
         return {};
     const GeometryObject& scan = pScan ? *pScan : jaw;
     HolesInTeeth found = GetHolesInTeeth(scan);
-    Contours::LookAtCutCrowns(found.halfTeeth, scan, way, contours);
+    Contours::LookAtCutCrowns(found.halfTeeth, scan, way, cutOut);
     return DescribeHolesInTeeth(scan, found) + DescribeHalfTeeth(jaw, scan, found.halfTeeth, way);
 }
 

@@ -2,14 +2,10 @@
 
 #include <QStringList>
 
-namespace Kiru::Contours
-{
-class CaseContours;
-}
-
 namespace Kiru::Geometry
 {
 
+class Geometry;
 class GeometryObject;
 struct HolesInTeeth;
 
@@ -23,9 +19,9 @@ QStringList DescribeHolesInTeeth(const GeometryObject& scan);
 QStringList DescribeNeededHalfTeeth(const GeometryObject& scan);
 /// The last teeth of a model that its scan shows only in part, where hardly anybody needs the rest. In the
 /// user's words, empty for none. Where teeth were cut out, their crowns tell which of them are whole.
-QStringList DescribeHalfTeeth(const GeometryObject& model, const Contours::CaseContours* pCutOut = nullptr);
+QStringList DescribeHalfTeeth(const GeometryObject& model, const Geometry* pCutOut = nullptr);
 /// All that the scan of a jaw lacks of its teeth, in the user's words: where they were cut out of it, they
 /// are closed there, whether the jaw had a base or not. Their crowns tell which of them are whole.
-QStringList DescribeGapsOfCutOutTeeth(const GeometryObject& jaw, const Contours::CaseContours& contours);
+QStringList DescribeGapsOfCutOutTeeth(const GeometryObject& jaw, const Geometry& cutOut);
 
 } // namespace Kiru::Geometry

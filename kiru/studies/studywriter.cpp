@@ -5,6 +5,7 @@
 #include "kiru/contours/contourchunks.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/sharedchunks.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/images/picturechunks.h"
 #include "kiru/implants/implantchunk.h"
 #include "kiru/layers/volumechunks.h"
@@ -40,6 +41,24 @@ struct Section {
     ModelDigest digest{};
 };
 
+/// Jaws as they were scanned, wherever their bases have moved since: the last of several bases was made from
+/// the scan as well.
+std::vector<PackedObject> ListPreHolderObjects(const Geometry::Geometry& document)
+{
+    std::vector<PackedObject> objects;
+    for (const Geometry::GeometryObjectRef& pObject : document.vRefObjects) {
+        const auto jaw = std::ranges::find(document.vObjects, pObject->typeCode,
+                                           [](const auto& pNow) { return pNow->typeCode; });
+        const Geometry::ModelScan scan =
+            jaw != document.vObjects.end() ? Geometry::FindScan(**jaw) : Geometry::ModelScan();
+        if (scan.pScan)
+            objects.emplace_back(*scan.pScan, scan.way);
+        else
+            objects.emplace_back(pObject->sectionOrigin ? *pObject->sectionOrigin : *pObject);
+    }
+    return objects;
+}
+
 std::vector<Section> ListSections(const Study& study)
 {
     std::vector<Section> sections;
@@ -48,9 +67,7 @@ std::vector<Section> ListSections(const Study& study)
         Section section{document, GetStudyFileObjects(document), {}, {}};
         for (const Geometry::SavedObject& object : section.objects)
             section.packed.emplace_back(*object.pObject);
-        for (const Geometry::GeometryObjectRef& pObject : document.vRefObjects)
-            section.preHolderObjects.emplace_back(pObject->sectionOrigin ? *pObject->sectionOrigin
-                                                                         : *pObject);
+        section.preHolderObjects = ListPreHolderObjects(document);
         sections.push_back(std::move(section));
     }
     return sections;
@@ -183,7 +200,7 @@ bool SaveBesideModelFile(QIODevice& file, const Study& study, const Geometry::Ge
     std::map<int, size_t> parts;
     std::vector<Geometry::SavedObject> others;
     std::vector<PackedObject> packed;
-    std::vector<PackedObject> preHolderObjects;
+    std::vector<PackedObject> preHolderObjects = ListPreHolderObjects(document);
     for (const Geometry::GeometryObjectRef& pObject : document.vObjects) {
         if (pObject->typeCode >= 0)
             ++parts[pObject->typeCode & ~0xFF];
@@ -194,8 +211,6 @@ bool SaveBesideModelFile(QIODevice& file, const Study& study, const Geometry::Ge
         others.push_back(object);
         packed.emplace_back(*object.pObject);
     }
-    for (const Geometry::GeometryObjectRef& pObject : document.vRefObjects)
-        preHolderObjects.emplace_back(pObject->sectionOrigin ? *pObject->sectionOrigin : *pObject);
     const auto saveDetails = [&](const Geometry::SavedObject& object) {
         return SaveObjectDetails(file, object, parts[object.code] == 1);
     };

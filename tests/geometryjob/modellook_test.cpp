@@ -632,7 +632,7 @@ TEST_F(ModelLookTest, TheCrownOfACutOutToothTellsWhetherItWasScannedWhole)
             Contours::CaseContours& contours = document.GetContours();
             const GeometryObjectRef pJaw(contours.FindJaw(jaw.bUpper));
             const auto describe = [&] {
-                return DescribeGapsOfCutOutTeeth(*pJaw, contours).join('\n').toStdString();
+                return DescribeGapsOfCutOutTeeth(*pJaw, document).join('\n').toStdString();
             };
             EXPECT_NE(describe().find(before), std::string::npos) << describe();
             History::HistorySet dropped;
@@ -648,6 +648,10 @@ TEST_F(ModelLookTest, TheCrownOfACutOutToothTellsWhetherItWasScannedWhole)
     check(TrimAround(generated, 27), "", "");
     check(KeepUpTo(generated, 27, 0.6f), left, left);
     SKIP_WITHOUT_SAMPLES();
+    // Whole, but hardly out of its gum.
+    check(TrimAround(Fixtures::ScannedJaw("013_lower"), 47), "", "");
+    // Its outer side is missing, whose border falls off as that of a whole tooth does.
+    check(Fixtures::ScannedJaw("097_upper"), left, left);
     // The first ends right behind a whole tooth. The border of the last seems to lie in gum.
     check(KeepUpTo(Fixtures::ScannedJaw("037_lower"), 47, 1.2f), right, "");
     check(Fixtures::ScannedJaw("042_lower"), right, right);

@@ -233,9 +233,11 @@ public:
     void TryStages(float fFarthest, float fNearer, unsigned nSeed, const QString& plan)
     {
         const std::vector<Geometry::GeometryObjectRef> jaws = pDocument_->vObjects;
+        // The study keeps the models beside it.
+        pDocument_ = FileControler::GetInstance()->GetStudy()->GetSetupGeometry(true);
         const Fixtures::Dentition teeth = CutOutTeeth();
         for (const Geometry::GeometryObjectRef& pJaw : jaws) {
-            for (const QString& line : Geometry::DescribeGapsOfCutOutTeeth(*pJaw, pDocument_->GetContours()))
+            for (const QString& line : Geometry::DescribeGapsOfCutOutTeeth(*pJaw, *pDocument_))
                 Report("TOLD: " + line);
         }
         if (plan.isEmpty())

@@ -546,7 +546,7 @@ bool SavePreHolderObjects(QIODevice& file, std::span<const PackedObject> objects
     return std::all_of(objects.begin(), objects.end(), [&file](const PackedObject& packed) {
         const Geometry::GeometryObjectParameters& parameters = packed.object.parameters;
         return SaveRecord(file, PreHolderRecordId, packed,
-                          Product(parameters.matrix, parameters.secondMatrix)) &&
+                          Product(Product(parameters.matrix, parameters.secondMatrix), packed.way)) &&
                SaveSpecialPoints(file, packed.object, packed.object.typeCode);
     });
 }

@@ -35,13 +35,18 @@ struct PackedBlock {
 
 /// An object with its large parts as the file has them.
 struct PackedObject {
-    explicit PackedObject(const Geometry::GeometryObject& source) : object(source) {}
+    explicit PackedObject(const Geometry::GeometryObject& source, const Math::Matrix& moved = {})
+        : object(source), way(moved)
+    {
+    }
 
     // On any thread. False, with the reason in the log.
     bool Pack();
     bool PackTexture();
 
     const Geometry::GeometryObject& object;
+    /// How its mesh would have been moved since.
+    const Math::Matrix way;
     PackedBlock mesh;
     PackedBlock texCoords;
     std::string texture;

@@ -3,6 +3,7 @@
 #include "kiru/aligners/models/stagemodels.h"
 #include "kiru/components/dialogs/accountconversionswidget.h"
 #include "kiru/components/glwidget.h"
+#include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
@@ -44,6 +45,33 @@ protected:
         Begin();
         Open("case.zev");
         Next();
+    }
+    void OpenHalfScanned(bool bOnBases)
+    {
+        const Dentition teeth = GeneratedTeeth(12000);
+        Studies::Study study(false);
+        MakeTeethStudy(study, teeth, {.nStages = 2});
+        EndScanAt(study, teeth, 27, 0.5f);
+        // The second is made of the scan as well, which has moved with the first.
+        for (int nBases = bOnBases ? 2 : 0; nBases > 0; --nBases) {
+            Geometry::Geometry& scans = *study.GetGeometry(0);
+            std::wstring message;
+            ASSERT_TRUE(scans.GetHolder().BuildHolder(Geometry::HolderSteps::All(), message));
+            Math::Matrix way;
+            way.Translate(0, 20, 0);
+            scans.ApplyTransform(true, true, way);
+        }
+        ASSERT_TRUE(SaveStudy(study, Path(L"half.zev")));
+        Begin();
+        Open("half.zev");
+        Next();
+    }
+    bool IsHalfToothTold()
+    {
+        return editor.FindShown<QLabel>([](const QLabel& label) {
+            return label.text().contains("ends in the middle of a tooth, on the patient's left") &&
+                   label.text().contains("Aligners don't fit where a tooth wasn't scanned.");
+        });
     }
     float GetTop() { return pDocument->GetGeometryObjectOfType(0x700)->boundBox.ptMax.z; }
     Math::Point GetLabelPlace()
@@ -148,19 +176,15 @@ TEST_F(AlignerModelTabs, TheGumStaysAtMovedTeethWhenAPlaneIsMovedAfterTheCut)
 
 TEST_F(AlignerModelTabs, ALastMolarThatWasScannedByHalfIsToldBesideThePlanes)
 {
-    const Dentition teeth = GeneratedTeeth(12000);
-    Studies::Study study(false);
-    MakeTeethStudy(study, teeth, {.nStages = 2});
-    EndScanAt(study, teeth, 27, 0.5f);
-    ASSERT_TRUE(SaveStudy(study, Path(L"half.zev")));
-    Begin();
-    Open("half.zev");
-    Next();
+    OpenHalfScanned(false);
     editor.TakePicture("aligners_2_half_tooth");
-    EXPECT_TRUE(editor.FindShown<QLabel>([](const QLabel& label) {
-        return label.text().contains("ends in the middle of a tooth, on the patient's left") &&
-               label.text().contains("Aligners don't fit where a tooth wasn't scanned.");
-    }));
+    EXPECT_TRUE(IsHalfToothTold());
+}
+
+TEST_F(AlignerModelTabs, ALastMolarThatWasScannedByHalfIsToldThoughItsJawStandsOnABase)
+{
+    OpenHalfScanned(true);
+    EXPECT_TRUE(IsHalfToothTold());
 }
 
 TEST_F(AlignerModelTabs, WhatIsProposedCanBeBuiltAndWhatCannotIsToldAtItsStep)

@@ -28,7 +28,7 @@ void ShowChange(Geometry::Geometry& document)
     document.ObjectTransformChanged();
 }
 
-/// The case has kept the scans, of which the teeth were cut out.
+/// The study has kept the scans, of which the teeth were cut out.
 QStringList DescribeGapsInScans(const Geometry::Geometry& setup)
 {
     const Contours::CaseContours& jaws =
@@ -39,7 +39,7 @@ QStringList DescribeGapsInScans(const Geometry::Geometry& setup)
         const Geometry::GeometryObject* pJaw = jaws.FindJaw(bUpper);
         if (pJaw &&
             !setup.GetAligners().GetTeeth(bUpper ? Aligners::UpperJawOnly : Aligners::LowerJawOnly).empty())
-            found[i] = Geometry::DescribeGapsOfCutOutTeeth(*pJaw, setup.GetContours());
+            found[i] = Geometry::DescribeGapsOfCutOutTeeth(*pJaw, setup);
     });
     QStringList lines = found[0] + found[1];
     if (!lines.isEmpty())

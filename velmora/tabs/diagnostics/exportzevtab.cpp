@@ -143,7 +143,7 @@ QStringList DescribeHalfTeeth()
         const Geometry::GeometryObject* pModel = jaws.FindJaw(bUpper);
         if (!pModel)
             continue;
-        const Contours::CaseContours* pCutOut = bCutOut ? &pSetup->GetContours() : nullptr;
+        const Geometry::Geometry* pCutOut = bCutOut ? pSetup : nullptr;
         // What else is wrong with teeth was told when they got their base.
         const bool bBased = Geometry::FindWork<Geometry::BaseWork>(*pModel).has_value();
         lines << (pCutOut && !bBased ? Geometry::DescribeGapsOfCutOutTeeth(*pModel, *pCutOut)
