@@ -1,7 +1,6 @@
 #include "kiru/geometryjob/holesinteeth.h"
 
 #include "kiru/contours/cutcrowns.h"
-#include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/modelpoints.h"
@@ -106,19 +105,6 @@ QStringList DescribeNeededHalfTeeth(const GeometryObject& scan, const HolesInTee
     }
     lines.removeDuplicates();
     return lines;
-}
-
-/// A study file says nothing of what was done to its models, but keeps the jaws as they were before their
-/// bases.
-ModelScan FindScanOfStudy(const GeometryObject& jaw)
-{
-    if (ModelScan known = FindScan(jaw); known.pScan)
-        return known;
-    for (const GeometryObjectRef& pBefore : jaw.owner->vRefObjects) {
-        if (pBefore->typeCode == jaw.typeCode && IsOpenScan(*pBefore))
-            return {pBefore, Math::Product(Math::Inverse(jaw.parameters.matrix), pBefore->parameters.matrix)};
-    }
-    return {};
 }
 
 QStringList DescribeHolesInTeeth(const GeometryObject& scan, const HolesInTeeth& found)
@@ -277,7 +263,7 @@ QStringList DescribeHalfTeeth(const GeometryObject& model, const Geometry* pCutO
 
 QStringList DescribeGapsOfCutOutTeeth(const GeometryObject& jaw, const Geometry& cutOut)
 {
-    const auto [pScan, way] = FindScanOfStudy(jaw);
+    const auto [pScan, way] = FindKeptScan(jaw);
     if (!pScan && !IsOpenScan(jaw))
         return {};
     const GeometryObject& scan = pScan ? *pScan : jaw;

@@ -415,6 +415,20 @@ float SpareLedges(const GeometryObject& jaw, const Math::Vector& toBase, float f
     return fCut;
 }
 
+/// Its base leaves most of a scan as it was.
+bool StandsIn(const GeometryObject& scan, const Math::Matrix& way, const GeometryObject& jaw)
+{
+    constexpr size_t Places = 30;
+    constexpr double Same = 0.01;
+    size_t nSame = 0;
+    for (size_t i = 0; i < Places; ++i) {
+        const Point place = scan.vecVertices[i * scan.vecVertices.size() / Places].ptPosition * way;
+        nSame += std::ranges::any_of(
+            jaw.vecVertices, [&](const Vertex& vertex) { return vertex.ptPosition.IsNear(place, Same); });
+    }
+    return 2 * nSame > Places;
+}
+
 } // namespace
 
 void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints)
@@ -496,6 +510,19 @@ bool IsOpenScan(const GeometryObject& object)
         return false;
     // One that lies on one side has no points, however open it is, nor has half a jaw beside a closed half.
     return HasRim(MeasureExtent(object.vecVertices, object.vecFaces));
+}
+
+ModelScan FindKeptScan(const GeometryObject& jaw)
+{
+    if (ModelScan known = FindScan(jaw); known.pScan)
+        return known;
+    for (const GeometryObjectRef& pBefore : jaw.owner->vRefObjects) {
+        const Math::Matrix way =
+            Math::Product(Math::Inverse(jaw.parameters.matrix), pBefore->parameters.matrix);
+        if (pBefore->typeCode == jaw.typeCode && IsOpenScan(*pBefore) && StandsIn(*pBefore, way, jaw))
+            return {pBefore, way};
+    }
+    return {};
 }
 
 void CalculatePlaneCutPoints(const Geometry& document)

@@ -4,6 +4,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/holesinteeth.h"
+#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/geometryjob/wrongscans.h"
 #include "kiru/history/commands/geometrycommands.h"
@@ -259,7 +260,7 @@ Geometry::MeshArrays TakeFlapsOfJaw(const WaferPlan& plan, const GeometryObject&
         const Point toRoots = FindWayToRoots(object.GetRelief(), object.IsUpperJawObject());
         return TakeFlaps(plan, cuspsOfObject, GetUnit(toRoots * m - Point() * m), whole);
     };
-    const auto [pScan, way] = Geometry::FindScan(jaw);
+    const auto [pScan, way] = Geometry::FindKeptScan(jaw);
     if (!pScan)
         return take(jaw, toPlan, cusps, surface);
     const Matrix m = Product(toPlan, way);
@@ -503,7 +504,7 @@ QString DescribeHoles(const Geometry::Geometry& document, const Geometry::Geomet
         if (!pJaw || pJaw->IsTooth() || !pBracket)
             continue;
         // Its base has closed them.
-        const auto [pBefore, way] = Geometry::FindScan(*pJaw);
+        const auto [pBefore, way] = Geometry::FindKeptScan(*pJaw);
         const GeometryObject& scan = pBefore ? *pBefore : *pJaw;
         lines << Geometry::DescribeHolesInTeeth(scan) << Geometry::DescribeNeededHalfTeeth(scan);
         Point middle;

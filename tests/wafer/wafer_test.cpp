@@ -327,11 +327,16 @@ TEST_F(WaferTest, CheekThatTheCutOrABaseHasDroppedIsStillInTheWay)
     EXPECT_TRUE(reachesIntoCheek(nullptr));
     EXPECT_FALSE(reachesIntoCheek(&scans));
 
-    document.ClearContent();
-    Load(GeneratedTeeth(), TeethForm::WholeJaws, {45, 46, 47});
-    SetOrigin(*document.GetGeometryObjectOfType(0x10000), Geometry::BaseWork(),
-              scans.GetGeometryObjectOfType(0x10000));
-    EXPECT_FALSE(reachesIntoCheek(nullptr));
+    const Geometry::GeometryObjectRef pBefore = scans.GetGeometryObjectOfType(0x10000);
+    for (const bool bFromStudyFile : {false, true}) {
+        document.ClearContent();
+        Load(GeneratedTeeth(), TeethForm::WholeJaws, {45, 46, 47});
+        if (bFromStudyFile)
+            document.vRefObjects = {pBefore};
+        else
+            SetOrigin(*document.GetGeometryObjectOfType(0x10000), Geometry::BaseWork(), pBefore);
+        EXPECT_FALSE(reachesIntoCheek(nullptr)) << bFromStudyFile;
+    }
 }
 
 TEST_F(WaferTest, WhatTheCutHasTakenBetweenTeethIsStillInTheWay)
