@@ -841,6 +841,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
         <translation>يتكون &quot;%1&quot; من عدة قطع لا تتصل ببعضها. اقطع القطع المنفصلة، أو امسح الفك من جديد قطعة واحدة.</translation>
     </message>
+    <message>
+        <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
+        <translation>لا يوجد محيط أصفر للقطع على امتداده. انقر بالزر الأيمن بجانب سن حتى يظهر محيط.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -841,6 +841,10 @@ Trojúhelníků potom: %2</translation>
         <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
         <translation>Model „%1“ se skládá z několika kusů, které na sebe nenavazují. Odřízněte volné kusy, nebo naskenujte čelist znovu v jednom kuse.</translation>
     </message>
+    <message>
+        <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
+        <translation>Chybí žlutá kontura, podél které by se řezalo. Klikejte pravým tlačítkem vedle zubu, dokud se neobjeví.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

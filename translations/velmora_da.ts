@@ -841,6 +841,10 @@ Trekanter efter: %2</translation>
         <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
         <translation>»%1« består af flere stykker, der ikke hænger sammen. Skær de løse af, eller scan kæben på ny i ét stykke.</translation>
     </message>
+    <message>
+        <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
+        <translation>Der er ingen gul kontur at skære langs. Højreklik ved siden af en tand, indtil der vises en.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -841,6 +841,10 @@ Dreiecke nachher: %2</translation>
         <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
         <translation>„%1“ besteht aus mehreren Teilen, die nicht aneinander passen. Schneiden Sie die losen ab, oder scannen Sie den Kiefer neu in einem Stück.</translation>
     </message>
+    <message>
+        <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
+        <translation>Es gibt keine gelbe Kontur, an der geschnitten werden könnte. Klicken Sie mit der rechten Maustaste neben einen Zahn, bis eine erscheint.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

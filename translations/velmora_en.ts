@@ -841,6 +841,10 @@ Triangles after: %2</translation>
         <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
         <translation>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</translation>
     </message>
+    <message>
+        <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
+        <translation>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -841,6 +841,10 @@ Triángulos después: %2</translation>
         <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
         <translation>«%1» se compone de varias piezas que no se unen. Recorte las sueltas o escanee de nuevo el maxilar en una sola pieza.</translation>
     </message>
+    <message>
+        <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
+        <translation>No hay ningún contorno amarillo por el que cortar. Haga clic con el botón derecho junto a un diente hasta que aparezca uno.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -841,6 +841,10 @@ Triangles après : %2</translation>
         <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
         <translation>« %1 » se compose de plusieurs morceaux qui ne se rejoignent pas. Coupez ceux qui sont isolés, ou scannez de nouveau la mâchoire d&apos;un seul tenant.</translation>
     </message>
+    <message>
+        <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
+        <translation>Il n&apos;y a pas de contour jaune à suivre pour la coupe. Faites des clics droits à côté d&apos;une dent jusqu&apos;à ce qu&apos;il apparaisse.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

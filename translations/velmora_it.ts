@@ -841,6 +841,10 @@ Triangoli dopo: %2</translation>
         <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
         <translation>«%1» è composto da più pezzi che non si uniscono. Tagli via quelli staccati, o scansioni di nuovo l&apos;arcata in un solo pezzo.</translation>
     </message>
+    <message>
+        <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
+        <translation>Non c&apos;è alcun contorno giallo lungo il quale tagliare. Fai clic destro accanto a un dente finché non ne compare uno.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -841,6 +841,10 @@ Trójkąty po: %2</translation>
         <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
         <translation>Model „%1” składa się z kilku części, które się nie łączą. Odetnij luźne części albo zeskanuj szczękę na nowo w jednym kawałku.</translation>
     </message>
+    <message>
+        <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
+        <translation>Nie ma żółtego konturu, wzdłuż którego można by ciąć. Klikaj prawym przyciskiem obok zęba, aż się pojawi.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -841,6 +841,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
         <translation>Модель «%1» состоит из нескольких частей, которые не соединяются. Отрежьте отдельные части или отсканируйте челюсть заново целиком.</translation>
     </message>
+    <message>
+        <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
+        <translation>Нет жёлтого контура, по которому можно резать. Щёлкайте правой кнопкой рядом с зубом, пока он не появится.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -841,6 +841,10 @@ Trojuholníkov potom: %2</translation>
         <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
         <translation>Model „%1“ sa skladá z niekoľkých kusov, ktoré na seba nenadväzujú. Odrežte voľné kusy, alebo naskenujte čeľusť znova v jednom kuse.</translation>
     </message>
+    <message>
+        <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
+        <translation>Chýba žltá kontúra, pozdĺž ktorej by sa rezalo. Klikajte pravým tlačidlom vedľa zuba, kým sa neobjaví.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -841,6 +841,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
         <translation>&quot;%1&quot; birbirine bağlanmayan birden çok parçadan oluşuyor. Ayrı duranları kesin ya da çeneyi tek parça olarak yeniden tarayın.</translation>
     </message>
+    <message>
+        <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
+        <translation>Boyunca kesilecek sarı bir kontur yok. Bir kontur görünene kadar dişin yanına sağ tıklayın.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -841,6 +841,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
         <translation>Модель «%1» складається з кількох частин, які не з&apos;єднуються. Відріжте окремі частини або відскануйте щелепу заново цілою.</translation>
     </message>
+    <message>
+        <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
+        <translation>Немає жовтого контуру, за яким можна різати. Клацайте правою кнопкою поруч із зубом, доки він не з’явиться.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -841,6 +841,10 @@ Số tam giác sau: %2</translation>
         <source>&quot;%1&quot; consists of several pieces that don&apos;t join. Cut off the loose ones, or scan the jaw anew in one piece.</source>
         <translation>&quot;%1&quot; gồm nhiều mảnh không nối với nhau. Hãy cắt bỏ các mảnh rời, hoặc quét lại hàm thành một mảnh.</translation>
     </message>
+    <message>
+        <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
+        <translation>Không có đường viền vàng để cắt theo. Nhấp chuột phải cạnh một răng cho đến khi đường viền xuất hiện.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

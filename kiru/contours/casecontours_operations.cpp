@@ -15,6 +15,7 @@
 #include <QApplication>
 #include <QMessageBox>
 
+#include <algorithm>
 #include <set>
 
 namespace Kiru::Contours
@@ -91,13 +92,20 @@ void CaseContours::RemoveToothContour()
 
 void CaseContours::CutConnectedObjectsBeforeSegmentation()
 {
-    Geometry::SlabCutJob job(&document_);
-    job.Run(document_.GetProgress(), Translate(QT_TRANSLATE_NOOP("Geometry", "Cutting...")));
-    // The loop had put the other jaw out of the way.
-    if (job.IsSucceeded())
-        document_.GetSelection()->TakeMarkedFaces(true, true);
-    else
-        Warn(Translate(QT_TRANSLATE_NOOP("Geometry", "The model could not be cut along this contour.")));
+    const auto hasLoop = [](const auto& pObject) { return !pObject->contourPreview.empty(); };
+    if (std::ranges::none_of(document_.vObjects, hasLoop)) {
+        // The points that are there may be the first ones of it.
+        Warn(Translate(QT_TRANSLATE_NOOP("Geometry", "There is no yellow contour to cut along. Right-click "
+                                                     "beside a tooth until one appears.")));
+    } else {
+        Geometry::SlabCutJob job(&document_);
+        job.Run(document_.GetProgress(), Translate(QT_TRANSLATE_NOOP("Geometry", "Cutting...")));
+        // The loop had put the other jaw out of the way.
+        if (job.IsSucceeded())
+            document_.GetSelection()->TakeMarkedFaces(true, true);
+        else
+            Warn(Translate(QT_TRANSLATE_NOOP("Geometry", "The model could not be cut along this contour.")));
+    }
     ColourTeeth();
     ApplicationHooks::Get()->UpdateViews();
 }

@@ -738,6 +738,9 @@ TEST_F(SegmentationStepTest, OneJawIsCutApartAndAnOpenContourIsNamed)
     for (const ToothPoints& tooth : GetToothPoints(GeneratedTeeth().lower))
         tip = tooth.nNumber == 45 ? tooth.centre : tip;
     Look(tip, FromAbove, 3);
+    editor.WillAnswer("There is no yellow contour", "OK");
+    editor.Click("Cut through the model along the yellow contour");
+    EXPECT_TRUE(editor.HasAnsweredAll());
     for (const Point& way : {Point(2.4f, 0, 0), Point(-1.2f, 2.1f, 0), Point(-1.2f, -2.1f, 0)})
         RightClick(tip + way);
     editor.TakePicture("segment_cut");
