@@ -202,13 +202,20 @@ public:
     /// As the segmentation step does.
     Fixtures::Dentition CutOutTeeth()
     {
-        Fixtures::Dentition teeth;
+        Fixtures::Dentition teeth, marked = teeth_;
         for (const GeometryObject* pObject : pDocument_->vObjects) {
-            Fixtures::LabelledJaw& jaw = pObject->IsLowerJawObject() ? teeth.lower : teeth.upper;
+            const bool bLower = pObject->IsLowerJawObject();
+            Fixtures::LabelledJaw& jaw = bLower ? teeth.lower : teeth.upper;
+            Fixtures::LabelledJaw& marks = bLower ? marked.lower : marked.upper;
+            ForgetLastTeeth(marks);
             jaw = FindTeeth(*pObject);
             ForgetLastTeeth(jaw);
+            // Where a bracket was joined with a tooth, the model's tooth seems to end. Nobody marks the gum
+            // line there.
+            if (!HoldsSolids(marks))
+                marks = jaw;
         }
-        Fixtures::AddToothRecords(*pDocument_, teeth);
+        Fixtures::AddToothRecords(*pDocument_, marked);
         Fixtures::AddToothWidths(*pDocument_);
         pDocument_->ShowToothContours(true);
         {

@@ -3,7 +3,9 @@
 #include "kiru/math/boundingbox.h"
 #include "kiru/math/matrix.h"
 #include "kiru/surface/edgetable.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/surface/tubemesh.h"
+#include "tests/support/fixtures/outlines.h"
 
 #include <algorithm>
 #include <cfloat>
@@ -626,6 +628,15 @@ void KeepSide(LabelledJaw& jaw, float fSide)
 }
 
 } // namespace
+
+bool HoldsSolids(const LabelledJaw& jaw)
+{
+    const Geometry::MeshArrays scan = Fixtures::ToArrays(jaw.surface);
+    const auto nVertices = static_cast<uint32_t>(scan.vertices.size());
+    const std::vector<uint32_t> parts = Geometry::NumberParts(scan.faces, nVertices);
+    return !Geometry::IsOnePart(parts) &&
+           std::ranges::count(Geometry::FindClosedParts(scan.faces, nVertices, parts), true) > 0;
+}
 
 void Mirror(LabelledJaw& jaw)
 {

@@ -10,6 +10,9 @@ namespace Kiru::Scans
 void Mirror(Fixtures::LabelledJaw& jaw);
 void KeepFaces(Fixtures::LabelledJaw& jaw, const std::vector<bool>& kept);
 
+/// Beside the jaw, as brackets are that another program has planned.
+bool HoldsSolids(const Fixtures::LabelledJaw& jaw);
+
 /// The same patient as another scanner might have met him: mirrored, tilted, with notches in the border,
 /// holes and loose islands, with less gum or no palate, with finer triangles, or scanned less far on one
 /// side. Each seed gives another one, and both jaws of a pair the same place.
