@@ -602,7 +602,8 @@ TEST(UniteSolids, WhatSticksInAToothOrIsGluedToIt)
          {std::tuple(tip, 1.5f, Round, true),
           {tip, 0.6f, AsWire, true},
           {tip + Math::Vector(0, 0, 1.8f), 1.5f, Round, true},
-          {tip + Math::Vector(0, 0, 2.3f), 1.5f, Round, false},
+          {tip + Math::Vector(0, 0, 2.3f), 1.5f, Round, true},
+          {tip + Math::Vector(0, 0, 2.8f), 1.5f, Round, false},
           {tip, 15.0f, Round, false},
           {tip, 5.0f, AsRoll, false}}) {
         Surface solid = Fixtures::Sphere(place, fRadius, 300);
@@ -618,6 +619,26 @@ TEST(UniteSolids, WhatSticksInAToothOrIsGluedToIt)
         EXPECT_NEAR(after.nBorderEdges, before.nBorderEdges, 5);
         EXPECT_NEAR(getTop(GetSurface(*pJaw)).z, place.z + fRadius, 0.01);
     }
+}
+
+TEST(UniteSolids, WhatIsGluedToOneToothButNotToTheNext)
+{
+    // The next one stands as a wall beside the bracket.
+    constexpr float Wall = 12, Gap = 0.3f, Beside = 0.9f;
+    Surface scan = Fixtures::FlatPlate(21, 21, 1);
+    for (Math::Point& p : scan.points) {
+        if (p.x >= Wall) {
+            p.z = std::min(p.x - Wall, 1.0f) * 6;
+            p.x = std::max(p.x - 1, Wall);
+        }
+    }
+    const GeometryObjectRef pJaw =
+        MakeObject(Join(scan, Fixtures::Box({Wall - 4, 8, Gap}, {Wall - Beside, 12, 3})));
+    EXPECT_TRUE(UniteSolids(pJaw->vecVertices, pJaw->vecFaces));
+    const Surface united = GetSurface(*pJaw);
+    EXPECT_EQ(Examine(united).nParts, 1);
+    const auto isCorner = [&](const Math::Point& p) { return p.Distance({Wall - Beside, 8, 3}) < 0.01f; };
+    EXPECT_TRUE(std::ranges::any_of(united.points, isCorner));
 }
 
 TEST(UniteSolids, WhatStandsInThePalateHoweverDeepThatIs)

@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <optional>
+#include <utility>
 #include <vector>
 
 namespace Kiru::Geometry
@@ -16,7 +17,7 @@ namespace
 {
 
 /// In millimetres.
-constexpr float WidestGap = 0.5f;
+constexpr float WidestGap = 1;
 
 /// Of the jaw, what is near the solids.
 std::vector<Face> FindJawAround(std::span<const Vertex> vertices, std::span<const Face> faces,
@@ -46,10 +47,13 @@ std::vector<Face> FindJawAround(std::span<const Vertex> vertices, std::span<cons
     return jaw;
 }
 
-/// In square millimetres, what of a solid looks at the jaw from close by.
+/// What of a solid looks at the jaw from close by.
 struct Contact {
+    /// In millimetres, where it is nearest.
+    float fGap = WidestGap;
+    /// In square millimetres.
     double fArea = 0;
-    /// Behind its surface.
+    /// Behind the jaw's surface.
     double fWithin = 0;
 };
 
@@ -72,12 +76,13 @@ Contact MeasureContact(std::span<const Vertex> vertices, const Face& face, std::
         for (int j = 0; i + j < nRows; ++j) {
             const Math::Point place = corner + toB * ((static_cast<float>(i) + 1 / 3.0f) / fRows) +
                                       toC * ((static_cast<float>(j) + 1 / 3.0f) / fRows);
-            const int nFace = surface.Find(place, WidestGap).nFace;
+            const auto [fDistance, nFace] = surface.Find(place, WidestGap);
             if (nFace < 0)
                 continue;
             const Math::Vector ofJaw = Math::GetUnit(GetOutwards(vertices, jaw[nFace]));
             if (ofJaw.Dot(outwards) > -LeastOpposed * outwards.Length())
                 continue;
+            contact.fGap = std::min(contact.fGap, fDistance);
             contact.fArea += fBit;
             if (ofJaw.Dot(place - vertices[jaw[nFace].nVertices[0]].ptPosition) < 0)
                 contact.fWithin += fBit;
@@ -93,6 +98,8 @@ bool FillGlueGaps(std::span<Vertex> vertices, std::span<const Face> faces, std::
 {
     // In millimetres.
     constexpr float IntoJaw = 0.2f;
+    // The gap for the glue is about as wide everywhere. Farther away is the next tooth.
+    constexpr float Uneven = 0.4f;
     // Of the surface of a solid. What hangs below a palate may touch it somewhere.
     constexpr double LeastContact = 0.01;
     // Of the contact. What has more sticks in the jaw already.
@@ -101,24 +108,27 @@ bool FillGlueGaps(std::span<Vertex> vertices, std::span<const Face> faces, std::
     const std::vector<Face> jaw = FindJawAround(vertices, faces, numbers, isSolid);
     const Mesh::SurfaceDistance surface(vertices, jaw);
     std::vector<Contact> contacts(isSolid.size());
-    std::vector<uint32_t> touching;
+    std::vector<std::pair<uint32_t, float>> touching;
     for (uint32_t f = 0; f < faces.size(); ++f) {
         if (!isSolid[numbers[f]] || sizes[numbers[f]].fArea < LargestCrumb)
             continue;
         const Contact contact = MeasureContact(vertices, faces[f], jaw, surface);
         if (contact.fArea == 0)
             continue;
-        contacts[numbers[f]].fArea += contact.fArea;
-        contacts[numbers[f]].fWithin += contact.fWithin;
-        touching.push_back(f);
+        Contact& all = contacts[numbers[f]];
+        all.fGap = std::min(all.fGap, contact.fGap);
+        all.fArea += contact.fArea;
+        all.fWithin += contact.fWithin;
+        touching.emplace_back(f, contact.fGap);
     }
-    std::erase_if(touching, [&](uint32_t f) {
+    std::erase_if(touching, [&](const auto& face) {
+        const auto& [f, fGap] = face;
         const Contact& contact = contacts[numbers[f]];
-        return contact.fArea < LeastContact * sizes[numbers[f]].fArea ||
+        return fGap > contact.fGap + Uneven || contact.fArea < LeastContact * sizes[numbers[f]].fArea ||
                contact.fWithin > MostWithin * contact.fArea;
     });
     std::vector<Math::Vector> ways(vertices.size());
-    for (const uint32_t f : touching) {
+    for (const auto& [f, fGap] : touching) {
         for (const uint32_t v : faces[f].nVertices)
             ways[v] += GetOutwards(vertices, faces[f]);
     }
