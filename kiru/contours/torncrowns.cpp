@@ -1,5 +1,6 @@
 #include "kiru/contours/torncrowns.h"
 
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/mesh/surfacedistance.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/meshparts.h"
@@ -75,6 +76,21 @@ void DropLoose(std::vector<ScanPlace>& places, const GeometryObject& jaw)
                   [&](const ScanPlace& place) { return surface.Find(place.place, OnSurface).nFace >= 0; });
 }
 
+/// Where the gum around a crown is missing, its base is drawn from the crown itself, and goes through its
+/// cone.
+void DropDrawn(std::vector<ScanPlace>& places, const GeometryObject& jaw)
+{
+    constexpr float OnSurface = 0.1f;
+    const auto [pScan, way] = Geometry::FindScan(jaw);
+    if (!pScan)
+        return;
+    const Math::Matrix toScan = Math::Inverse(way);
+    const Mesh::SurfaceDistance surface(pScan->vecVertices, pScan->vecFaces);
+    std::erase_if(places, [&](const ScanPlace& place) {
+        return surface.Find(place.place * toScan, OnSurface).nFace < 0;
+    });
+}
+
 bool IsTorn(const GeometryObject& jaw, const GeometryObject& crown, GeometryObject& tooth)
 {
     const auto isTooMuch = [](std::span<const ScanPlace> lost) {
@@ -84,6 +100,7 @@ bool IsTorn(const GeometryObject& jaw, const GeometryObject& crown, GeometryObje
     if (!isTooMuch(lost))
         return false;
     DropLoose(lost, jaw);
+    DropDrawn(lost, jaw);
     return isTooMuch(lost);
 }
 

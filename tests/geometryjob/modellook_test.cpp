@@ -1,5 +1,6 @@
 #include "kiru/contours/casecontours.h"
 #include "kiru/contours/jobs/gj_segmentation.h"
+#include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/geometryjobform.h"
@@ -656,6 +657,18 @@ TEST_F(ModelLookTest, TheCrownOfACutOutToothTellsWhetherItWasScannedWhole)
     check(KeepUpTo(Fixtures::ScannedJaw("037_lower"), 47, 1.2f), right, "");
     check(Fixtures::ScannedJaw("042_lower"), right, right);
     check(Fixtures::ScannedJaw("031_lower"), "", right);
+}
+
+TEST_F(ModelLookTest, WhatABaseHasDrawnFromACrownIsNoPartThatTheCutHasLost)
+{
+    SKIP_WITHOUT_SAMPLES();
+    Fixtures::AddMarkedJaws(document, {{}, TrimAround(Fixtures::ScannedJaw("026_lower"), 47)});
+    std::wstring message;
+    ASSERT_TRUE(document.GetHolder().BuildHolder(HolderSteps::All(), message));
+    History::HistorySet dropped;
+    GJ_Segmentation(&document, true, false, dropped).Run(&progress, L"");
+    EXPECT_TRUE(document.GetContours().SegmentTeeth(message));
+    EXPECT_EQ(message, L"");
 }
 
 TEST_F(ModelLookTest, FinerTrianglesMakeNoThinParts)
