@@ -782,14 +782,6 @@ Triangles after: %2</source>
         <translation>للنماذج حاصراتها بالفعل.</translation>
     </message>
     <message>
-        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
-
-%1</source>
-        <translation>ينقص جزء من هذه التيجان لأن محيطاتها تمر عبرها. &quot;تراجع&quot; يعيد المحيطات: اسحب نقاطها إلى حافة اللثة.
-
-%1</translation>
-    </message>
-    <message>
         <source>Upper brackets</source>
         <translation>النموذج العلوي مع الحاصرات</translation>
     </message>
@@ -844,6 +836,14 @@ Triangles after: %2</source>
     <message>
         <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
         <translation>لا يوجد محيط أصفر للقطع على امتداده. انقر بالزر الأيمن بجانب سن حتى يظهر محيط.</translation>
+    </message>
+    <message>
+        <source>The contours of these teeth run across a crown or into a gap beside it. Undo brings them back: drag their points to the gum line.
+
+%1</source>
+        <translation>تمر محيطات هذه الأسنان عبر تاج أو تدخل في الفجوة المجاورة له. &quot;تراجع&quot; يعيدها: اسحب نقاطها إلى حافة اللثة.
+
+%1</translation>
     </message>
 </context>
 <context>
@@ -2483,6 +2483,10 @@ Do you want to go on?</source>
     <message>
         <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
         <translation>تبدأ التسميات بـ &quot;%1&quot; من الاسم &quot;%2&quot;. قد يكون لمرضى آخرين الرقم نفسه: اكتب رقم المريض في الخطوة %3.</translation>
+    </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number.</source>
+        <translation>تبدأ التسميات بـ &quot;%1&quot; من الاسم &quot;%2&quot;. قد يكون لمرضى آخرين الرقم نفسه: اكتب رقم المريض.</translation>
     </message>
 </context>
 <context>

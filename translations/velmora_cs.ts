@@ -782,14 +782,6 @@ Trojúhelníků potom: %2</translation>
         <translation>Modely už své zámky mají.</translation>
     </message>
     <message>
-        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
-
-%1</source>
-        <translation>Těmto korunkám chybí část, protože přes ně vedou jejich kontury. „Zpět“ vrátí kontury: přetáhněte jejich body na okraj dásně.
-
-%1</translation>
-    </message>
-    <message>
         <source>Upper brackets</source>
         <translation>Horní model se zámky</translation>
     </message>
@@ -844,6 +836,14 @@ Trojúhelníků potom: %2</translation>
     <message>
         <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
         <translation>Chybí žlutá kontura, podél které by se řezalo. Klikejte pravým tlačítkem vedle zubu, dokud se neobjeví.</translation>
+    </message>
+    <message>
+        <source>The contours of these teeth run across a crown or into a gap beside it. Undo brings them back: drag their points to the gum line.
+
+%1</source>
+        <translation>Kontury těchto zubů vedou přes korunku nebo do mezery vedle ní. „Zpět“ je vrátí: přetáhněte jejich body na okraj dásně.
+
+%1</translation>
     </message>
 </context>
 <context>
@@ -2483,6 +2483,10 @@ Chcete pokračovat?</translation>
     <message>
         <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
         <translation>Popisky začínají „%1“ podle názvu „%2“. Jiní pacienti mohou mít totéž: zadejte číslo pacienta v kroku %3.</translation>
+    </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number.</source>
+        <translation>Popisky začínají „%1“ podle názvu „%2“. Jiní pacienti mohou mít totéž: zadejte číslo pacienta.</translation>
     </message>
 </context>
 <context>

@@ -782,14 +782,6 @@ Trekanter efter: %2</translation>
         <translation>Modellerne har allerede deres brackets.</translation>
     </message>
     <message>
-        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
-
-%1</source>
-        <translation>Disse kroner mangler et stykke, fordi konturerne går hen over dem. »Fortryd« henter konturerne tilbage: træk deres punkter ned til gingivaranden.
-
-%1</translation>
-    </message>
-    <message>
         <source>Upper brackets</source>
         <translation>Øvre model med brackets</translation>
     </message>
@@ -844,6 +836,14 @@ Trekanter efter: %2</translation>
     <message>
         <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
         <translation>Der er ingen gul kontur at skære langs. Højreklik ved siden af en tand, indtil der vises en.</translation>
+    </message>
+    <message>
+        <source>The contours of these teeth run across a crown or into a gap beside it. Undo brings them back: drag their points to the gum line.
+
+%1</source>
+        <translation>Konturerne af disse tænder går hen over en krone eller ned i hullet ved siden af. »Fortryd« henter dem tilbage: træk deres punkter ned til gingivaranden.
+
+%1</translation>
     </message>
 </context>
 <context>
@@ -2483,6 +2483,10 @@ Vil du fortsætte?</translation>
     <message>
         <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
         <translation>Mærkningerne begynder med »%1« fra navnet »%2«. Andre patienter kan have det samme: skriv patientnummeret i trin %3.</translation>
+    </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number.</source>
+        <translation>Mærkningerne begynder med »%1« fra navnet »%2«. Andre patienter kan have det samme: skriv patientnummeret.</translation>
     </message>
 </context>
 <context>

@@ -782,14 +782,6 @@ Dreiecke nachher: %2</translation>
         <translation>Die Modelle haben ihre Brackets bereits.</translation>
     </message>
     <message>
-        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
-
-%1</source>
-        <translation>Diesen Kronen fehlt ein Teil, weil ihre Konturen quer über sie laufen. „Rückgängig“ bringt die Konturen zurück: Ziehen Sie deren Punkte an den Gingivarand.
-
-%1</translation>
-    </message>
-    <message>
         <source>Upper brackets</source>
         <translation>Oberes Modell mit Brackets</translation>
     </message>
@@ -844,6 +836,14 @@ Dreiecke nachher: %2</translation>
     <message>
         <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
         <translation>Es gibt keine gelbe Kontur, an der geschnitten werden könnte. Klicken Sie mit der rechten Maustaste neben einen Zahn, bis eine erscheint.</translation>
+    </message>
+    <message>
+        <source>The contours of these teeth run across a crown or into a gap beside it. Undo brings them back: drag their points to the gum line.
+
+%1</source>
+        <translation>Die Konturen dieser Zähne laufen quer über eine Krone oder in die Lücke daneben. „Rückgängig“ bringt sie zurück: Ziehen Sie ihre Punkte an den Gingivarand.
+
+%1</translation>
     </message>
 </context>
 <context>
@@ -2483,6 +2483,10 @@ Möchten Sie fortfahren?</translation>
     <message>
         <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
         <translation>Die Beschriftungen beginnen mit „%1“ aus dem Namen „%2“. Andere Patienten haben vielleicht dasselbe: Geben Sie in Schritt %3 die Patientennummer ein.</translation>
+    </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number.</source>
+        <translation>Die Beschriftungen beginnen mit „%1“ aus dem Namen „%2“. Andere Patienten haben vielleicht dasselbe: Geben Sie die Patientennummer ein.</translation>
     </message>
 </context>
 <context>

@@ -782,14 +782,6 @@ Triángulos después: %2</translation>
         <translation>Los modelos ya tienen sus brackets.</translation>
     </message>
     <message>
-        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
-
-%1</source>
-        <translation>A estas coronas les falta una parte, porque sus contornos pasan por encima de ellas. «Deshacer» recupera los contornos: arrastre sus puntos hasta el margen gingival.
-
-%1</translation>
-    </message>
-    <message>
         <source>Upper brackets</source>
         <translation>Modelo superior con brackets</translation>
     </message>
@@ -844,6 +836,14 @@ Triángulos después: %2</translation>
     <message>
         <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
         <translation>No hay ningún contorno amarillo por el que cortar. Haga clic con el botón derecho junto a un diente hasta que aparezca uno.</translation>
+    </message>
+    <message>
+        <source>The contours of these teeth run across a crown or into a gap beside it. Undo brings them back: drag their points to the gum line.
+
+%1</source>
+        <translation>Los contornos de estos dientes pasan por encima de una corona o entran en el hueco de al lado. «Deshacer» los recupera: arrastre sus puntos hasta el margen gingival.
+
+%1</translation>
     </message>
 </context>
 <context>
@@ -2483,6 +2483,10 @@ Do you want to go on?</source>
     <message>
         <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
         <translation>Las etiquetas empiezan por «%1», del nombre «%2». Otros pacientes pueden tener lo mismo: escriba el número del paciente en el paso %3.</translation>
+    </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number.</source>
+        <translation>Las etiquetas empiezan por «%1», del nombre «%2». Otros pacientes pueden tener lo mismo: escriba el número del paciente.</translation>
     </message>
 </context>
 <context>

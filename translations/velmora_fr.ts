@@ -782,14 +782,6 @@ Triangles après : %2</translation>
         <translation>Les modèles ont déjà leurs brackets.</translation>
     </message>
     <message>
-        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
-
-%1</source>
-        <translation>Il manque une partie de ces couronnes, car leurs contours les traversent. « Annuler » rétablit les contours : déplacez leurs points jusqu&apos;au collet.
-
-%1</translation>
-    </message>
-    <message>
         <source>Upper brackets</source>
         <translation>Modèle supérieur avec brackets</translation>
     </message>
@@ -844,6 +836,14 @@ Triangles après : %2</translation>
     <message>
         <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
         <translation>Il n&apos;y a pas de contour jaune à suivre pour la coupe. Faites des clics droits à côté d&apos;une dent jusqu&apos;à ce qu&apos;il apparaisse.</translation>
+    </message>
+    <message>
+        <source>The contours of these teeth run across a crown or into a gap beside it. Undo brings them back: drag their points to the gum line.
+
+%1</source>
+        <translation>Les contours de ces dents traversent une couronne ou entrent dans l&apos;espace voisin. «&#xa0;Annuler&#xa0;» les rétablit&#xa0;: déplacez leurs points jusqu&apos;au collet.
+
+%1</translation>
     </message>
 </context>
 <context>
@@ -2483,6 +2483,10 @@ Voulez-vous continuer ?</translation>
     <message>
         <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
         <translation>Les marquages commencent par «&#xa0;%1&#xa0;», tiré du nom «&#xa0;%2&#xa0;». D&apos;autres patients peuvent avoir le même&#xa0;: saisissez le numéro du patient à l&apos;étape %3.</translation>
+    </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number.</source>
+        <translation>Les marquages commencent par «&#xa0;%1&#xa0;», tiré du nom «&#xa0;%2&#xa0;». D&apos;autres patients peuvent avoir le même&#xa0;: saisissez le numéro du patient.</translation>
     </message>
 </context>
 <context>

@@ -782,14 +782,6 @@ Triangoli dopo: %2</translation>
         <translation>I modelli hanno già i loro bracket.</translation>
     </message>
     <message>
-        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
-
-%1</source>
-        <translation>A queste corone manca una parte, perché i loro contorni le attraversano. «Annulla» ripristina i contorni: ne trascini i punti fino al margine gengivale.
-
-%1</translation>
-    </message>
-    <message>
         <source>Upper brackets</source>
         <translation>Modello superiore con bracket</translation>
     </message>
@@ -844,6 +836,14 @@ Triangoli dopo: %2</translation>
     <message>
         <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
         <translation>Non c&apos;è alcun contorno giallo lungo il quale tagliare. Fai clic destro accanto a un dente finché non ne compare uno.</translation>
+    </message>
+    <message>
+        <source>The contours of these teeth run across a crown or into a gap beside it. Undo brings them back: drag their points to the gum line.
+
+%1</source>
+        <translation>I contorni di questi denti attraversano una corona o entrano nello spazio accanto. «Annulla» li ripristina: ne trascini i punti fino al margine gengivale.
+
+%1</translation>
     </message>
 </context>
 <context>
@@ -2483,6 +2483,10 @@ Vuole continuare?</translation>
     <message>
         <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
         <translation>Le etichette iniziano con «%1», dal nome «%2». Altri pazienti possono avere lo stesso: scriva il numero del paziente nel passo %3.</translation>
+    </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number.</source>
+        <translation>Le etichette iniziano con «%1», dal nome «%2». Altri pazienti possono avere lo stesso: scriva il numero del paziente.</translation>
     </message>
 </context>
 <context>

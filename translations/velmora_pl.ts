@@ -782,14 +782,6 @@ Trójkąty po: %2</translation>
         <translation>Modele mają już swoje zamki.</translation>
     </message>
     <message>
-        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
-
-%1</source>
-        <translation>Tym koronom brakuje części, ponieważ ich kontury biegną w poprzek nich. „Cofnij” przywraca kontury: przeciągnij ich punkty do brzegu dziąsła.
-
-%1</translation>
-    </message>
-    <message>
         <source>Upper brackets</source>
         <translation>Górny model z zamkami</translation>
     </message>
@@ -844,6 +836,14 @@ Trójkąty po: %2</translation>
     <message>
         <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
         <translation>Nie ma żółtego konturu, wzdłuż którego można by ciąć. Klikaj prawym przyciskiem obok zęba, aż się pojawi.</translation>
+    </message>
+    <message>
+        <source>The contours of these teeth run across a crown or into a gap beside it. Undo brings them back: drag their points to the gum line.
+
+%1</source>
+        <translation>Kontury tych zębów biegną w poprzek korony lub wchodzą w lukę obok niej. „Cofnij” je przywraca: przeciągnij ich punkty do brzegu dziąsła.
+
+%1</translation>
     </message>
 </context>
 <context>
@@ -2483,6 +2483,10 @@ Czy chcesz kontynuować?</translation>
     <message>
         <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
         <translation>Oznaczenia zaczynają się od „%1” z nazwy „%2”. Inni pacjenci mogą mieć to samo: wpisz numer pacjenta w kroku %3.</translation>
+    </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number.</source>
+        <translation>Oznaczenia zaczynają się od „%1” z nazwy „%2”. Inni pacjenci mogą mieć to samo: wpisz numer pacjenta.</translation>
     </message>
 </context>
 <context>

@@ -782,14 +782,6 @@ Triangles after: %2</source>
         <translation>У моделей уже есть брекеты.</translation>
     </message>
     <message>
-        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
-
-%1</source>
-        <translation>У этих коронок не хватает части, потому что их контуры проходят поперёк них. «Отменить» вернёт контуры: перетащите их точки к краю десны.
-
-%1</translation>
-    </message>
-    <message>
         <source>Upper brackets</source>
         <translation>Верхняя модель с брекетами</translation>
     </message>
@@ -844,6 +836,14 @@ Triangles after: %2</source>
     <message>
         <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
         <translation>Нет жёлтого контура, по которому можно резать. Щёлкайте правой кнопкой рядом с зубом, пока он не появится.</translation>
+    </message>
+    <message>
+        <source>The contours of these teeth run across a crown or into a gap beside it. Undo brings them back: drag their points to the gum line.
+
+%1</source>
+        <translation>Контуры этих зубов проходят поперёк коронки или заходят в промежуток рядом с ней. «Отменить» вернёт их: перетащите их точки к краю десны.
+
+%1</translation>
     </message>
 </context>
 <context>
@@ -2483,6 +2483,10 @@ Do you want to go on?</source>
     <message>
         <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
         <translation>Надписи начинаются с «%1» из названия «%2». У других пациентов может быть то же самое: введите номер пациента на шаге %3.</translation>
+    </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number.</source>
+        <translation>Надписи начинаются с «%1» из названия «%2». У других пациентов может быть то же самое: введите номер пациента.</translation>
     </message>
 </context>
 <context>

@@ -782,14 +782,6 @@ Trojuholníkov potom: %2</translation>
         <translation>Modely už svoje zámky majú.</translation>
     </message>
     <message>
-        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
-
-%1</source>
-        <translation>Týmto korunkám chýba časť, pretože cez ne vedú ich kontúry. „Späť“ vráti kontúry: potiahnite ich body na okraj ďasna.
-
-%1</translation>
-    </message>
-    <message>
         <source>Upper brackets</source>
         <translation>Horný model so zámkami</translation>
     </message>
@@ -844,6 +836,14 @@ Trojuholníkov potom: %2</translation>
     <message>
         <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
         <translation>Chýba žltá kontúra, pozdĺž ktorej by sa rezalo. Klikajte pravým tlačidlom vedľa zuba, kým sa neobjaví.</translation>
+    </message>
+    <message>
+        <source>The contours of these teeth run across a crown or into a gap beside it. Undo brings them back: drag their points to the gum line.
+
+%1</source>
+        <translation>Kontúry týchto zubov vedú cez korunku alebo do medzery vedľa nej. „Späť“ ich vráti: potiahnite ich body na okraj ďasna.
+
+%1</translation>
     </message>
 </context>
 <context>
@@ -2483,6 +2483,10 @@ Chcete pokračovať?</translation>
     <message>
         <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
         <translation>Označenia sa začínajú na „%1“ z názvu „%2“. Iní pacienti môžu mať to isté: zadajte číslo pacienta v kroku %3.</translation>
+    </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number.</source>
+        <translation>Označenia sa začínajú na „%1“ z názvu „%2“. Iní pacienti môžu mať to isté: zadajte číslo pacienta.</translation>
     </message>
 </context>
 <context>

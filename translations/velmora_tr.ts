@@ -782,14 +782,6 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>Modellerin braketleri zaten var.</translation>
     </message>
     <message>
-        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
-
-%1</source>
-        <translation>Konturları üzerlerinden geçtiği için bu kronların bir kısmı eksik. &quot;Geri al&quot; konturları geri getirir: noktalarını diş eti sınırına sürükleyin.
-
-%1</translation>
-    </message>
-    <message>
         <source>Upper brackets</source>
         <translation>Braketli üst model</translation>
     </message>
@@ -844,6 +836,14 @@ Sonraki üçgen sayısı: %2</translation>
     <message>
         <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
         <translation>Boyunca kesilecek sarı bir kontur yok. Bir kontur görünene kadar dişin yanına sağ tıklayın.</translation>
+    </message>
+    <message>
+        <source>The contours of these teeth run across a crown or into a gap beside it. Undo brings them back: drag their points to the gum line.
+
+%1</source>
+        <translation>Bu dişlerin konturları bir kronun üzerinden geçiyor ya da yanındaki boşluğa giriyor. &quot;Geri al&quot; onları geri getirir: noktalarını diş eti sınırına sürükleyin.
+
+%1</translation>
     </message>
 </context>
 <context>
@@ -2483,6 +2483,10 @@ Devam etmek istiyor musunuz?</translation>
     <message>
         <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
         <translation>Etiketler, &quot;%2&quot; adından alınan &quot;%1&quot; ile başlıyor. Başka hastalarda da aynısı olabilir: hasta numarasını %3. adımda yazın.</translation>
+    </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number.</source>
+        <translation>Etiketler, &quot;%2&quot; adından alınan &quot;%1&quot; ile başlıyor. Başka hastalarda da aynısı olabilir: hasta numarasını yazın.</translation>
     </message>
 </context>
 <context>

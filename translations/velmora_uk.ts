@@ -782,14 +782,6 @@ Triangles after: %2</source>
         <translation>Моделі вже мають свої брекети.</translation>
     </message>
     <message>
-        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
-
-%1</source>
-        <translation>Цим коронкам бракує частини, бо їхні контури проходять упоперек них. «Скасувати» поверне контури: перетягніть їхні точки до краю ясен.
-
-%1</translation>
-    </message>
-    <message>
         <source>Upper brackets</source>
         <translation>Верхня модель з брекетами</translation>
     </message>
@@ -844,6 +836,14 @@ Triangles after: %2</source>
     <message>
         <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
         <translation>Немає жовтого контуру, за яким можна різати. Клацайте правою кнопкою поруч із зубом, доки він не з’явиться.</translation>
+    </message>
+    <message>
+        <source>The contours of these teeth run across a crown or into a gap beside it. Undo brings them back: drag their points to the gum line.
+
+%1</source>
+        <translation>Контури цих зубів проходять упоперек коронки або заходять у проміжок поруч із нею. «Скасувати» поверне їх: перетягніть їхні точки до краю ясен.
+
+%1</translation>
     </message>
 </context>
 <context>
@@ -2483,6 +2483,10 @@ Do you want to go on?</source>
     <message>
         <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
         <translation>Написи починаються з «%1» із назви «%2». В інших пацієнтів може бути те саме: введіть номер пацієнта на кроці %3.</translation>
+    </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number.</source>
+        <translation>Написи починаються з «%1» із назви «%2». В інших пацієнтів може бути те саме: введіть номер пацієнта.</translation>
     </message>
 </context>
 <context>

@@ -782,14 +782,6 @@ Số tam giác sau: %2</translation>
         <translation>Các mẫu đã có mắc cài.</translation>
     </message>
     <message>
-        <source>A part of these crowns is missing, since their contours run across them. Undo brings the contours back: drag their points to the gum line.
-
-%1</source>
-        <translation>Các thân răng này thiếu một phần vì đường viền chạy ngang qua chúng. &quot;Hoàn tác&quot; sẽ lấy lại các đường viền: hãy kéo các điểm của chúng đến viền nướu.
-
-%1</translation>
-    </message>
-    <message>
         <source>Upper brackets</source>
         <translation>Mẫu hàm trên có mắc cài</translation>
     </message>
@@ -844,6 +836,14 @@ Số tam giác sau: %2</translation>
     <message>
         <source>There is no yellow contour to cut along. Right-click beside a tooth until one appears.</source>
         <translation>Không có đường viền vàng để cắt theo. Nhấp chuột phải cạnh một răng cho đến khi đường viền xuất hiện.</translation>
+    </message>
+    <message>
+        <source>The contours of these teeth run across a crown or into a gap beside it. Undo brings them back: drag their points to the gum line.
+
+%1</source>
+        <translation>Đường viền của các răng này chạy ngang qua thân răng hoặc đi vào khoảng trống bên cạnh. &quot;Hoàn tác&quot; sẽ lấy lại chúng: hãy kéo các điểm của chúng đến viền nướu.
+
+%1</translation>
     </message>
 </context>
 <context>
@@ -2483,6 +2483,10 @@ Bạn có muốn tiếp tục không?</translation>
     <message>
         <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number in step %3.</source>
         <translation>Các nhãn bắt đầu bằng &quot;%1&quot;, lấy từ tên &quot;%2&quot;. Bệnh nhân khác có thể trùng: hãy nhập mã bệnh nhân ở bước %3.</translation>
+    </message>
+    <message>
+        <source>The labels begin with &quot;%1&quot;, from the name &quot;%2&quot;. Other patients may have the same: type the patient&apos;s number.</source>
+        <translation>Các nhãn bắt đầu bằng &quot;%1&quot;, lấy từ tên &quot;%2&quot;. Bệnh nhân khác có thể trùng: hãy nhập mã bệnh nhân.</translation>
     </message>
 </context>
 <context>

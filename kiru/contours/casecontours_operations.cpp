@@ -186,12 +186,12 @@ bool CaseContours::SegmentTeeth(std::wstring& message)
     for (const uint32_t nTooth : std::set(torn.begin(), torn.end()))
         names.push_back(ToothContour(&document_, nTooth).sName);
     if (!names.empty())
-        message += (message.empty() ? L"" : L"\n\n") +
-                   NameTeeth(QT_TRANSLATE_NOOP(
-                                 "Geometry", "A part of these crowns is missing, since their contours run "
-                                             "across them. Undo brings the contours back: drag their points "
-                                             "to the gum line.\n\n%1"),
-                             names);
+        message +=
+            (message.empty() ? L"" : L"\n\n") +
+            NameTeeth(QT_TRANSLATE_NOOP(
+                          "Geometry", "The contours of these teeth run across a crown or into a gap beside "
+                                      "it. Undo brings them back: drag their points to the gum line.\n\n%1"),
+                      names);
     SetSegmentationMode(ShowSegmentedJaws, pSet.get(), true);
     document_.SetTool(Geometry::NoTool, pSet.get());
     FinishStep(std::move(pSet));

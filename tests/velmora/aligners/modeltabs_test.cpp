@@ -257,7 +257,8 @@ TEST_F(AlignerModelTabs, LabelsFollowTheFieldsAndStayWhereTheyWerePut)
     EXPECT_EQ(Find<QLineEdit>("Each label begins with it").text(), "12345");
     const auto isTold = [this] {
         return editor.FindShown<QLabel>([](const QLabel& label) {
-            return label.text().contains("from the name \"2024 Nowak 12345\"");
+            return label.text().contains("from the name \"2024 Nowak 12345\"") &&
+                   label.text().contains("type the patient's number.");
         }) != nullptr;
     };
     EXPECT_TRUE(isTold());

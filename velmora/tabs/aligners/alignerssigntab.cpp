@@ -74,10 +74,17 @@ QString AlignersSignTab::DescribeGuessedNumber(const Geometry::Geometry& documen
 {
     if (!Aligners::IsNumberGuessed(document))
         return {};
-    return tr("The labels begin with \"%1\", from the name \"%2\". Other patients may have the same: type "
-              "the patient's number in step %3.")
-        .arg(document.GetAligners().sPatientNumber, QString::fromStdWString(document.sCaseName),
-             QString::number(Controller::Workflow::GetInstance()->FindStep(TabId::AlignersSign) + 1));
+    const QString number = document.GetAligners().sPatientNumber,
+                  name = QString::fromStdWString(document.sCaseName);
+    const Controller::Workflow& workflow = *Controller::Workflow::GetInstance();
+    const size_t nStep = workflow.FindStep(TabId::AlignersSign);
+    return nStep == workflow.GetCurrentStepIndex()
+               ? tr("The labels begin with \"%1\", from the name \"%2\". Other patients may have the same: "
+                    "type the patient's number.")
+                     .arg(number, name)
+               : tr("The labels begin with \"%1\", from the name \"%2\". Other patients may have the same: "
+                    "type the patient's number in step %3.")
+                     .arg(number, name, QString::number(nStep + 1));
 }
 
 void AlignersSignTab::ShowGuessedNumber()
