@@ -2794,6 +2794,10 @@ trash
         <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
         <translation>انقر بالزر الأيمن نقاطًا على المسح حول ما يجب أن يبقى، وأغلق الخط بنقرة مزدوجة بالزر الأيمن</translation>
     </message>
+    <message>
+        <source>Nothing is selected on the chosen jaws that could be cut off. Close a contour by a double right click.</source>
+        <translation>لا يوجد على الفكين المختارين ما هو محدد ليُقطع. أغلق المحيط بنقرة مزدوجة بالزر الأيمن.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

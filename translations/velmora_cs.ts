@@ -2794,6 +2794,10 @@ zbytků
         <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
         <translation>Klikejte pravým tlačítkem na sken kolem toho, co má zůstat, a čáru uzavřete dvojklikem pravým tlačítkem</translation>
     </message>
+    <message>
+        <source>Nothing is selected on the chosen jaws that could be cut off. Close a contour by a double right click.</source>
+        <translation>Na zvolených čelistech není vybráno nic, co by se dalo odříznout. Konturu uzavřete dvojitým kliknutím pravým tlačítkem.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

@@ -2794,6 +2794,10 @@ auto
         <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
         <translation>Højreklik på punkter på scanningen rundt om det, der skal blive, og luk linjen med et dobbelt højreklik</translation>
     </message>
+    <message>
+        <source>Nothing is selected on the chosen jaws that could be cut off. Close a contour by a double right click.</source>
+        <translation>Der er ikke valgt noget på de valgte kæber, som kan skæres af. Luk en kontur med et dobbelt højreklik.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

@@ -2794,6 +2794,10 @@ löschen
         <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
         <translation>Umranden Sie mit Rechtsklicks auf dem Scan, was bleiben soll, und schließen Sie die Linie mit einem doppelten Rechtsklick</translation>
     </message>
+    <message>
+        <source>Nothing is selected on the chosen jaws that could be cut off. Close a contour by a double right click.</source>
+        <translation>Auf den gewählten Kiefern ist nichts ausgewählt, was abgeschnitten werden könnte. Schließen Sie eine Kontur mit einem doppelten Rechtsklick.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

@@ -2794,6 +2794,10 @@ auto
         <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
         <translation>Haga clics derechos sobre el escaneo, alrededor de lo que debe quedar, y cierre la línea con un doble clic derecho</translation>
     </message>
+    <message>
+        <source>Nothing is selected on the chosen jaws that could be cut off. Close a contour by a double right click.</source>
+        <translation>No hay nada seleccionado en los maxilares elegidos que se pueda cortar. Cierre el contorno con un doble clic derecho.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

@@ -2794,6 +2794,10 @@ auto
         <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
         <translation>Faites des clics droits sur le scan, autour de ce qui doit rester, et fermez la ligne par un double clic droit</translation>
     </message>
+    <message>
+        <source>Nothing is selected on the chosen jaws that could be cut off. Close a contour by a double right click.</source>
+        <translation>Rien n&apos;est sélectionné sur les mâchoires choisies qui puisse être coupé. Fermez le contour par un double clic droit.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

@@ -2794,6 +2794,10 @@ auto
         <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
         <translation>Faccia clic destri sulla scansione, attorno a ciò che deve restare, e chiuda la linea con un doppio clic destro</translation>
     </message>
+    <message>
+        <source>Nothing is selected on the chosen jaws that could be cut off. Close a contour by a double right click.</source>
+        <translation>Sulle arcate scelte non è selezionato nulla da tagliare. Chiudi il contorno con un doppio clic destro.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

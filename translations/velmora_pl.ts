@@ -2794,6 +2794,10 @@ resztki
         <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
         <translation>Klikaj prawym przyciskiem na skanie wokół tego, co ma zostać, i zamknij linię podwójnym kliknięciem prawym przyciskiem</translation>
     </message>
+    <message>
+        <source>Nothing is selected on the chosen jaws that could be cut off. Close a contour by a double right click.</source>
+        <translation>Na wybranych szczękach nie zaznaczono nic, co można by odciąć. Zamknij kontur podwójnym kliknięciem prawym przyciskiem.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

@@ -2793,6 +2793,10 @@ trash
         <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
         <translation>Щёлкайте правой кнопкой по скану вокруг того, что должно остаться, и замкните линию двойным правым щелчком</translation>
     </message>
+    <message>
+        <source>Nothing is selected on the chosen jaws that could be cut off. Close a contour by a double right click.</source>
+        <translation>На выбранных челюстях не выделено ничего, что можно отрезать. Замкните контур двойным правым щелчком.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

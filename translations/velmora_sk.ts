@@ -2794,6 +2794,10 @@ zvyškov
         <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
         <translation>Klikajte pravým tlačidlom na sken okolo toho, čo má zostať, a čiaru uzavrite dvojklikom pravým tlačidlom</translation>
     </message>
+    <message>
+        <source>Nothing is selected on the chosen jaws that could be cut off. Close a contour by a double right click.</source>
+        <translation>Na zvolených čeľustiach nie je vybrané nič, čo by sa dalo odrezať. Kontúru uzavrite dvojitým kliknutím pravým tlačidlom.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

@@ -2794,6 +2794,10 @@ silme
         <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
         <translation>Tarama üzerinde, kalacak olanın çevresine sağ tıklayın ve çizgiyi çift sağ tıklamayla kapatın</translation>
     </message>
+    <message>
+        <source>Nothing is selected on the chosen jaws that could be cut off. Close a contour by a double right click.</source>
+        <translation>Seçilen çenelerde kesilebilecek bir şey seçili değil. Konturu çift sağ tıklamayla kapatın.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

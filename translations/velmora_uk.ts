@@ -2793,6 +2793,10 @@ trash
         <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
         <translation>Клацайте правою кнопкою по скану навколо того, що має лишитися, і замкніть лінію подвійним правим кліком</translation>
     </message>
+    <message>
+        <source>Nothing is selected on the chosen jaws that could be cut off. Close a contour by a double right click.</source>
+        <translation>На вибраних щелепах не виділено нічого, що можна відрізати. Замкніть контур подвійним правим клацанням.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

@@ -2794,6 +2794,10 @@ mảnh vụn
         <source>Right-click points on the scan around what is to stay, and close the line by a double right click</source>
         <translation>Nhấp chuột phải lên bản quét, quanh phần cần giữ, và khép đường bằng cách nhấp đúp chuột phải</translation>
     </message>
+    <message>
+        <source>Nothing is selected on the chosen jaws that could be cut off. Close a contour by a double right click.</source>
+        <translation>Trên các hàm đã chọn không có gì được chọn để cắt bỏ. Hãy đóng đường viền bằng cách nhấp đúp chuột phải.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>

@@ -207,16 +207,29 @@ void Selection::InvertMarkedFaces(bool bUpper, bool bLower)
     pOwner_->ObjectRedraw();
 }
 
+bool Selection::MayCut(const GeometryObject& object) const
+{
+    const ApplicationHooks& hooks = *ApplicationHooks::Get();
+    if (object.IsAttachment() ||
+        !(object.IsLowerJawObject() ? hooks.IsMandibleApplied() : hooks.IsMaxillaApplied()))
+        return false;
+    return nType_ != ContourBrush ||
+           (object.parameters.contourPoints.size() >= 3 && !object.GetMarkedFaces().empty());
+}
+
+bool Selection::HasFacesToRemove() const
+{
+    return std::ranges::any_of(pOwner_->vObjects, [this](const GeometryObjectRef& pObject) {
+        return MayCut(*pObject) && !pObject->GetMarkedFaces().empty();
+    });
+}
+
 void Selection::RemoveSelectedFaces()
 {
     const bool bContour = nType_ == ContourBrush;
-    const bool bUpper = ApplicationHooks::Get()->IsMaxillaApplied();
-    const bool bLower = ApplicationHooks::Get()->IsMandibleApplied();
     std::vector<Geometry::Replacement> replacements;
     for (const GeometryObjectRef& pSource : pOwner_->vObjects) {
-        if (pSource->IsAttachment() || !(pSource->IsLowerJawObject() ? bLower : bUpper))
-            continue;
-        if (bContour && (pSource->parameters.contourPoints.size() < 3 || pSource->GetMarkedFaces().empty()))
+        if (!MayCut(*pSource))
             continue;
         GeometryObjectRef pCopy = CopyWithoutMarkedFaces(*pSource, bContour);
         if (!pCopy)

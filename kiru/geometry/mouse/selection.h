@@ -86,6 +86,7 @@ public:
     /// Cuts the marked faces away, in one undo step. The contour brush touches objects with a contour only,
     /// and smooths the cut.
     void RemoveSelectedFaces();
+    bool HasFacesToRemove() const;
     /// Marks what lies outside the closed contours.
     void SelectFacesByContour();
 
@@ -96,6 +97,8 @@ public:
     Geometry& GetOwner() const { return *pOwner_; }
 
 private:
+    /// Whether the brush in use cuts this one.
+    bool MayCut(const GeometryObject& object) const;
     /// The marks of this purpose and those that the models have take each other's places.
     void ExchangeMarks(MarkPurpose purpose);
 

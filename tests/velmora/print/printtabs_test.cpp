@@ -1406,6 +1406,19 @@ TEST_F(PrintTest, AContourIsClosedByADoubleRightClickAndCutsOffWhatIsOutside)
     }
 }
 
+TEST_F(PrintTest, AContourThatIsStillOpenStaysWhenItIsToCut)
+{
+    Start(GeneratedTeeth(12000));
+    GoTo(Contour);
+    LookAt(true);
+    for (const Math::Point& corner : {Math::Point(-8, 0, 5), {-8, 0, 14}, {8, 0, 14}})
+        RightClick(corner);
+    editor.WillAnswer("Nothing is selected", "OK");
+    editor.Click("Cut off Selected");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(GetJaw(true).parameters.contourPoints.size(), 3u);
+}
+
 TEST_F(PrintTest, BothJawsAreThinnedByOneClick)
 {
     Start(GeneratedTeeth(12000));

@@ -196,6 +196,9 @@ void CutByContourToolsTab::RemoveClicked()
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return;
+    if (!pDocument->GetSelection()->HasFacesToRemove())
+        return ReportFailure(tr("Nothing is selected on the chosen jaws that could be cut off. Close a "
+                                "contour by a double right click."));
     pDocument->GetSelection()->RemoveSelectedFaces();
     pDocument->ShowAllObjects();
     pDocument->UnselectObject();
