@@ -91,6 +91,10 @@
         <source>Next to these teeth, gum, cheek or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed. If it is gum or cheek, cut it off the scan, and make the set-up anew.</source>
         <translation>بجانب هذه الأسنان لثة أو خد أو سنّ لم يُقص أعلى منها: %1. قد لا يناسب المصفف ذلك الموضع. إذا كان سنًّا، فأنشئ الإعداد من جديد وقصّه أيضًا كي تُشذَّب اللثة حوله. وإذا كان لثة أو خدًّا، فاقطعه من المسح وأنشئ الإعداد من جديد.</translation>
     </message>
+    <message>
+        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>ما يقع خلف هذه الأسنان يُشذَّب كاللثة، لكنه قد يكون سنًّا: %1. إذا كان سنًّا، فأنشئ الإعداد من جديد وقصّه أيضًا.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

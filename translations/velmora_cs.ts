@@ -91,6 +91,10 @@
         <source>Next to these teeth, gum, cheek or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed. If it is gum or cheek, cut it off the scan, and make the set-up anew.</source>
         <translation>Vedle těchto zubů stojí dáseň, tvář nebo nevyříznutý zub výš než ony: %1. Aligner tam nemusí sedět. Je-li to zub, vytvořte set-up znovu a vyřízněte i tento zub, aby se dáseň kolem něj ořízla. Je-li to dáseň nebo tvář, odřízněte ji ze skenu a vytvořte set-up znovu.</translation>
     </message>
+    <message>
+        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>Co stojí za těmito zuby, se ořezává jako dáseň, ale může to být zub: %1. Je-li to zub, vytvořte set-up znovu a vyřízněte i tento zub.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

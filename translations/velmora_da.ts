@@ -91,6 +91,10 @@
         <source>Next to these teeth, gum, cheek or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed. If it is gum or cheek, cut it off the scan, and make the set-up anew.</source>
         <translation>Ved siden af disse tænder står gingiva, kind eller en tand, der ikke blev skåret ud, højere end dem: %1. En aligner passer måske ikke dér. Hvis det er en tand, så lav set-uppet igen, og skær den også ud, så gingiva omkring den bliver beskåret. Hvis det er gingiva eller kind, så skær det af scanningen, og lav set-uppet igen.</translation>
     </message>
+    <message>
+        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>Det, der står bag disse tænder, beskæres som gingiva, men kan være en tand: %1. Hvis det er en tand, så lav set-uppet igen, og skær den også ud.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -91,6 +91,10 @@
         <source>Next to these teeth, gum, cheek or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed. If it is gum or cheek, cut it off the scan, and make the set-up anew.</source>
         <translation>Junto a estos dientes, la encía, la mejilla o un diente que no se recortó queda más alto que ellos: %1. Puede que un alineador no ajuste ahí. Si es un diente, haga el set-up de nuevo y recórtelo también, para que se rebaje la encía a su alrededor. Si es encía o mejilla, recórtela del escaneo y haga el set-up de nuevo.</translation>
     </message>
+    <message>
+        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>Lo que hay detrás de estos dientes se rebaja como encía, pero puede ser un diente: %1. Si lo es, haga el set-up de nuevo y recórtelo también.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -91,6 +91,10 @@
         <source>Next to these teeth, gum, cheek or a tooth that wasn&apos;t cut out stands higher than they do: %1. An aligner may not fit there. If it is a tooth, make the set-up anew and cut it out too, so that the gum around it is trimmed. If it is gum or cheek, cut it off the scan, and make the set-up anew.</source>
         <translation>Obok tych zębów dziąsło, policzek albo niewycięty ząb stoi wyżej niż one: %1. Aligner może tam nie pasować. Jeśli to ząb, zrób set-up od nowa i wytnij także ten ząb, aby dziąsło wokół niego zostało przycięte. Jeśli to dziąsło lub policzek, odetnij je od skanu i zrób set-up od nowa.</translation>
     </message>
+    <message>
+        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>To, co stoi za tymi zębami, jest przycinane jak dziąsło, ale może być zębem: %1. Jeśli to ząb, zrób set-up od nowa i wytnij także ten ząb.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -322,10 +322,10 @@ TEST_F(MergerTest, AToothThatNobodyOutlinedIsToldWhereItRisesAboveTheOthers)
         for (const int v : FindCorners(jaw, 47))
             jaw.surface.points[v].z += fHigher;
         Make(1, teeth);
-        EXPECT_EQ(DescribeHighGum(*pCase).toStdString(), "") << "all are cut out";
+        EXPECT_EQ(DescribeDoubtfulGum(*pCase).join("").toStdString(), "") << "all are cut out";
         std::ranges::replace(jaw.labels, 47, 0);
         Make(1, teeth);
-        EXPECT_EQ(DescribeHighGum(*pCase).contains("higher than they do: 46."), fHigher > 0);
+        EXPECT_EQ(DescribeDoubtfulGum(*pCase).join("").contains("higher than they do: 46."), fHigher > 0);
     }
 }
 

@@ -261,6 +261,33 @@ TEST(GumAround, KeepsAMolarThatHalfLiesInTheGum)
     EXPECT_TRUE(IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {12, 6, 2.8f}));
 }
 
+TEST(GumAround, TellsWhereWhatIsTrimmedBehindTheLastToothMayBeAMolar)
+{
+    // In millimetres.
+    constexpr float Radius = 6.5f;
+    StageRecipe recipe;
+    recipe.teeth = {Ball({-10, -8, 2}, 4), Ball({10, -8, -0.5f}, 4.5f)};
+    recipe.teeth[0].nFdiNumber = 37;
+    recipe.teeth[1].nFdiNumber = 47;
+    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
+    for (const bool bMolar : {false, true}) {
+        recipe.gingiva = {MakeGum([bMolar](float x, float y) {
+            const float dx = std::abs(x - 10), dy = std::abs(y - 4), fToSide = Radius - std::hypot(dx, dy);
+            const float fTop = bMolar ? 2.4f + 1.1f * std::min(dx, dy) : 6;
+            return std::max(std::sin(0.3f * x) * std::sin(0.3f * y), std::min(fTop, 5 * fToSide));
+        })};
+        // Holes that were filled keep it from being known for certain.
+        Geometry::GeometryObject& gum = *recipe.gingiva[0].pMesh;
+        for (Geometry::Face& face : gum.vecFaces) {
+            if (std::abs(std::remainder(gum.vecVertices[face.nVertices[0]].ptPosition.x, 4.0f)) < 0.3f)
+                face.nFlags = 0;
+        }
+        std::vector<uint32_t> beforeCut;
+        EXPECT_THAT(FindTeethBelowGum(recipe, {0, 0, -1}, &beforeCut), testing::IsEmpty());
+        EXPECT_EQ(beforeCut, bMolar ? std::vector{47u} : std::vector<uint32_t>());
+    }
+}
+
 TEST(GumAround, KeepsTheSidesOfAToothThatNobodyHasCutOutOnANarrowRidge)
 {
     StageRecipe recipe;

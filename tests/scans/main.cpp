@@ -265,8 +265,8 @@ public:
             Report("FAULT: plan: " + error);
         Geometry::CaseSections& sections = pDocument_->GetSections();
         sections.ResetMergeCutPlanes();
-        if (const QString high = Aligners::DescribeHighGum(*pDocument_); !high.isEmpty())
-            Report("TOLD: " + high);
+        for (const QString& line : Aligners::DescribeDoubtfulGum(*pDocument_))
+            Report("TOLD: " + line);
         for (const bool bUpper : {true, false}) {
             if (const auto& quad = bUpper ? sections.upperMergePlane : sections.lowerMergePlane; quad)
                 sections.PlaceMergeCutPlane(bUpper,

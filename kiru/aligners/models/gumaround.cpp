@@ -104,7 +104,8 @@ std::vector<Geometry::ScanPlace> FindUncutTops(const StageRecipe& recipe, const 
     return places;
 }
 
-std::vector<uint32_t> FindTeethBelowGum(const StageRecipe& recipe, const Vector& toRoots)
+std::vector<uint32_t> FindTeethBelowGum(const StageRecipe& recipe, const Vector& toRoots,
+                                        std::vector<uint32_t>* pBeforeCut)
 {
     if (!IsJaw(recipe.gingiva[0]))
         return {};
@@ -113,7 +114,10 @@ std::vector<uint32_t> FindTeethBelowGum(const StageRecipe& recipe, const Vector&
         return {};
     view.AddUncutTeeth(recipe.teeth.size() + 1);
     view.FillSockets();
-    return view.FindTeethBelowGum(view.FindRoof());
+    const GumView::Roof roof = view.FindRoof();
+    if (pBeforeCut)
+        *pBeforeCut = view.FindTeethBeforeCutMolars(roof);
+    return view.FindTeethBelowGum(roof);
 }
 
 GeometryObjectRef CutGumAround(const StageRecipe& recipe, const Vector& toRoots,

@@ -12,8 +12,10 @@ std::vector<Geometry::ScanPlace> FindUncutCrowns(const StageRecipe& recipe, cons
 /// numbered from 1 on.
 std::vector<Geometry::ScanPlace> FindUncutTops(const StageRecipe& recipe, const Math::Vector& toRoots);
 /// The numbers of the teeth above which something rises in the model: gum, cheek, or a tooth that nobody has
-/// cut out. They stand where they grew.
-std::vector<uint32_t> FindTeethBelowGum(const StageRecipe& recipe, const Math::Vector& toRoots);
+/// cut out. They stand where they grew. With pBeforeCut, adds the numbers of those behind which something is
+/// trimmed that may be a tooth.
+std::vector<uint32_t> FindTeethBelowGum(const StageRecipe& recipe, const Math::Vector& toRoots,
+                                        std::vector<uint32_t>* pBeforeCut = nullptr);
 /// The gum that a foil meets, trimmed as a technician does it: along a smooth line a few millimetres outside
 /// the teeth. What rises again within it belongs to cheek, lip or tongue, and goes with all that hangs on the
 /// rest by a thread. The teeth stand where they grew. With pUncut, adds what FindUncutCrowns returns.

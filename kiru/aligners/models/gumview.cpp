@@ -48,7 +48,7 @@ GumView::GumView(const StagePart& gum, const Math::Matrix& toView, float fFloor)
     heights_.assign(static_cast<size_t>(grid_.nColumns) * grid_.nRows, Nothing);
     tops_ = uncutTips_ = heights_;
     onTeeth_.resize(heights_.size());
-    atPlasterEdge_ = atEnd_ = onUncut_ = uncut_ = onSocket_ = onLabel_ = rooted_ = onTeeth_;
+    atPlasterEdge_ = atEnd_ = onUncut_ = uncut_ = mayBeMolar_ = onSocket_ = onLabel_ = rooted_ = onTeeth_;
     std::vector<Geometry::Face> scanned, drawn;
     for (const Geometry::Face& face : gum.pMesh->vecFaces)
         (face.nFlags & Geometry::FaceInVertexNormals ? scanned : drawn).push_back(face);
@@ -365,7 +365,7 @@ bool GumView::HasPlaceForTooth(size_t n) const
 bool GumView::IsBehindLastTooth(size_t n, std::span<const Tooth> uncut) const
 {
     // In millimetres. The rows part to the back.
-    constexpr float Inwards = 4, Outwards = 8, Farthest = 16, ToEndOfMolar = 12, FirstMolarLength = 11;
+    constexpr float Inwards = 4, Outwards = 8, Farthest = 16, FirstMolarLength = 11;
     const Tooth& last = FindNearestTooth(n);
     const auto isFartherBack = [&](const Tooth& tooth) {
         return (tooth.middle.x > middle_.x) == (last.middle.x > middle_.x) && tooth.middle.y > last.middle.y;
@@ -375,11 +375,18 @@ bool GumView::IsBehindLastTooth(size_t n, std::span<const Tooth> uncut) const
     const float fFarthest = bMayHaveGap ? Farthest + FirstMolarLength : Farthest;
     const Vector way = GetMiddle(n) - last.middle;
     const float fOutwards = last.middle.x > middle_.x ? way.x : -way.x;
-    // A worn or short one shows no crown, but the next place in the row says that it is there.
-    const bool bInRow = last.nFdiNumber % 10 < LastPlace - 1 && way.y < ToEndOfMolar;
     return !atEnd_[n] && HasGum(n) && last.nFdiNumber % 10 != LastPlace && way.y > std::abs(way.x) &&
            way.y < fFarthest && fOutwards > -Inwards && fOutwards < std::max(Outwards, way.y / 2) &&
-           (bInRow || heights_[n] < last.fTip) && std::ranges::none_of(teeth_, isFartherBack);
+           std::ranges::none_of(teeth_, isFartherBack);
+}
+
+bool GumView::IsLowOrNextInRow(size_t n) const
+{
+    // In millimetres.
+    constexpr float ToEndOfMolar = 12;
+    const Tooth& last = FindNearestTooth(n);
+    return heights_[n] < last.fTip ||
+           (last.nFdiNumber % 10 < LastPlace - 1 && GetMiddle(n).y - last.middle.y < ToEndOfMolar);
 }
 
 std::vector<Geometry::ScanPlace> GumView::AddUncutTeeth(size_t nFirst)
@@ -388,24 +395,32 @@ std::vector<Geometry::ScanPlace> GumView::AddUncutTeeth(size_t nFirst)
     // from above. Farther from the tip, what is taken for one may be gum, and what begins much lower than the
     // teeth beside it a fold of the palate.
     constexpr float Around = 0.8f, ToMargin = 3, ToSide = 2.5f, FromTip = 5, Lowest = 7;
-    // In square millimetres. Even of a last molar that is half in the gum, the scan shows more.
-    constexpr float Smallest = 25;
+    // In square millimetres. Even of a last molar that is half in the gum, the scan shows more. What passes
+    // for so much of one in the gum alone may be one.
+    constexpr float Smallest = 25, Molar = 100;
     std::vector<Geometry::ScanPlace> crowns = FindCrowns();
     Mask onCrowns(heights_.size());
-    for (const Geometry::ScanPlace& crown : crowns)
-        onCrowns[*Find(crown.place * gumToView_)] = true;
+    std::vector<float> inGum(heights_.size());
+    for (const Geometry::ScanPlace& crown : crowns) {
+        const size_t n = *Find(crown.place * gumToView_);
+        onCrowns[n] = true;
+        inGum[n] += crown.fArea;
+    }
     const std::vector<float> inScan = FindCrownsInScan();
     Mask isSeen(heights_.size());
     std::ranges::transform(inScan, isSeen.begin(), [](float fArea) { return fArea > 0; });
     isSeen = Grow(isSeen, ToSide);
     std::vector<uint16_t> numbers(heights_.size());
     std::vector<Tooth> added;
+    std::vector<std::vector<size_t>> doubtful;
     for (const std::vector<size_t>& part : FindParts(Grow(onCrowns, Around))) {
         float fInScan = 0;
         for (const size_t n : part)
             fInScan += inScan[n];
-        if (fInScan < Smallest)
+        if (fInScan < Smallest) {
+            doubtful.push_back(part);
             continue;
+        }
         // Behind those of its side. Gum beside it rises no higher than theirs.
         const Tooth& nearest = FindNearestTooth(part.front());
         Tooth tooth{{}, nearest.fTip, nearest.nFdiNumber / 10 * 10 + 9};
@@ -424,8 +439,16 @@ std::vector<Geometry::ScanPlace> GumView::AddUncutTeeth(size_t nFirst)
         }
         added.push_back(tooth);
     }
+    for (std::vector<size_t>& part : doubtful) {
+        std::erase_if(part, [&](size_t n) { return !IsBehindLastTooth(n, added); });
+        float fInGum = 0;
+        for (const size_t n : part)
+            fInGum += inGum[n];
+        for (const size_t n : part)
+            mayBeMolar_[n] = fInGum > Molar;
+    }
     for (size_t n = 0; n < heights_.size(); ++n) {
-        if (IsBehindLastTooth(n, added)) {
+        if (IsBehindLastTooth(n, added) && IsLowOrNextInRow(n)) {
             uncut_[n] = true;
             uncutTips_[n] = std::max(uncutTips_[n], heights_[n]);
         }

@@ -47,6 +47,8 @@ public:
     bool CutsAnything(const Roof& roof) const;
     /// The numbers of those that were cut out, beside which something stays that is higher than they are.
     std::vector<uint32_t> FindTeethBelowGum(const Roof& roof) const;
+    /// The numbers of those behind which something goes that may be a tooth.
+    std::vector<uint32_t> FindTeethBeforeCutMolars(const Roof& roof) const;
     Geometry::MeshArrays MakeSolidAbove(const Roof& roof) const;
 
 private:
@@ -145,6 +147,8 @@ private:
     /// stays that a molar may take up. Some gum more does no harm to a foil, but half a tooth does. The uncut
     /// teeth are those that are certain.
     bool IsBehindLastTooth(size_t n, std::span<const Tooth> uncut) const;
+    /// There, no higher than the last tooth, or where the row goes on: a worn or short molar shows no crown.
+    bool IsLowOrNextInRow(size_t n) const;
     /// The edge of plaster passes for them.
     std::vector<Geometry::Cusp> DropPlasterEdge(std::span<const Geometry::Cusp> cusps,
                                                 const Math::Matrix& toView) const;
@@ -191,6 +195,8 @@ private:
     /// On a tooth that nobody has cut out: its crown, and all that it may take up.
     Mask onUncut_, uncut_;
     std::vector<float> uncutTips_;
+    /// Nobody knows.
+    Mask mayBeMolar_;
     /// The scan has ended there, and a wall begins.
     Mask atEnd_;
     /// Beside the walls that plaster had before it got this base.

@@ -9,6 +9,7 @@
 #include <limits>
 #include <map>
 #include <numeric>
+#include <ranges>
 #include <tuple>
 #include <utility>
 
@@ -345,6 +346,20 @@ std::vector<uint32_t> GumView::FindTeethBelowGum(const Roof& roof) const
             numbers.push_back(cutOut[i].nFdiNumber);
     }
     return numbers;
+}
+
+std::vector<uint32_t> GumView::FindTeethBeforeCutMolars(const Roof& roof) const
+{
+    // In millimetres, and square ones.
+    constexpr float Cut = 0.5f, Least = 2;
+    std::map<uint32_t, float> areas;
+    for (size_t n = 0; n < heights_.size(); ++n) {
+        if (mayBeMolar_[n] && heights_[n] > roof.Get(n) + Cut)
+            areas[FindNearestTooth(n).nFdiNumber] += Square * Square;
+    }
+    std::erase_if(areas, [](const auto& area) { return area.second < Least; });
+    const auto numbers = std::views::keys(areas);
+    return {numbers.begin(), numbers.end()};
 }
 
 Geometry::MeshArrays GumView::MakeSolidAbove(const Roof& roof) const

@@ -352,17 +352,23 @@ std::vector<Math::Point> FindUncutTeeth(const Jaw& jaw)
     return places;
 }
 
-/// The indices, from 0 to 31.
-std::vector<uint32_t> FindTeethBelowGum(const Jaw& jaw, const std::optional<Geometry::HolderClipPlane>& plane)
+/// By their indices, from 0 to 31.
+struct DoubtfulGum {
+    std::vector<uint32_t> teethBelow, teethBeforeCut;
+};
+
+DoubtfulGum FindDoubtfulGum(const Jaw& jaw, const std::optional<Geometry::HolderClipPlane>& plane)
 {
+    DoubtfulGum gum;
     if (!jaw.gum || jaw.teeth.empty())
-        return {};
+        return gum;
     StageRecipe recipe = MakeRecipe(jaw);
     if (plane)
         recipe.cut.emplace().SetFromPointAndNormal(plane->centre, Geometry::GetWayToRoots(jaw.bUpper));
-    std::vector<uint32_t> teeth = FindTeethBelowGum(recipe, Geometry::GetWayToRoots(jaw.bUpper));
-    std::ranges::transform(teeth, teeth.begin(), Geometry::GetIndexOfFdiNumber);
-    return teeth;
+    gum.teethBelow = FindTeethBelowGum(recipe, Geometry::GetWayToRoots(jaw.bUpper), &gum.teethBeforeCut);
+    for (std::vector<uint32_t>* pTeeth : {&gum.teethBelow, &gum.teethBeforeCut})
+        std::ranges::transform(*pTeeth, pTeeth->begin(), Geometry::GetIndexOfFdiNumber);
+    return gum;
 }
 
 /// The plate of a base begins all at once, and a plane just behind its beginning would leave a skin of it
@@ -535,25 +541,34 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
     return bUpper ? fNearest : -fNearest;
 }
 
-QString DescribeHighGum(const Geometry::Geometry& document)
+QStringList DescribeDoubtfulGum(const Geometry::Geometry& document)
 {
     const Geometry::CaseSections& sections = document.GetSections();
-    std::array<std::vector<uint32_t>, 2> jaws;
+    std::array<DoubtfulGum, 2> jaws;
     Utils::ForBlocks(2, 1, [&](size_t i, size_t) {
         const bool bUpper = i == 0;
-        jaws[i] = FindTeethBelowGum(Jaw(document, bUpper),
-                                    bUpper ? sections.upperMergePlane : sections.lowerMergePlane);
+        jaws[i] = FindDoubtfulGum(Jaw(document, bUpper),
+                                  bUpper ? sections.upperMergePlane : sections.lowerMergePlane);
     });
-    std::vector<uint32_t>& teeth = jaws[0];
-    teeth.insert(teeth.end(), jaws[1].begin(), jaws[1].end());
-    if (teeth.empty())
-        return {};
-    return QCoreApplication::translate(
-               "Aligners", "Next to these teeth, gum, cheek or a tooth that wasn't cut out stands higher "
-                           "than they do: %1. An aligner may not fit there. If it is a tooth, make the "
-                           "set-up anew and cut it out too, so that the gum around it is trimmed. If it is "
-                           "gum or cheek, cut it off the scan, and make the set-up anew.")
-        .arg(Brackets::ListTeeth(teeth));
+    QStringList lines;
+    const auto add = [&](std::vector<uint32_t> DoubtfulGum::*pTeeth, const char* text) {
+        std::vector<uint32_t> teeth = jaws[0].*pTeeth;
+        std::ranges::copy(jaws[1].*pTeeth, std::back_inserter(teeth));
+        if (!teeth.empty())
+            lines += QCoreApplication::translate("Aligners", text).arg(Brackets::ListTeeth(teeth));
+    };
+    add(&DoubtfulGum::teethBelow,
+        QT_TRANSLATE_NOOP("Aligners",
+                          "Next to these teeth, gum, cheek or a tooth that wasn't cut out stands higher "
+                          "than they do: %1. An aligner may not fit there. If it is a tooth, make the "
+                          "set-up anew and cut it out too, so that the gum around it is trimmed. If it is "
+                          "gum or cheek, cut it off the scan, and make the set-up anew."));
+    add(&DoubtfulGum::teethBeforeCut,
+        QT_TRANSLATE_NOOP(
+            "Aligners",
+            "What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is "
+            "one, make the set-up anew and cut it out too."));
+    return lines;
 }
 
 MergeCutCheck CheckMergePlane(const Geometry::Geometry& document, bool bUpper)

@@ -2,7 +2,7 @@
 
 #include "kiru/geometryjob/wrongscans.h"
 
-#include <QString>
+#include <QStringList>
 
 #include <cstdint>
 #include <optional>
@@ -29,8 +29,8 @@ Geometry::StanceWords DescribeSetUpStance(const Geometry::Geometry& document);
 std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool bUpper);
 
 /// What the user reads where gum stays that is higher than the teeth beside it, or a tooth that nobody has
-/// cut out, once it is trimmed above the planes. Empty where none does.
-QString DescribeHighGum(const Geometry::Geometry& document);
+/// cut out, once it is trimmed above the planes; and where what is trimmed may be a tooth.
+QStringList DescribeDoubtfulGum(const Geometry::Geometry& document);
 
 struct MergeCutCheck {
     /// There would be no base at all.

@@ -76,15 +76,14 @@ void AlignersMergeTab::RunAfterShow()
     if (!pDocument)
         return;
     pDocument->GetSections().ResetMergeCutPlanes();
-    QString high;
-    QStringList gaps;
+    QStringList gum, gaps;
     Utils::ForBlocks(2, 1, [&](size_t i, size_t) {
         if (i == 0)
-            high = Aligners::DescribeHighGum(*pDocument);
+            gum = Aligners::DescribeDoubtfulGum(*pDocument);
         else
             gaps = DescribeGapsInScans(*pDocument);
     });
-    ShowNotices(pNotice_, high.isEmpty() ? QStringList() : QStringList(high));
+    ShowNotices(pNotice_, gum);
     ShowNotices(pGaps_, gaps);
     UpdateGUI();
     UpdateViews();
