@@ -111,6 +111,12 @@ std::vector<Math::Point> FindHighBehind(const GeometryObject& gum, const Control
     return places;
 }
 
+/// No tooth has such a code.
+uint32_t GetCodeBehind(uint32_t nTooth)
+{
+    return ~nTooth;
+}
+
 /// Something in the gum that no tooth takes along.
 ControlPoint MakeFirm(std::vector<Math::Point> places, const Math::Vector& towardsCrown)
 {
@@ -152,7 +158,7 @@ std::map<uint32_t, ControlPoint> FindNecks(GeometryObject& tissue)
                });
     // In millimetres. Their sides are hardly seen, and go on so far below what is.
     constexpr float ToMargin[] = {0, 1, 2, 3};
-    std::map<uint16_t, std::vector<Math::Point>> crowns;
+    std::map<uint32_t, std::vector<Math::Point>> crowns;
     for (const Geometry::ScanPlace& crown : FindUncutTops(recipe, -towardsCrown)) {
         for (const float fDepth : ToMargin)
             AddApart(crowns[crown.nTooth], crown.place - towardsCrown * fDepth);
@@ -162,10 +168,9 @@ std::map<uint32_t, ControlPoint> FindNecks(GeometryObject& tissue)
         const auto next = std::next(last);
         if (last != necks.begin() && getSide(*std::prev(last)) == getSide(*last) &&
             (next == necks.end() || getSide(*next) != getSide(*last)))
-            crowns[static_cast<uint16_t>(crowns.size() + 1)] =
+            crowns[GetCodeBehind(last->first)] =
                 FindHighBehind(*recipe.gingiva[0].pMesh, last->second, std::prev(last)->second);
     }
-    // No tooth has such a code.
     for (auto& [nCode, places] : crowns) {
         if (!places.empty())
             necks[nCode] = MakeFirm(std::move(places), towardsCrown);
@@ -192,7 +197,12 @@ std::map<uint32_t, Math::Matrix> GetPulls(const GeometryObject& tissue)
             const Math::Point middle = GetMiddleOfNeck(bracket);
             const Math::Vector offset = middle * now - middle * rest;
             const double back = LongestOffset / std::max<double>(offset.Length(), LongestOffset) - 1;
-            pulls[static_cast<uint32_t>(tooth.typeCode)] =
+            const auto nCode = static_cast<uint32_t>(tooth.typeCode);
+            // A tooth can go there only where none stands, and takes the gum along.
+            if (offset.y > 0)
+                pulls[GetCodeBehind(nCode)] =
+                    Math::Translation({0, std::min(offset.y, static_cast<float>(LongestOffset)), 0});
+            pulls[nCode] =
                 Product(Math::Translation(offset * static_cast<float>(back)), Product(now, Inverse(rest)));
         });
     return pulls;

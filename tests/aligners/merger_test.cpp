@@ -864,7 +864,7 @@ TEST_F(SegmentedCaseTest, WhatTheEditorHasSegmentedGivesOneModelOfEachJaw)
     }
 }
 
-TEST_F(SegmentedCaseTest, WhatStandsHighBehindTheLastToothIsntItsGum)
+TEST_F(SegmentedCaseTest, WhatStandsHighBehindTheLastToothGivesWayToItButDoesntFollow)
 {
     Dentition teeth = GeneratedTeeth();
     LabelledJaw& jaw = teeth.lower;
@@ -885,10 +885,23 @@ TEST_F(SegmentedCaseTest, WhatStandsHighBehindTheLastToothIsntItsGum)
     Trace();
     std::wstring message;
     ASSERT_TRUE(contours.SegmentTeeth(message));
-    const auto necks = FindNecks(*document.GetGeometryObjectOfType(Contours::GetGingivaCode(false)));
-    EXPECT_TRUE(std::ranges::any_of(necks, [&middle](const auto& neck) {
-        return neck.second.bInMesh && neck.second.ptPosition.Distance(middle) < 5;
-    }));
+    GeometryObject& gum = *document.GetGeometryObjectOfType(Contours::GetGingivaCode(false));
+    const auto getWay = [&middle](const Geometry::Vertex& vertex) {
+        return vertex.ptPosition.Distance(middle);
+    };
+    const Geometry::Vertex& top = *std::ranges::min_element(gum.vecVertices, {}, getWay);
+    Geometry::VertexWeights weights;
+    weights.Build(gum.vecVertices, FindNecks(gum));
+    document.CreateDefaultPositions();
+    document.idTriple.nDocumentBlend = 1000;
+    // Where the last tooth goes, none can stand.
+    for (const float fBack : {-2.0f, 2.0f}) {
+        Math::Matrix movement;
+        movement.Translate(0, fBack, 0);
+        document.GetGeometryObjectOfType(GetToothCode(46))->SetMatrixDirect(movement);
+        ASSERT_TRUE(weights.Apply(gum.vecVertices, GetPulls(gum)));
+        EXPECT_NEAR(top.vDrawOffset.y, std::max(fBack, 0.0f), 0.2) << fBack;
+    }
 }
 
 TEST_F(SegmentedCaseTest, AScanWithoutABaseGetsAnEvenOneWithRoomForTheLabel)
