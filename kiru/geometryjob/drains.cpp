@@ -2,8 +2,12 @@
 
 #include "kiru/geometry/object/geometryobject.h"
 
+#include <queue>
+
 #include <algorithm>
 #include <cmath>
+#include <functional>
+#include <limits>
 #include <optional>
 
 namespace Kiru::Geometry
@@ -20,6 +24,10 @@ using Air = SolidColumns::Air;
 constexpr float Entry = 0.3f;
 /// Between two drains.
 constexpr float LeastGap = 1;
+/// So high is the cavity where it holds resin: little flows into a slit, or out of one.
+constexpr float Room = 3;
+/// Resin that has farther to flow stays in the model, as in the other leg of a horseshoe.
+constexpr float LongestWay = 45;
 
 /// Null when a drill would not find it first, or not before this height.
 const Air* FindCavity(const Column& column, float fHighest)
@@ -27,6 +35,15 @@ const Air* FindCavity(const Column& column, float fHighest)
     const auto air =
         std::ranges::find_if(column.air.subspan(1), [](const Air& a) { return a.fFrom < a.fTo; });
     return air != column.air.end() && air->nCavity >= 0 && air->fFrom < fHighest ? &*air : nullptr;
+}
+
+/// So high is that cavity there.
+float GetRoom(const Column& column, int nCavity)
+{
+    float fRoom = 0;
+    for (const Air& air : column.air)
+        fRoom = air.nCavity == nCavity ? std::max(fRoom, air.fTo - air.fFrom) : fRoom;
+    return fRoom;
 }
 
 bool IsOpenBelow(const Column& column, float fHeight)
@@ -40,6 +57,42 @@ bool HasRecess(const Column& column)
 {
     const Air& below = column.air.front();
     return below.nCavity == SolidColumns::Recess && below.fFrom < below.fTo;
+}
+
+/// How far it is within the cavity from each of its columns to the next of those drains, in millimetres. All
+/// other columns are infinitely far.
+std::vector<float> MeasureWays(const SolidColumns& columns, int nCavity, const std::vector<Point>& drains,
+                               float fRadius)
+{
+    const int nRows = columns.GetRowCount();
+    std::vector<float> ways(static_cast<size_t>(columns.GetColumnCount() * nRows),
+                            std::numeric_limits<float>::infinity());
+    std::priority_queue<std::pair<float, int>, std::vector<std::pair<float, int>>, std::greater<>> next;
+    const auto reach = [&](int i, int j, float fWay) {
+        const int n = i * nRows + j;
+        if (fWay < ways[n] && GetRoom(columns.GetColumn(i, j), nCavity) > 0) {
+            ways[n] = fWay;
+            next.emplace(fWay, n);
+        }
+    };
+    for (int i = 0; i < columns.GetColumnCount(); ++i) {
+        for (int j = 0; j < nRows; ++j) {
+            const Column column = columns.GetColumn(i, j);
+            if (std::ranges::any_of(drains, [&](const Point& drain) {
+                    return std::hypot(drain.x - column.x, drain.y - column.y) <= fRadius;
+                }))
+                reach(i, j, 0);
+        }
+    }
+    while (!next.empty()) {
+        const auto [fWay, n] = next.top();
+        next.pop();
+        for (const int i : {-1, 0, 1}) {
+            for (const int j : {-1, 0, 1})
+                reach(n / nRows + i, n % nRows + j, fWay + SolidColumns::Spacing * std::hypot(i, j));
+        }
+    }
+    return ways;
 }
 
 } // namespace
@@ -137,7 +190,7 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
     const Point &low = box_.ptMin, &high = box_.ptMax, centre = box_.GetCenter();
     const Point front(centre.x, low.y, 0);
     places.clear();
-    std::vector<bool> drained(columns_.GetCavities().size());
+    std::vector<std::vector<Point>> drains(columns_.GetCavities().size());
 
     const auto isApart = [&](const Point& place, float fDistance) {
         return std::ranges::all_of(places, [&](const Point& other) {
@@ -145,6 +198,8 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
         });
     };
     const float fLeast = 2 * fRadius + LeastGap;
+    // To the drains of the cavity that needs one more.
+    std::vector<float> ways;
     const auto findNearest = [&](const Point& wanted, const Demand& demand,
                                  int nCavity) -> std::optional<Point> {
         if (isApart(wanted, fLeast) && IsSound(wanted, fRadius, fLongest, demand, nCavity))
@@ -153,6 +208,8 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
         for (int i = 0; i < columns_.GetColumnCount(); ++i) {
             for (int j = 0; j < columns_.GetRowCount(); ++j) {
                 const Column column = columns_.GetColumn(i, j);
+                if (!ways.empty() && ways[i * columns_.GetRowCount() + j] < LongestWay / 2)
+                    continue;
                 if (columns_.GetCavities().empty() ||
                     FindCavity(column, columns_.GetHeight(wanted) + fLongest))
                     others.emplace_back(std::hypot(column.x - wanted.x, column.y - wanted.y),
@@ -175,11 +232,10 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
             return false;
         places.push_back(*place);
         if (const int cavity = Examine(*place, fRadius, fLongest).nCavity; cavity >= 0)
-            drained[cavity] = true;
+            drains[cavity].push_back(*place);
         return true;
     };
 
-    constexpr float Room = 3;
     const Demand usual{fWall, 0.6f, Room};
     for (const auto& [from, fToFront] : {std::pair(Point(low.x, high.y, 0), 0.35f),
                                          {{high.x, high.y, 0}, 0.35f},
@@ -188,20 +244,42 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
         add(columns_.GetBasePoint(wanted.x, wanted.y), usual, SolidColumns::Outside);
     }
     const Point middle = columns_.GetBasePoint(centre.x, centre.y);
+    // Better a narrow opening than none, and better a thinner wall beside it.
+    const Demand demands[] = {usual,
+                              {fWall, 0.6f},
+                              {fWall, 0.2f},
+                              {fWall / 2, 0.2f},
+                              {std::min(fWall, 0.8f), 0.1f},
+                              {std::min(fWall, 0.8f), 0.1f, 0, true}};
+    /// Where resin would stay in the cavity.
+    const auto findUndrained = [&](int nCavity) -> std::optional<Point> {
+        if (drains[nCavity].empty())
+            return middle;
+        ways = MeasureWays(columns_, nCavity, drains[nCavity], fRadius);
+        std::optional<Point> farthest;
+        float fWay = LongestWay;
+        for (int i = 0; i < columns_.GetColumnCount(); ++i) {
+            for (int j = 0; j < columns_.GetRowCount(); ++j) {
+                const Column column = columns_.GetColumn(i, j);
+                const float fOwn = ways[i * columns_.GetRowCount() + j];
+                if (fOwn > fWay && GetRoom(column, nCavity) >= Room) {
+                    fWay = fOwn;
+                    farthest = columns_.GetBasePoint(column.x, column.y);
+                }
+            }
+        }
+        return farthest;
+    };
     bool bAllDrained = true;
-    for (int cavity = 0; cavity < static_cast<int>(drained.size()); ++cavity) {
-        // Better a narrow opening than none, and better a thinner wall beside it.
-        const Demand demands[] = {usual,
-                                  {fWall, 0.6f},
-                                  {fWall, 0.2f},
-                                  {fWall / 2, 0.2f},
-                                  {std::min(fWall, 0.8f), 0.1f},
-                                  {std::min(fWall, 0.8f), 0.1f, 0, true}};
-        bAllDrained &= drained[cavity] || std::ranges::any_of(demands, [&](const Demand& demand) {
-                           return add(middle, demand, cavity);
-                       });
+    for (int cavity = 0; cavity < static_cast<int>(drains.size()); ++cavity) {
+        ways.clear();
+        std::optional<Point> wanted = findUndrained(cavity);
+        while (wanted &&
+               std::ranges::any_of(demands, [&](const Demand& d) { return add(*wanted, d, cavity); }))
+            wanted = findUndrained(cavity);
+        bAllDrained &= !wanted;
     }
-    return bAllDrained && (drained.empty() || !places.empty());
+    return bAllDrained && (drains.empty() || !places.empty());
 }
 
 } // namespace Kiru::Geometry

@@ -126,6 +126,32 @@ TEST_F(DrainsTest, StandWhereTheCavityIsMoreThanASlit)
         EXPECT_LT(drain.ptPosition.y, 3);
 }
 
+TEST_F(DrainsTest, EmptyBothLegsOfAHorseshoe)
+{
+    // Only at its front, and on one side, is it wide enough for a hole with whole walls beside it.
+    constexpr Fixtures::Ring Rings[] = {{8, 0}, {8, 1}, {8, 2}, {8, 3}};
+    constexpr Math::Point Outer[] = {{-35, 45, 0}, {-35, -30, 0}, {35, -30, 0}, {35, 45, 0}},
+                          Inner[] = {{-22, 45, 0}, {-22, -17, 0}, {15, -17, 0}, {22, 45, 0}};
+    Fixtures::Surface horseshoe = Fixtures::StackRings(Rings);
+    for (Math::Point& p : horseshoe.points) {
+        const Math::Point& corner = (p.x < 0 ? Outer : Inner)[std::lround(p.z)];
+        p = {corner.x, corner.y, p.y};
+    }
+    AddObject(horseshoe, Lower);
+    ASSERT_TRUE(ExamineObject(Lower).IsSolid());
+    *Tabs::GetHollowParameters() = {3, 4, 4.5f};
+    GeometryJobHollow(&document).Run(nullptr, L"");
+    GeometryObject& model = *document.GetGeometryObjectOfType(Lower);
+    ASSERT_TRUE(PlaceHolePoints(model));
+    for (const float fSide : {-1.0f, 1.0f}) {
+        EXPECT_TRUE(std::ranges::any_of(model.parameters.secondPoints,
+                                        [&](const Math::GeometryObjectPoint& drain) {
+                                            return fSide * drain.ptPosition.x > 15 && drain.ptPosition.y > 0;
+                                        }))
+            << fSide;
+    }
+}
+
 TEST_F(DrainsTest, StandBesideTheHoleForAMagnet)
 {
     // Behind its lip it is wider.
