@@ -22,6 +22,9 @@ using Math::Vector;
 /// In millimetres. The walls of a smooth model are as far off their plane.
 constexpr float LeastRough = 0.2f;
 
+/// The same, from a known place of a low wall to what belongs to it.
+constexpr float BesideLowWall = 1;
+
 /// Out of the solid, as long as the area.
 Vector GetNormal(std::span<const Vertex> vertices, const Face& face)
 {
@@ -30,17 +33,12 @@ Vector GetNormal(std::span<const Vertex> vertices, const Face& face)
            0.5f;
 }
 
-struct Bit {
-    Point place;
-    Vector outwards;
-};
-
 /// So many bits, each of as much surface.
-std::vector<Bit> PickBits(std::span<const Vertex> vertices, std::span<const Face> faces, float fArea,
-                          size_t nCount)
+std::vector<WallPlace> PickBits(std::span<const Vertex> vertices, std::span<const Face> faces, float fArea,
+                                size_t nCount)
 {
     const float fStep = fArea / static_cast<float>(nCount);
-    std::vector<Bit> bits;
+    std::vector<WallPlace> bits;
     float fSum = fStep / 2;
     for (const Face& face : faces) {
         const Vector normal = GetNormal(vertices, face);
@@ -55,8 +53,8 @@ std::vector<Bit> PickBits(std::span<const Vertex> vertices, std::span<const Face
 struct Floor {
     /// Out of what the model stands on.
     Vector way;
-    /// Else the model is open there, as the scan of a mouth is.
-    bool bClosed;
+    /// Of the opening, where the model has one, as the scan of a mouth does.
+    float fOpening;
 };
 
 /// Nothing for a closed model without a floor.
@@ -73,17 +71,17 @@ std::optional<Floor> FindFloor(std::span<const Vertex> vertices, std::span<const
     }
     // What is open looks away from its opening as much as that is large, whatever its form.
     if (opening.Length() > SmallestOpening)
-        return Floor{Math::GetUnit(opening), false};
+        return Floor{Math::GetUnit(opening), static_cast<float>(opening.Length())};
 
     constexpr float LeastCosine = 0.99f, Rough = 0.4f;
-    const std::vector<Bit> tried = PickBits(vertices, faces, fArea, 100),
-                           counted = PickBits(vertices, faces, fArea, 2000);
+    const std::vector<WallPlace> tried = PickBits(vertices, faces, fArea, 100),
+                                 counted = PickBits(vertices, faces, fArea, 2000);
     size_t nMost = 0;
     Vector floor;
-    for (const Bit& bit : tried) {
+    for (const WallPlace& bit : tried) {
         size_t nFlat = 0;
         Vector sum;
-        for (const Bit& other : counted) {
+        for (const WallPlace& other : counted) {
             if (bit.outwards.Dot(other.outwards) > LeastCosine &&
                 std::abs(bit.outwards.Dot(other.place - bit.place)) < Rough) {
                 ++nFlat;
@@ -97,7 +95,7 @@ std::optional<Floor> FindFloor(std::span<const Vertex> vertices, std::span<const
     }
     if (static_cast<float>(nMost) * fArea / static_cast<float>(counted.size()) < SmallestFloor)
         return {};
-    return Floor{floor, true};
+    return Floor{floor, 0};
 }
 
 /// Sections across a model, one below the other, and how far each reaches in every direction.
@@ -147,7 +145,7 @@ public:
                 std::ranges::transform(levels[i], levels_[i], levels_[i].begin(),
                                        [](float a, float b) { return std::max(a, b); });
         }
-        bMouth_ = !floor.bClosed && !EndsInPlane();
+        bMouth_ = floor.fOpening > 0 && !EndsInPlane();
         if (!bMouth_)
             fRough_ = MeasureRoughness();
     }
@@ -216,6 +214,27 @@ public:
         }
         return {};
     }
+    /// Whether the last section encloses all of the opening. The scan of a mouth has a ragged end.
+    bool IsCutStraight(std::span<const Vertex> vertices, std::span<const Face> faces, float fOpening) const
+    {
+        constexpr size_t NearEnd = 2;
+        constexpr float NearlyAll = 0.9f;
+        double fEnclosed = 0;
+        VisitSegments(vertices, faces, [&](size_t nLevel, const Point& p, const Point& q, const Vector& n) {
+            if (nLevel + NearEnd == levels_.size())
+                fEnclosed += Math::GetUnit(n - z_ * z_.Dot(n)).Dot(p - middle_) * p.Distance(q) / 2;
+        });
+        return fEnclosed > NearlyAll * fOpening;
+    }
+    std::vector<std::vector<WallPlace>> GetSections(std::span<const Vertex> vertices,
+                                                    std::span<const Face> faces) const
+    {
+        std::vector<std::vector<WallPlace>> sections(levels_.size());
+        VisitSections(vertices, faces, [&](size_t nLevel, const Point& p, const Vector& outwards) {
+            sections[nLevel].push_back({p, outwards});
+        });
+        return sections;
+    }
     int GetSector(const Point& p) const
     {
         const Vector way = p - middle_;
@@ -231,6 +250,23 @@ public:
                        const Visitor& visit) const
     {
         constexpr float Step = 0.1f;
+        VisitSegments(vertices, faces, [&](size_t n, const Point& p, const Point& q, const Vector& normal) {
+            const Vector way = q - p;
+            const int nSteps = 1 + static_cast<int>(way.Length() / Step);
+            for (int i = 0; i <= nSteps; ++i)
+                visit(n, p + way * (static_cast<float>(i) / static_cast<float>(nSteps)), normal);
+        });
+    }
+
+    static constexpr int WallLevels = 6;
+
+private:
+    using Level = std::array<float, Sectors>;
+
+    template <typename Visitor>
+    void VisitSegments(std::span<const Vertex> vertices, std::span<const Face> faces,
+                       const Visitor& visit) const
+    {
         for (const Face& face : faces) {
             std::array<Point, 3> corners;
             std::ranges::transform(face.nVertices, corners.begin(),
@@ -242,21 +278,13 @@ public:
             for (auto n = static_cast<size_t>(std::max(fFirst, 0.0f));
                  n < levels_.size() && GetHeight(n) < zc; ++n) {
                 const float z = GetHeight(n);
-                const Point p = a + (c - a) * ((z - za) / (zc - za));
-                const Point q = z < zb ? a + (b - a) * ((z - za) / (zb - za))
-                                       : b + (c - b) * ((z - zb) / std::max(zc - zb, FLT_MIN));
-                const Vector way = q - p, normal = Math::GetUnit(GetNormal(vertices, face));
-                const int nSteps = 1 + static_cast<int>(way.Length() / Step);
-                for (int i = 0; i <= nSteps; ++i)
-                    visit(n, p + way * (static_cast<float>(i) / static_cast<float>(nSteps)), normal);
+                visit(n, a + (c - a) * ((z - za) / (zc - za)),
+                      z < zb ? a + (b - a) * ((z - za) / (zb - za))
+                             : b + (c - b) * ((z - zb) / std::max(zc - zb, FLT_MIN)),
+                      Math::GetUnit(GetNormal(vertices, face)));
             }
         }
     }
-
-    static constexpr int WallLevels = 6;
-
-private:
-    using Level = std::array<float, Sectors>;
 
     /// As what was scanned on a table does. The scan of a mouth has a ragged end.
     bool EndsInPlane() const
@@ -436,8 +464,35 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
         return {};
     const Outlines outlines(vertices, faces, *floor);
     const std::optional<Outlines::Walls> found = outlines.FindWalls();
-    if (!found)
-        return {};
+    if (!found) {
+        // They may be too low.
+        if (floor->fOpening > 0 && !outlines.IsCutStraight(vertices, faces, floor->fOpening))
+            return {};
+        const WallClimb climb(outlines.GetSections(vertices, faces), floor->way, Outlines::Spacing);
+        const std::optional<size_t> foot = climb.FindFoot();
+        if (!foot || *foot == 0)
+            return {};
+        std::vector<Wall> walls, lowWalls;
+        size_t nPassed = 0;
+        outlines.VisitSections(vertices, FindBlock(vertices, faces, outlines, *foot - 1),
+                               [&](size_t nLevel, const Point& p, const Vector& outwards) {
+                                   if (nLevel != *foot || nPassed++ % WallClimb::Few != 0)
+                                       return;
+                                   const std::vector<Wall> way = climb.Climb(nLevel, {p, outwards});
+                                   if (!way.empty())
+                                       walls.push_back(way.front());
+                                   lowWalls.insert(lowWalls.end(), way.begin(), way.end());
+                               });
+        if (walls.empty())
+            return {};
+        PlasterBlock block(floor->way, std::move(walls));
+        block.fHeight_ = block.fRim_ = outlines.GetHeight(*foot);
+        std::vector<Point> places;
+        std::ranges::transform(lowWalls, std::back_inserter(places), &Wall::place);
+        block.cells_.emplace(places, BesideLowWall);
+        block.lowWalls_ = std::move(lowWalls);
+        return block;
+    }
     // Smooth ones are known at once, and may end below in a rounded edge.
     constexpr size_t LevelsOfRough = 16;
     const size_t nFirst = found->nFirst + Outlines::WallLevels,
@@ -481,6 +536,14 @@ bool PlasterBlock::Contains(const Point& p, const Vector& outwards) const
     if (fBeyond > 0) {
         const Wall& wall = FindWall(p);
         return wall.outwards.Dot(p - wall.place) > -1;
+    }
+    if (cells_) {
+        constexpr float Parallel = 0.7f;
+        bool bFound = false;
+        cells_->VisitWithin(p, BesideLowWall, [&](uint32_t i, const Vector&) {
+            bFound |= lowWalls_[i].outwards.Dot(outwards) > Parallel * outwards.Length();
+        });
+        return bFound;
     }
     // At a corner, the nearest may be another one. Where they lean, it isn't right below.
     constexpr float Around = 3, Aside = 0.4f;

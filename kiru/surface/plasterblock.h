@@ -3,6 +3,7 @@
 #include "kiru/math/matrix.h"
 #include "kiru/math/meshrecords.h"
 #include "kiru/mesh/vertexcells.h"
+#include "kiru/surface/wallclimb.h"
 
 #include <optional>
 #include <span>
@@ -30,10 +31,7 @@ public:
                                    std::span<const uint8_t> onCrowns) const;
 
 private:
-    struct Wall {
-        Math::Point place;
-        Math::Vector outwards;
-    };
+    using Wall = WallPlace;
 
     PlasterBlock(const Math::Vector& toFloor, std::vector<Wall> walls);
 
@@ -57,6 +55,9 @@ private:
     std::vector<Wall> walls_;
     /// The walls seen from above.
     Mesh::VertexCells outline_;
+    /// Low walls are known place by place.
+    std::vector<Wall> lowWalls_;
+    std::optional<Mesh::VertexCells> cells_;
 };
 
 } // namespace Kiru::Geometry

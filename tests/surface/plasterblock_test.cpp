@@ -46,7 +46,7 @@ TEST(PlasterBlock, IsAllThatAModelHasBelowItsGum)
     for (const char* form :
          {"trimmed,lean=8", "round,step,base=14", "round,plate,open", "trimmed,plate,split,pins", "horseshoe",
           "tight,hole,rounded", "trimmed,bevel,number", "round,lean=-15", "trimmed,lean=15",
-          "trimmed,lean=20,open"}) {
+          "trimmed,lean=20,open", "horseshoe,base=3", "round,open,base=2"}) {
         for (const bool bUpper : {true, false}) {
             SCOPED_TRACE(std::string(form) + (bUpper ? ", upper" : ", lower"));
             const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
@@ -84,6 +84,38 @@ TEST(PlasterBlock, GoesUpToTheGumWhereItsRoughWallsEndSoonInASocle)
     const Shares shares = FindShares(jaw, plaster);
     EXPECT_LT(shares.fTeeth, 0.001);
     EXPECT_GT(shares.fBlock, 0.96);
+}
+
+/// They end in an edge, where the ledge around the gum begins.
+TEST(PlasterBlock, IsKnownByWallsOfAMillimetre)
+{
+    for (const auto& [name, form] : {std::pair("046_upper", "trimmed,open,base=1"),
+                                     {"021_lower", "horseshoe,base=1"},
+                                     {"061_upper", "horseshoe,open,base=0.5"}}) {
+        SCOPED_TRACE(form);
+        Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
+        if (jaw.surface.faces.empty())
+            GTEST_SKIP() << "there are no sample scans beside the checkout";
+        const Fixtures::Surface plaster = Fixtures::CastInPlaster(jaw, QString(form).split(','));
+        const Shares shares = FindShares(jaw, plaster);
+        EXPECT_EQ(shares.fTeeth, 0);
+        EXPECT_LT(shares.fGum, 0.05);
+        EXPECT_GT(shares.fBlock, 0.85);
+    }
+}
+
+/// A program may have cut its ragged border off.
+TEST(PlasterBlock, IsNoGumThatEndsInAPlane)
+{
+    constexpr float End = 14;
+    Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
+    std::erase_if(jaw.surface.faces, [&](const auto& face) {
+        return std::ranges::all_of(face, [&](int v) { return jaw.surface.points[v].z > End; });
+    });
+    for (Math::Point& p : jaw.surface.points)
+        p.z = std::min(p.z, End);
+    const GeometryObjectRef pObject = MakeObject(jaw.surface);
+    EXPECT_FALSE(PlasterBlock::Find(pObject->vecVertices, pObject->vecFaces));
 }
 
 TEST(PlasterBlock, HasNoPalateHoweverSteepThatIs)
