@@ -343,28 +343,32 @@ TEST_F(JobTest, AScanBodyWhoseFootWasNotScannedIsKeptAndTold)
 
 TEST_F(JobTest, APalateThatASlitPartsFromItsTeethIsJoined)
 {
-    constexpr float Top = 12, Slit = 0.5f;
+    constexpr float Top = 12;
     const Fixtures::Surface jaw = Fixtures::GeneratedTeeth().upper.surface;
     const Math::Vector toRoots(0, 0, 1);
     const ArchHull hull(FindBitingCusps(MakeObject(jaw)->GetRelief().cusps, toRoots), toRoots);
     const auto getDepth = [&](int v) { return hull.Contains(jaw.points[v]) ? jaw.points[v].z - Top : 0; };
-    Fixtures::Surface rest = jaw, palate = jaw;
-    std::erase_if(rest.faces, [&](const auto& face) {
-        return std::ranges::any_of(face, [&](int v) { return getDepth(v) > 0; });
-    });
-    std::erase_if(palate.faces, [&](const auto& face) {
-        return std::ranges::any_of(face, [&](int v) { return getDepth(v) < Slit; });
-    });
-    const GeometryObject* pJaw = AddObject(Fixtures::Join(rest, palate), Upper);
-    ASSERT_EQ(ExamineObject(Upper).nParts, 2);
-    EXPECT_FALSE(HasLooseTeeth(*pJaw));
-    EXPECT_TRUE(document.RemoveSmallObjects(10000));
-    EXPECT_EQ(TakeNote(), "Removed 0 triangles");
-    GJ_FillSmallHolles(&document).Run(&progress, L"");
-    const Fixtures::SurfaceFacts facts = ExamineObject(Upper);
-    EXPECT_EQ(facts.nParts, 1);
-    EXPECT_TRUE(facts.IsManifold());
-    EXPECT_EQ(facts.nFlippedEdges, 0);
+    // Up the palate, which makes it wider.
+    for (const float fSlit : {0.5f, 3.0f}) {
+        document.ClearContent();
+        Fixtures::Surface rest = jaw, palate = jaw;
+        std::erase_if(rest.faces, [&](const auto& face) {
+            return std::ranges::any_of(face, [&](int v) { return getDepth(v) > 0; });
+        });
+        std::erase_if(palate.faces, [&](const auto& face) {
+            return std::ranges::any_of(face, [&](int v) { return getDepth(v) < fSlit; });
+        });
+        const GeometryObject* pJaw = AddObject(Fixtures::Join(rest, palate), Upper);
+        ASSERT_EQ(ExamineObject(Upper).nParts, 2);
+        EXPECT_FALSE(HasLooseTeeth(*pJaw));
+        EXPECT_TRUE(document.RemoveSmallObjects(10000));
+        EXPECT_EQ(TakeNote(), "Removed 0 triangles");
+        GJ_FillSmallHolles(&document).Run(&progress, L"");
+        const Fixtures::SurfaceFacts facts = ExamineObject(Upper);
+        EXPECT_EQ(facts.nParts, 1);
+        EXPECT_TRUE(facts.IsManifold());
+        EXPECT_EQ(facts.nFlippedEdges, 0);
+    }
 }
 
 TEST_F(JobTest, ARetainerThatWasSavedWithItsJawIsNoTooth)

@@ -19,10 +19,10 @@ namespace
 using Math::Point;
 using Math::Vector;
 
-/// In millimetres.
-constexpr float WidestSlit = 3;
+/// In millimetres. Between two borders a piece lies loose, and would be lost.
+constexpr float WidestSlit = 3, WidestAroundPiece = 6;
 /// The same across the notches of ragged borders.
-constexpr float LongestRung = 4.5f;
+constexpr float Notched = 1.5f;
 
 struct BorderPlace {
     uint32_t nVertex;
@@ -63,18 +63,23 @@ public:
     size_t GetLength(uint32_t i) const { return lengths_[places_[i].nLoop]; }
     float GetWidth(const Rung& rung) const { return GetPoint(rung.nSide).Distance(GetPoint(rung.nOther)); }
 
+    float GetWidest(const Rung& rung) const
+    {
+        return GetLoop(rung.nSide) == GetLoop(rung.nOther) ? WidestSlit : WidestAroundPiece;
+    }
+
     /// The nearest place from which the surface comes to meet that at this one.
     std::optional<Rung> FindRung(uint32_t i, const Mesh::VertexCells& cells) const
     {
         const BorderPlace& place = places_[i];
-        float fNearest = WidestSlit;
+        float fNearest = WidestAroundPiece;
         std::optional<Rung> rung;
-        cells.VisitWithin(GetPoint(i), WidestSlit, [&](uint32_t j, const Vector& way) {
+        cells.VisitWithin(GetPoint(i), WidestAroundPiece, [&](uint32_t j, const Vector& way) {
             const BorderPlace& other = places_[j];
             const float fWidth = way.Length();
             // Half of a right angle, about.
             constexpr float Along = 0.7f;
-            if (fWidth < fNearest && place.along.Dot(other.along) < -Along &&
+            if (fWidth < fNearest && fWidth < GetWidest({i, j}) && place.along.Dot(other.along) < -Along &&
                 place.normal.Dot(other.normal) > Along && place.outwards.Dot(way) > Along * fWidth &&
                 other.outwards.Dot(way) < -Along * fWidth) {
                 fNearest = fWidth;
@@ -171,6 +176,7 @@ std::vector<Rung> FindRungs(const Borders& borders, std::span<const uint32_t> si
         size_t nFirst = 0;
         std::vector<Step> steps;
     };
+    const float fWidest = borders.GetWidest({side[0], other[0]});
     std::vector<Layer> layers{{0, {{0, false}}}};
     while (layers.size() <= nMostSteps) {
         const Layer& last = layers.back();
@@ -181,7 +187,7 @@ std::vector<Rung> FindRungs(const Borders& borders, std::span<const uint32_t> si
             if (nOnSide >= side.size() || nSteps - nOnSide >= other.size())
                 continue;
             const float fWidth = borders.GetWidth({side[nOnSide], other[nSteps - nOnSide]});
-            if (fWidth > LongestRung)
+            if (fWidth > Notched * fWidest)
                 continue;
             const float fOther = i < last.steps.size() ? last.steps[i].fCost : FLT_MAX,
                         fSide = i > 0 ? last.steps[i - 1].fCost : FLT_MAX;
@@ -206,7 +212,7 @@ std::vector<Rung> FindRungs(const Borders& borders, std::span<const uint32_t> si
         rungs[n] = {side[nOnSide], other[n - nOnSide]};
         nOnSide -= layers[n].steps[nOnSide - layers[n].nFirst].bOnSide;
     }
-    while (borders.GetWidth(rungs.back()) > WidestSlit)
+    while (borders.GetWidth(rungs.back()) > fWidest)
         rungs.pop_back();
     return rungs;
 }
@@ -251,7 +257,7 @@ std::vector<Face> FindSeamsOfSlits(std::span<const Vertex> vertices, std::span<c
     std::vector<Point> points;
     for (uint32_t i = 0; i < borders.GetCount(); ++i)
         points.push_back(borders.GetPoint(i));
-    const Mesh::VertexCells cells(points, WidestSlit);
+    const Mesh::VertexCells cells(points, WidestAroundPiece);
     std::vector<uint8_t> isSewn(borders.GetCount()), isSeen(borders.GetCount());
     std::vector<Face> seams;
     for (uint32_t i = 0; i < borders.GetCount(); ++i) {
