@@ -58,6 +58,17 @@ std::wstring Describe(const Layers::LayerContainer& volume,
     return lines.join('\n').toStdWString();
 }
 
+/// One that has stayed is at another place. Those that have gone aren't there any more.
+bool HasMoved(const Images::PictureList& before, const Images::PictureList& now)
+{
+    for (size_t i = 0; i < now.size(); ++i) {
+        const auto old = std::ranges::find(before, now[i]);
+        if (old != before.end() && old != before.begin() + static_cast<std::ptrdiff_t>(i))
+            return true;
+    }
+    return false;
+}
+
 /// Models name pictures by their places in lists, which change when pictures come and go.
 class PictureReferences
 {
@@ -145,7 +156,7 @@ void Study::GeneratePicturesFromVolume()
     if (!pDocument || !pData_->pVolume)
         return;
     const auto generated = Images::MakeVolumePictures(*pData_->pVolume);
-    History::HistoryStack::Instance()->Clear();
+    const Images::PictureList before = pDocument->GetPictures().GetStudyPictures();
     const PictureReferences references(*this);
     for (uint32_t i = 0; i < GetGeometryCount(); ++i)
         std::erase_if(GetGeometry(i)->GetPictures().vImages,
@@ -153,6 +164,9 @@ void Study::GeneratePicturesFromVolume()
     for (const auto& pPicture : generated)
         pDocument->GetPictures().Append(pPicture);
     references.Renew();
+    // Undo steps name them by their places, too.
+    if (HasMoved(before, pDocument->GetPictures().GetStudyPictures()))
+        History::HistoryStack::Instance()->Clear();
     NumberPictures();
     pDocument->ImagesChanged();
     pDocument->ObjectRedraw();

@@ -288,6 +288,23 @@ TEST_F(Pictures, ANewCtReplacesOnlyTheGeneratedOnes)
     EXPECT_FALSE(History::HistoryStack::Instance()->CanUndo());
 }
 
+TEST_F(Pictures, WhatWasDoneBeforeACtCameCanStillBeUndone)
+{
+    CasePictures& pictures = Model().GetPictures();
+    const auto pSide = MakePicture(L"side");
+    pictures.AddInternalImage(pSide, nullptr, true);
+    pictures.SetXRayIndex(0, true, false, nullptr);
+    for (int i = 0; i < 2; ++i)
+        LoadCt();
+    EXPECT_EQ(pictures.GetCurrentXRay(), pSide.get());
+    History::HistoryStack& history = *History::HistoryStack::Instance();
+    history.Undo();
+    EXPECT_EQ(pictures.GetCurrentXRay(), nullptr);
+    history.Undo();
+    EXPECT_FALSE(history.CanUndo());
+    EXPECT_EQ(pictures.vImages.size(), 2u);
+}
+
 TEST_F(Pictures, TheYellowSquareStandsOnTheCurveOrOnTheImplant)
 {
     LoadCt();
