@@ -198,20 +198,24 @@ void ExportZEVTab::RunAfterShow()
                 pFiles->GetCase().GetProposedName(!pFiles->GetMaxillaName().isEmpty()).remove("_start"));
 }
 
+QStringList ExportZEVTab::FindDoubts() const
+{
+    const Geometry::Geometry* pDocument = FindModel();
+    if (!pDocument)
+        return {};
+    const std::vector<const Geometry::GeometryObject*> models(pDocument->vObjects.begin(),
+                                                              pDocument->vObjects.end());
+    QStringList doubts = DescribeMissingBase() + DescribeSetupWithoutBase() + DescribeUncutTeeth() +
+                         DescribeStanceWithoutBase() + pDocument->GetHolder().GetFaults() +
+                         Geometry::DescribeMovesSinceBase(models) + ListUnused() + DescribeLosses();
+    doubts.removeDuplicates();
+    return doubts;
+}
+
 void ExportZEVTab::UpdateGUI()
 {
-    QStringList notices, halfTeeth;
-    if (const Geometry::Geometry* pDocument = FindModel()) {
-        const std::vector<const Geometry::GeometryObject*> models(pDocument->vObjects.begin(),
-                                                                  pDocument->vObjects.end());
-        notices = DescribeMissingBase() + DescribeSetupWithoutBase() + DescribeUncutTeeth() +
-                  DescribeStanceWithoutBase() + pDocument->GetHolder().GetFaults() +
-                  Geometry::DescribeMovesSinceBase(models) + ListUnused() + DescribeLosses();
-        notices.removeDuplicates();
-        halfTeeth = DescribeHalfTeeth();
-    }
-    ShowNotices(pNotice_, notices);
-    ShowNotices(pHalfTeeth_, halfTeeth);
+    ShowNotices(pNotice_, FindDoubts());
+    ShowNotices(pHalfTeeth_, FindModel() ? DescribeHalfTeeth() : QStringList());
 }
 
 bool ExportZEVTab::RunAutomatically()
@@ -281,8 +285,7 @@ void ExportZEVTab::ExportPrintings()
     // A step before the segmentation may have led here.
     pFiles->GetGeometry()->ApplyJawDrags();
     UpdateSetupModel();
-    QStringList doubts =
-        DescribeMissingBase() + DescribeSetupWithoutBase() + DescribeUncutTeeth() + DescribeLosses();
+    QStringList doubts = FindDoubts();
     if (const QString changes = DescribeSetupLoss(); !changes.isEmpty()) {
         const QString obstacle = DescribeNoWayBack();
         doubts << changes

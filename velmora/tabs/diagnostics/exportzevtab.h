@@ -33,6 +33,8 @@ private slots:
 
 private:
     void UpdateGUI() override;
+    /// What speaks against sending the case. The user has the last word.
+    QStringList FindDoubts() const;
     bool MayReplace(const Studies::Study& study, const std::wstring& path);
     bool WriteCase(Studies::Study& study, const std::wstring& copyPath, const std::wstring& uploadPath);
 
