@@ -1,6 +1,7 @@
 #include "kiru/contours/torncrowns.h"
 
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/mesh/surfacedistance.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/meshparts.h"
@@ -81,7 +82,7 @@ void DropLoose(std::vector<ScanPlace>& places, const GeometryObject& jaw)
 void DropDrawn(std::vector<ScanPlace>& places, const GeometryObject& jaw)
 {
     constexpr float OnSurface = 0.1f;
-    const auto [pScan, way] = Geometry::FindScan(jaw);
+    const auto [pScan, way] = Geometry::FindKeptScan(jaw);
     if (!pScan)
         return;
     const Math::Matrix toScan = Math::Inverse(way);

@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/flaps.h"
 #include "kiru/surface/jawbite.h"
@@ -22,7 +23,7 @@ std::optional<OpposingJaw> FindOpposingJaw(const GeometryObject& scan)
     });
     if (model == models.end())
         return {};
-    const ModelScan found = FindScan(**model);
+    const ModelScan found = FindKeptScan(**model);
     GeometryObjectRef pOther = found.pScan ? found.pScan : *model;
     if (found.pScan && !found.way.IsIdentity()) {
         pOther = Utils::MakeRef<GeometryObject>(found.pScan->owner);

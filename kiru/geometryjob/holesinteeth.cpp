@@ -252,12 +252,15 @@ QStringList DescribeNeededHalfTeeth(const GeometryObject& scan)
 
 QStringList DescribeHalfTeeth(const GeometryObject& model, const Geometry* pCutOut)
 {
-    const auto [pScan, way] = FindScan(model);
+    const auto [pScan, way] = FindKeptScan(model);
     if (!pScan)
         return {};
     std::vector<HalfTooth> halfTeeth = GetHolesInTeeth(*pScan).halfTeeth;
     if (pCutOut)
         Contours::LookAtCutCrowns(halfTeeth, *pScan, way, *pCutOut);
+    // A study doesn't tell that the user went on without the rest.
+    for (HalfTooth& tooth : halfTeeth)
+        tooth.bNeeded = tooth.bNeeded && model.parameters.origin;
     return DescribeHalfTeeth(model, *pScan, halfTeeth, way);
 }
 

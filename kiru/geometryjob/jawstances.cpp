@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/jawbite.h"
 #include "kiru/surface/ridgestance.h"
@@ -166,7 +167,7 @@ std::vector<std::optional<JawStance>> FindStances(std::span<const GeometryObject
     std::vector<const Relief*> reliefs(jaws.size());
     std::vector<Math::Matrix> ways(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
-        found[i] = FindScan(*jaws[i]);
+        found[i] = FindKeptScan(*jaws[i]);
         reliefs[i] = &(found[i].pScan ? *found[i].pScan : *jaws[i]).GetRelief();
         ways[i] = moves.empty() ? found[i].way : Math::Product(moves[i], found[i].way);
         stances[i] = FindStanceOfJaw(*reliefs[i], jaws[i]->IsUpperJawObject());

@@ -514,12 +514,13 @@ bool IsOpenScan(const GeometryObject& object)
 
 ModelScan FindKeptScan(const GeometryObject& jaw)
 {
-    if (ModelScan known = FindScan(jaw); known.pScan)
+    if (ModelScan known = FindScan(jaw); known.pScan || !jaw.owner)
         return known;
     for (const GeometryObjectRef& pBefore : jaw.owner->vRefObjects) {
         const Math::Matrix way =
             Math::Product(Math::Inverse(jaw.parameters.matrix), pBefore->parameters.matrix);
-        if (pBefore->typeCode == jaw.typeCode && IsOpenScan(*pBefore) && StandsIn(*pBefore, way, jaw))
+        if (pBefore->typeCode == jaw.typeCode && !pBefore->GetRelief().bClosed && jaw.GetRelief().bClosed &&
+            StandsIn(*pBefore, way, jaw))
             return {pBefore, way};
     }
     return {};

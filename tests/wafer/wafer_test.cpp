@@ -8,6 +8,7 @@
 #include "tests/support/fixtures/solidprobes.h"
 #include "tests/support/fixtures/teethstudy.h"
 #include "tests/support/fixtures/wafers.h"
+#include "tests/support/objects.h"
 
 #include <QString>
 #include <QtGlobal>
@@ -24,6 +25,17 @@ using namespace Fixtures;
 using Math::Point;
 
 constexpr uint32_t LowerWafer = 0x10900;
+
+/// As closed as by a base.
+void StandOnPoint(Geometry::GeometryObject& jaw, const Point& point)
+{
+    const auto nPoint = static_cast<uint32_t>(jaw.vecVertices.size());
+    for (const Mesh::BorderEdge& edge : ToMesh(GetSurface(jaw)).GetBorderEdges())
+        jaw.vecFaces.push_back(
+            {.nVertices = {static_cast<uint32_t>(edge.nTo), static_cast<uint32_t>(edge.nFrom), nPoint}});
+    jaw.vecVertices.emplace_back(point);
+    jaw.GeometryChanged();
+}
 
 class WaferTest : public BracketCase
 {
@@ -331,10 +343,12 @@ TEST_F(WaferTest, CheekThatTheCutOrABaseHasDroppedIsStillInTheWay)
     for (const bool bFromStudyFile : {false, true}) {
         document.ClearContent();
         Load(GeneratedTeeth(), TeethForm::WholeJaws, {45, 46, 47});
+        Geometry::GeometryObject& jaw = *document.GetGeometryObjectOfType(0x10000);
+        StandOnPoint(jaw, {0, 0, -30});
         if (bFromStudyFile)
             document.vRefObjects = {pBefore};
         else
-            SetOrigin(*document.GetGeometryObjectOfType(0x10000), Geometry::BaseWork(), pBefore);
+            SetOrigin(jaw, Geometry::BaseWork(), pBefore);
         EXPECT_FALSE(reachesIntoCheek(nullptr)) << bFromStudyFile;
     }
 }

@@ -4,6 +4,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/jawcodes.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/measurements/teeth/crownplaces.h"
 #include "kiru/measurements/teeth/gumline.h"
@@ -86,7 +87,7 @@ bool HasGumOnBase(const Geometry::GeometryObject& jaw, const MarkedTooth& tooth)
 {
     // In millimetres. Holes at the gum line that were filled are narrower than twice this.
     constexpr float FarthestOff = 2;
-    const Geometry::ModelScan scan = Geometry::FindScan(jaw);
+    const Geometry::ModelScan scan = Geometry::FindKeptScan(jaw);
     if (!scan.pScan || tooth.anatomical.empty())
         return false;
     Math::Matrix world;

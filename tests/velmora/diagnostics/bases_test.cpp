@@ -289,6 +289,11 @@ TEST_F(BasesTest, WhatABaseLacksIsSaidOnceMoreBeforeTheUpload)
 
     ASSERT_TRUE(pFiles->LoadCaseFile(copy));
     EXPECT_TRUE(getNotice().contains("is cut or covered")) << "of a reopened case";
+    Controller::Workflow::GetInstance()->GoToStep(ExportStep);
+    editor.WillAnswer("is cut or covered", "No");
+    editor.Click("Upload the case for production");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_FALSE(pFiles->IsUploaded());
 }
 
 TEST_F(BasesTest, AScanThatCanGetNoBaseIsToldBeforeTheUploadUntilItIsMended)
@@ -325,10 +330,18 @@ TEST_F(BasesTest, WhoDoesntNeedTheRestOfALastMolarIsAskedOnce)
     editor.Click("Process full base creation");
     EXPECT_TRUE(editor.HasAnsweredAll());
     EXPECT_FALSE(Geometry::IsOpenScan(GetJaw(true)));
-    Controller::Workflow::GetInstance()->GoToStep(ExportStep);
-    EXPECT_EQ(Fixtures::GetShownTab().findChild<QLabel*>("notice")->text(), "");
-    EXPECT_TRUE(editor.FindShown<QLabel>(
-        [](const QLabel& label) { return label.text().contains("patient's left wasn't scanned whole"); }));
+    Studies::Study& study = *Controller::FileControler::GetInstance()->GetStudy();
+    study.SetZEVFilePath(Path(L"based.zev"), nullptr);
+    ASSERT_TRUE(study.SaveAsZEV());
+    for (const bool bReopened : {false, true}) {
+        if (bReopened)
+            ASSERT_TRUE(Controller::FileControler::GetInstance()->LoadCaseFile(Path(L"based.zev")));
+        Controller::Workflow::GetInstance()->GoToStep(ExportStep);
+        EXPECT_EQ(Fixtures::GetShownTab().findChild<QLabel*>("notice")->text(), "") << bReopened;
+        EXPECT_TRUE(editor.FindShown<QLabel>([](const QLabel& label) {
+            return label.text().contains("patient's left wasn't scanned whole");
+        })) << bReopened;
+    }
 }
 
 TEST_F(BasesTest, AScanIsCutWhereItIsToldToBe)
