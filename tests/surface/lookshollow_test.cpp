@@ -1,6 +1,10 @@
+#include "kiru/geometry/object/geometryobject.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/lookshollow.h"
 #include "kiru/surface/modelfloor.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "tests/support/fixtures/outlines.h"
+#include "tests/support/objects.h"
 
 #include <gtest/gtest.h>
 
@@ -50,6 +54,23 @@ TEST(LooksHollow, AModelWithoutAFloorIsAndWhatElseIsCutIntoABaseIsNoLabelUnlessI
             EXPECT_EQ(DropCavity(vertices, faces, bBaseBelow).faces.size(), bHollow ? 10 : faces.size());
         }
     }
+}
+
+TEST(LooksHollow, TheTeethOfAHollowModelAreFoundEvenIfItLacksATinyFace)
+{
+    constexpr Fixtures::Ring NoFloor[] = {{17, 11}, {17, 0}, {20, 0}, {20, 14}};
+    Fixtures::Surface model = Fixtures::StackRings(NoFloor);
+    for (Math::Point& p : model.points)
+        p = {-p.x, p.y, -p.z};
+    const auto [a, b, c] = model.faces.back();
+    const int nNew = static_cast<int>(model.points.size());
+    model.points.push_back((model.points[a] + model.points[b]) / 2 +
+                           (model.points[c] - model.points[a]) * 1e-4f);
+    model.faces.back() = {b, c, nNew};
+    model.faces.push_back({c, a, nNew});
+    const GeometryObjectRef pModel = MakeObject(model);
+    EXPECT_FALSE(IsSolid(pModel->vecVertices, pModel->vecFaces));
+    EXPECT_GT(pModel->GetRelief().toBase.Length(), 0);
 }
 
 TEST(LooksHollow, TheFeetOfAModelAreNoPartOfItsJawAndGoWithItsFloor)

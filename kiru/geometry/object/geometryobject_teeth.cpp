@@ -16,7 +16,7 @@ const Relief& GeometryObject::GetRelief() const
     if (!relief) {
         // The walls of a printed model are so thin that its cavity would pass for teeth, and so would
         // letters.
-        const JawOfSolid jaw = IsSolid(vecVertices, vecFaces)
+        const JawOfSolid jaw = IsClosed(MeasureExtent(vecVertices, vecFaces))
                                    ? DropCavity(vecVertices, vecFaces, IsLowerJawObject())
                                    : JawOfSolid();
         const bool bHollow = jaw.toBase.Length() > 0;

@@ -486,11 +486,8 @@ SolidState MendSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces, bo
 
 bool IsSolid(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    // In square millimetres. What of a closed surface looks one way is as large as what looks the other way,
-    // so most scans are known to be open at once.
-    constexpr double CertainlyOpen = 1;
-    const Extent extent = MeasureExtent(vertices, faces);
-    if (!(extent.volume < 0) || extent.opening.Length() > CertainlyOpen)
+    // Most scans are known to be open at once.
+    if (!IsClosed(MeasureExtent(vertices, faces)))
         return false;
     const auto isClosed = [&vertices](std::span<const Face> all) {
         const auto isOpen = [all](uint32_t, uint32_t, auto sides) { return !IsPair(all, sides); };
@@ -569,6 +566,13 @@ Extent MeasureExtent(std::span<const Vertex> vertices, std::span<const Face> fac
         sum.opening += block.opening;
     }
     return sum;
+}
+
+bool IsClosed(const Extent& extent)
+{
+    // In square millimetres. What of a closed surface looks one way is as large as what looks the other way.
+    constexpr double CertainlyOpen = 1;
+    return extent.volume < 0 && extent.opening.Length() <= CertainlyOpen;
 }
 
 bool HasRim(const Extent& extent)

@@ -50,6 +50,8 @@ struct Extent {
     Math::PointD opening;
 };
 Extent MeasureExtent(std::span<const Vertex> vertices, std::span<const Face> faces);
+/// It encloses something, even if it touches itself or lacks a tiny face.
+bool IsClosed(const Extent& extent);
 /// A scan ends somewhere, and is open there. What a closed model lacks are holes, the longest border as well.
 bool HasRim(const Extent& extent);
 /// In millimetres, how far the inner side of a closed body lies behind the outer one, as in a plate: less
