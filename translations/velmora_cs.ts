@@ -1677,10 +1677,6 @@ všechna měření správná</translation>
         <translation>Šířka zubu %1</translation>
     </message>
     <message>
-        <source>Tooth %1: %2</source>
-        <translation>Zub %1: %2</translation>
-    </message>
-    <message>
         <source>Not all points of these teeth are marked: %1.</source>
         <translation>U těchto zubů nejsou označeny všechny body: %1.</translation>
     </message>

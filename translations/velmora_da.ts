@@ -1677,10 +1677,6 @@ målinger er korrekte</translation>
         <translation>Bredde af tand %1</translation>
     </message>
     <message>
-        <source>Tooth %1: %2</source>
-        <translation>Tand %1: %2</translation>
-    </message>
-    <message>
         <source>Not all points of these teeth are marked: %1.</source>
         <translation>Ikke alle punkter på disse tænder er markeret: %1.</translation>
     </message>

@@ -1677,10 +1677,6 @@ Messungen stimmen</translation>
         <translation>Breite von Zahn %1</translation>
     </message>
     <message>
-        <source>Tooth %1: %2</source>
-        <translation>Zahn %1: %2</translation>
-    </message>
-    <message>
         <source>Not all points of these teeth are marked: %1.</source>
         <translation>Bei diesen Zähnen sind nicht alle Punkte markiert: %1.</translation>
     </message>

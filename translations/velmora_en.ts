@@ -1669,10 +1669,6 @@ and stops at the first one that isn&apos;t.</translation>
         <translation>Back to the marking of the teeth</translation>
     </message>
     <message>
-        <source>Tooth %1: %2</source>
-        <translation>Tooth %1: %2</translation>
-    </message>
-    <message>
         <source>Anatomical points of tooth %1</source>
         <translation>Anatomical points of tooth %1</translation>
     </message>

@@ -1677,10 +1677,6 @@ mediciones son correctas</translation>
         <translation>Anchura del diente %1</translation>
     </message>
     <message>
-        <source>Tooth %1: %2</source>
-        <translation>Diente %1: %2</translation>
-    </message>
-    <message>
         <source>Not all points of these teeth are marked: %1.</source>
         <translation>No están marcados todos los puntos de estos dientes: %1.</translation>
     </message>

@@ -1677,10 +1677,6 @@ mesures sont correctes</translation>
         <translation>Largeur de la dent %1</translation>
     </message>
     <message>
-        <source>Tooth %1: %2</source>
-        <translation>Dent %1 : %2</translation>
-    </message>
-    <message>
         <source>Not all points of these teeth are marked: %1.</source>
         <translation>Tous les points de ces dents ne sont pas marqués : %1.</translation>
     </message>

@@ -1677,10 +1677,6 @@ misure siano corrette</translation>
         <translation>Larghezza del dente %1</translation>
     </message>
     <message>
-        <source>Tooth %1: %2</source>
-        <translation>Dente %1: %2</translation>
-    </message>
-    <message>
         <source>Not all points of these teeth are marked: %1.</source>
         <translation>Non tutti i punti di questi denti sono segnati: %1.</translation>
     </message>

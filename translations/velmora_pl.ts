@@ -1677,10 +1677,6 @@ pomiary są poprawne</translation>
         <translation>Szerokość zęba %1</translation>
     </message>
     <message>
-        <source>Tooth %1: %2</source>
-        <translation>Ząb %1: %2</translation>
-    </message>
-    <message>
         <source>Not all points of these teeth are marked: %1.</source>
         <translation>Nie wszystkie punkty tych zębów są oznaczone: %1.</translation>
     </message>

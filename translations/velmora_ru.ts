@@ -1677,10 +1677,6 @@ and stops at the first one that isn&apos;t.</source>
         <translation>Ширина зуба %1</translation>
     </message>
     <message>
-        <source>Tooth %1: %2</source>
-        <translation>Зуб %1: %2</translation>
-    </message>
-    <message>
         <source>Not all points of these teeth are marked: %1.</source>
         <translation>У этих зубов отмечены не все точки: %1.</translation>
     </message>

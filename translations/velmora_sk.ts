@@ -1677,10 +1677,6 @@ všetky merania správne</translation>
         <translation>Šírka zuba %1</translation>
     </message>
     <message>
-        <source>Tooth %1: %2</source>
-        <translation>Zub %1: %2</translation>
-    </message>
-    <message>
         <source>Not all points of these teeth are marked: %1.</source>
         <translation>Pri týchto zuboch nie sú označené všetky body: %1.</translation>
     </message>

@@ -1677,10 +1677,6 @@ olduğunu kontrol edin</translation>
         <translation>%1 numaralı dişin genişliği</translation>
     </message>
     <message>
-        <source>Tooth %1: %2</source>
-        <translation>Diş %1: %2</translation>
-    </message>
-    <message>
         <source>Not all points of these teeth are marked: %1.</source>
         <translation>Bu dişlerin bütün noktaları işaretlenmemiş: %1.</translation>
     </message>

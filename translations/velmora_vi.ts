@@ -1677,10 +1677,6 @@ phép đo đã đúng chưa</translation>
         <translation>Chiều rộng răng %1</translation>
     </message>
     <message>
-        <source>Tooth %1: %2</source>
-        <translation>Răng %1: %2</translation>
-    </message>
-    <message>
         <source>Not all points of these teeth are marked: %1.</source>
         <translation>Chưa đánh dấu đủ các điểm của những răng này: %1.</translation>
     </message>

@@ -27,6 +27,8 @@ inline constexpr uint32_t FirstContactId = 54;
 inline constexpr uint32_t FirstHeightId = 76;
 inline constexpr uint32_t LastStandardId = 134;
 
+struct ToothPair;
+
 /// Where the user is; undo copies it whole.
 struct MeasurementState {
     /// Places in the lists.
@@ -223,6 +225,8 @@ private:
     /// For a tooth that has no marks, where the stored view was made for another mouth.
     std::optional<Math::Point> FindMiddleOfView(uint32_t nTooth) const;
     bool IsGumLineOnCrown(uint32_t nTooth, float fSize);
+    /// Not both ends of a width across the arch are on their teeth.
+    bool IsBesideTeeth(const ToothPair& pair, std::span<const MarkedTooth> teeth) const;
     /// Between the ends of its width, with some room to the neighbours.
     bool IsOnTooth(uint32_t nTooth, const Math::GeometryObjectPoint& point) const;
 

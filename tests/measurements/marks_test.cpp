@@ -206,6 +206,45 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
     }
 }
 
+TEST_F(MarksTest, AMeasurementAcrossTheArchThatEndsBesideItsToothIsInDoubt)
+{
+    constexpr uint32_t Premolars = 49, Length = 53;
+    Load(Fixtures::GeneratedTeeth());
+    const auto isInDoubt = [&](uint32_t id) {
+        const std::vector<MarkDoubt> doubts = measurements.FindMarkDoubts();
+        return std::ranges::count(doubts, id, &MarkDoubt::nTooth) > 0;
+    };
+    const auto getGumBeside = [&](int nNumber) {
+        return marked[nNumber].bracketPoints[0].ptPosition + Point(0, 0, 2);
+    };
+    const Point cusp = marked[14].bracketPoints[1].ptPosition;
+    for (const bool bMarked : {true, false}) {
+        if (!bMarked)
+            measurements.SetToothMissing(GetToothIndex(14), true);
+        const std::pair<Point, bool> ends[] = {{cusp, false},
+                                               {marked[14].widthPoints[0].ptPosition, false},
+                                               {getGumBeside(14), true},
+                                               {cusp + Point(12, 0, 20), true},
+                                               {marked[15].bracketPoints[1].ptPosition, bMarked}};
+        for (const auto& [end, bDoubtful] : ends) {
+            // In either order.
+            for (const uint32_t nEnd : {0, 1}) {
+                PointToPointMeasurement& width = *measurements.GetDistance(Premolars);
+                width.SetPoint(nEnd, {end, Upper, 0}, false);
+                width.SetPoint(1 - nEnd, {marked[24].bracketPoints[1].ptPosition, Upper, 0}, false);
+                EXPECT_EQ(isInDoubt(Premolars), bDoubtful) << bMarked << ' ' << end.z;
+            }
+        }
+    }
+    for (const auto& [end, bDoubtful] : {std::pair(marked[21].widthPoints[0].ptPosition, false),
+                                         {marked[11].bracketPoints[1].ptPosition, false},
+                                         {getGumBeside(11), true},
+                                         {marked[13].bracketPoints[1].ptPosition, true}}) {
+        measurements.GetToothMeasurement(Length)->SetPoint(0, {end, Upper, 0}, false);
+        EXPECT_EQ(isInDoubt(Length), bDoubtful) << end.x;
+    }
+}
+
 TEST_F(MarksTest, AGumPointOnTheBaseOfAModelIsInDoubt)
 {
     constexpr float BelowScan = 22;

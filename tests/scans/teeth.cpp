@@ -8,6 +8,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
+#include "kiru/measurements/teeth/toothpairs.h"
 #include "kiru/surface/thinning/trianglethinning.h"
 #include "tests/scans/contacts.h"
 #include "tests/scans/drags.h"
@@ -340,9 +341,13 @@ void TryDoubts(const LabelledJaw& jaw, const QString& title, float fJitter, uint
     static const char* const names[] = {
         "gum on crown", "misplaced point", "width on gum", "shared crown", "wrong order",      "left out",
         "wrong side",   "another tooth",   "too wide",     "too narrow",   "wider than marked"};
+    for (const ToothPoints& tooth : teeth)
+        measurements.UpdateDependentToothDistances(GetToothIndex(tooth.nNumber));
     const std::vector<MarkDoubt> before = measurements.FindMarkDoubts();
     for (const MarkDoubt& doubt : before)
-        std::printf("  %s_%d %s\n", qPrintable(title), int(Contours::GetFdiNumber(doubt.nTooth)),
+        std::printf("  %s_%d %s\n", qPrintable(title),
+                    int(doubt.nTooth < Measurements::ToothCount ? Contours::GetFdiNumber(doubt.nTooth)
+                                                                : doubt.nTooth),
                     names[doubt.kind]);
     doubted["none, in a jaw"].first += !before.empty();
     ++doubted["none, in a jaw"].second;
@@ -505,6 +510,52 @@ void TryDoubts(const LabelledJaw& jaw, const QString& title, float fJitter, uint
         }
         mark(i, marks);
         attempt("gum points on the crown", i);
+
+        // Where somebody clicks who measures across the arch: rightly, and beside the tooth.
+        const uint32_t nTooth = GetToothIndex(teeth[i].nNumber);
+        for (const Measurements::ToothPair& pair : Measurements::ArchWidths) {
+            Measurements::PointToPointMeasurement* pWidth =
+                pair.Has(nTooth) ? measurements.FindDistance(pair.id) : nullptr;
+            if (!pWidth || !pWidth->AreBothPointsSet())
+                continue;
+            const auto click = [&](const char* pName, const Point& p) {
+                pWidth->SetPoint(nTooth == pair.nSecond, {p, pWidth->data.points[0].point.nObjectId, 0},
+                                 false);
+                const auto doubts = measurements.FindMarkDoubts();
+                doubted[pName].first += std::ranges::count(doubts, pair.id, &MarkDoubt::nTooth) > 0;
+                ++doubted[pName].second;
+                mark(i, right[i]);
+                measurements.UpdateDependentToothDistances(nTooth);
+            };
+            const auto& points = right[i].bracketPoints;
+            const auto findGum = [&](const Point& gumLine) {
+                constexpr float Below = 1.5f;
+                Point best = gumLine;
+                float fNearest = 100;
+                for (size_t f = 0; f < jaw.labels.size(); ++f) {
+                    const auto& c = jaw.surface.faces[f];
+                    const Point p =
+                        (jaw.surface.points[c[0]] + jaw.surface.points[c[1]] + jaw.surface.points[c[2]]) / 3;
+                    if (jaw.labels[f] == 0 && p.Distance(gumLine) > Below && p.Distance(gumLine) < fNearest) {
+                        fNearest = static_cast<float>(p.Distance(gumLine));
+                        best = p;
+                    }
+                }
+                return best;
+            };
+            click("none, across the arch from the outer cusp", points[1].ptPosition);
+            click("none, across the arch from the inner cusp", points[nLast - 1].ptPosition);
+            for (const size_t nEnd : {0, 1})
+                click("none, across the arch from a contact",
+                      right[i].toothMeasurementPoints[nEnd].ptPosition);
+            click("across the arch from the outer gum", findGum(points[0].ptPosition));
+            click("across the arch from the inner gum", findGum(points[nLast].ptPosition));
+            click("across the arch from the neighbour", right[nNext].bracketPoints[1].ptPosition);
+            measurements.GetDistance(nTooth)->ClearPoints(nullptr);
+            click("none, across the arch from an unmarked tooth", points[1].ptPosition);
+            measurements.GetDistance(nTooth)->ClearPoints(nullptr);
+            click("across the arch from the gum of an unmarked tooth", findGum(points[0].ptPosition));
+        }
     }
     // As the first tooth of the jaw. Further back, nobody can tell.
     for (size_t i = 0; i < teeth.size(); ++i) {

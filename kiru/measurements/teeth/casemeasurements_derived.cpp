@@ -3,7 +3,10 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historyset.h"
 #include "kiru/measurements/casemeasurements.h"
+#include "kiru/measurements/teeth/toothpairs.h"
 #include "kiru/settings/applicationsettings.h"
+
+#include <ranges>
 
 namespace Kiru::Measurements
 {
@@ -12,15 +15,6 @@ namespace
 {
 
 using History::HistorySet;
-
-/// A measurement between two teeth, which go by their indices.
-struct ToothPair {
-    uint32_t nFirst;
-    uint32_t nSecond;
-    uint32_t id;
-
-    bool Has(uint32_t nTooth) const { return nTooth == nFirst || nTooth == nSecond; }
-};
 
 /// From first molar to first molar, each tooth and its neighbour.
 constexpr ToothPair Contacts[] = {{4, 5, 54},   {3, 4, 55},   {2, 3, 56},   {1, 2, 57},   {0, 1, 58},
@@ -33,16 +27,11 @@ constexpr ToothPair Spans[] = {{0, 1, 58},   {2, 3, 56},   {4, 5, 54},   {0, 2, 
                                {8, 9, 60},   {10, 11, 62}, {12, 13, 64}, {8, 10, 45},
                                {16, 17, 69}, {18, 19, 67}, {20, 21, 65}, {16, 18, 46},
                                {24, 25, 71}, {26, 27, 73}, {28, 29, 75}, {24, 26, 47}};
-/// Across an arch, from axis to axis.
-constexpr ToothPair ArchWidths[] = {{3, 11, 49}, {5, 13, 48}, {19, 27, 50}, {21, 29, 51}};
 /// With the contacts and these arch widths, the teeth that the production service expects the points on.
 constexpr ToothPair Bindings[] = {{4, 5, 32},   {2, 3, 33},   {0, 1, 34},   {8, 9, 35},    {10, 11, 36},
                                   {12, 13, 37}, {20, 21, 38}, {18, 19, 39}, {16, 17, 40},  {24, 25, 41},
                                   {26, 27, 42}, {28, 29, 43}, {2, 4, 44},   {10, 12, 45},  {18, 20, 46},
                                   {26, 28, 47}, {2, 10, 121}, {5, 13, 122}, {18, 26, 124}, {21, 29, 125}};
-
-/// The service wants a point for the length of each arch, picked or not.
-constexpr uint32_t ArchLengthIds[] = {53, 52};
 
 bool AreContactsWanted()
 {
@@ -209,7 +198,8 @@ void CaseMeasurements::PrepareForProduction()
     // Who takes back his last work after an upload has none of this in mind.
     HistorySet dropped;
     AssignTeethToMeasurements(&dropped);
-    for (const uint32_t id : ArchLengthIds) {
+    // The service wants a point for the length of each arch, picked or not.
+    for (const uint32_t id : ArchLengths | std::views::transform(&ToothPair::id)) {
         if (!GetDistance(id) && GetToothMeasurement(id)->AreNoPointsSet())
             GetToothMeasurement(id)->AddPoint({}, &dropped);
     }
@@ -218,7 +208,7 @@ void CaseMeasurements::PrepareForProduction()
 void CaseMeasurements::EndProduction()
 {
     HistorySet dropped;
-    for (const uint32_t id : ArchLengthIds) {
+    for (const uint32_t id : ArchLengths | std::views::transform(&ToothPair::id)) {
         const auto found = mToothMeasurements.find(id);
         // Nobody hits the origin to the last digit.
         if (found != mToothMeasurements.end() && found->second->IsPointSet(0) &&

@@ -8,6 +8,7 @@
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/measurements/teeth/crownplaces.h"
 #include "kiru/measurements/teeth/gumline.h"
+#include "kiru/measurements/teeth/toothpairs.h"
 
 namespace Kiru::Measurements
 {
@@ -192,8 +193,37 @@ std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
             else if (HasWidthOnGum(tooth))
                 doubts.push_back({MarkDoubt::WidthOnGum, tooth.nTooth, tooth.nTooth});
         }
+        for (const std::span<const ToothPair> pairs :
+             {std::span<const ToothPair>(ArchWidths), {ArchLengths}}) {
+            for (const ToothPair& pair : pairs) {
+                if ((pair.nFirst < ToothCount / 2) == bUpper && IsBesideTeeth(pair, teeth))
+                    doubts.push_back({MarkDoubt::MisplacedPoint, pair.id, pair.id});
+            }
+        }
     }
     return doubts;
+}
+
+bool CaseMeasurements::IsBesideTeeth(const ToothPair& pair, std::span<const MarkedTooth> teeth) const
+{
+    const auto found = mToothMeasurements.find(pair.id);
+    if (found == mToothMeasurements.end() || !found->second->AreAllPointsSet())
+        return false;
+    std::vector<Point> ends(found->second->GetPointCount());
+    for (uint32_t i = 0; i < ends.size(); ++i)
+        found->second->GetWorldPoint(i, ends[i]);
+    // A length begins on one of the two.
+    size_t nWanted = ends.size(), nMarked = 0, nHit = 0;
+    for (const MarkedTooth& tooth : teeth) {
+        if (!pair.Has(tooth.nTooth))
+            continue;
+        ++nMarked;
+        nHit += std::erase_if(ends, [&](const Point& end) { return !LiesBeside(tooth, end); }) > 0;
+    }
+    const bool bUpper = pair.nFirst < ToothCount / 2;
+    return nHit < std::min(nWanted, nMarked) || std::ranges::any_of(ends, [&](const Point& end) {
+               return LiesBelow(GetCrowns(bUpper), end, bUpper);
+           });
 }
 
 bool CaseMeasurements::IsGumLineOnCrown(uint32_t nTooth, float fSize)

@@ -147,6 +147,23 @@ void CompareWidths(std::span<const MarkedTooth> teeth, const JawReach& isReached
     }
 }
 
+/// In millimetres, from the middle of the width to the other points of a tooth: those of large molars lie up
+/// to 8 from it.
+constexpr float FarthestFromMiddle = 9.5f;
+
+bool LiesOnGum(const MarkedTooth& tooth, const Point& end)
+{
+    // In millimetres below the middle of the crown. Most teeth touch above it; canines are widest lower down.
+    const float fLowest = tooth.nTooth % 8 == 2 ? 1.1f : 0.9f;
+    const std::vector<Point>& points = tooth.anatomical;
+    if (points.empty())
+        return false;
+    const float fUp = tooth.nTooth < 16 ? -1.0f : 1.0f;
+    const float fMiddle =
+        (points.front().z + points.back().z + points[1].z + points[points.size() - 2].z) / 4;
+    return fUp * (fMiddle - end.z) > fLowest;
+}
+
 /// Of the usual width: a narrower gap is none.
 constexpr float GapShare = 0.65f;
 
@@ -313,8 +330,6 @@ bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const MarkedTooth> te
     constexpr float FarthestShare = 0.75f, LeastWidth = 0.8f;
     // How much nearer a neighbour's middle may be than its own.
     constexpr float NearerToNeighbour = 0.3f;
-    // In millimetres, from the middle of the width: those of large molars lie up to 8 from it.
-    constexpr float Farthest = 9.5f;
     // From the outer gum line to the inner one, in millimetres.
     constexpr float LeastDepth = 1.5f;
     // A half erupted molar in a tilted scan.
@@ -326,7 +341,7 @@ bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const MarkedTooth> te
         FarthestShare * std::max(1.0f, LeastWidth * GetUsualWidth(tooth.nTooth) / tooth.GetWidth());
     for (const Point& p : points) {
         const float fShare = tooth.GetShareFromMiddle(p);
-        if (fShare > fFarthest || GetLevelDistance(p, tooth.GetMiddle()) > Farthest ||
+        if (fShare > fFarthest || GetLevelDistance(p, tooth.GetMiddle()) > FarthestFromMiddle ||
             std::ranges::any_of(teeth, [&](const MarkedTooth& other) {
                 return std::abs(GetPlace(other.nTooth) - GetPlace(tooth.nTooth)) == 1 &&
                        other.GetShareFromMiddle(p) < fShare - NearerToNeighbour;
@@ -345,16 +360,24 @@ bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const MarkedTooth> te
 
 bool HasWidthOnGum(const MarkedTooth& tooth)
 {
-    // In millimetres below the middle of the crown. Most teeth touch above it; canines are widest lower down.
-    const float fLowest = tooth.nTooth % 8 == 2 ? 1.1f : 0.9f;
-    const std::vector<Point>& points = tooth.anatomical;
-    if (points.empty())
-        return false;
-    const float fUp = tooth.nTooth < 16 ? -1.0f : 1.0f;
-    const float fMiddle =
-        (points.front().z + points.back().z + points[1].z + points[points.size() - 2].z) / 4;
-    return std::ranges::any_of(tooth.width,
-                               [&](const Point& end) { return fUp * (fMiddle - end.z) > fLowest; });
+    return std::ranges::any_of(tooth.width, [&](const Point& end) { return LiesOnGum(tooth, end); });
+}
+
+bool LiesBeside(const MarkedTooth& tooth, const Point& end)
+{
+    // Of its width.
+    constexpr float Farthest = 0.6f;
+    return tooth.GetShareFromMiddle(end) > Farthest ||
+           GetLevelDistance(end, tooth.GetMiddle()) > FarthestFromMiddle || LiesOnGum(tooth, end);
+}
+
+bool LiesBelow(const CrownPlaces& crowns, const Point& end, bool bUpper)
+{
+    // In millimetres. No fissure is so deep.
+    constexpr float Deepest = 4;
+    const auto nearest =
+        std::ranges::min_element(crowns.places, {}, [&](const Point& p) { return p.Distance(end); });
+    return nearest != crowns.places.end() && (bUpper ? end.z - nearest->z : nearest->z - end.z) > Deepest;
 }
 
 uint32_t FindToothInPlace(const MarkedTooth& tooth, const CrownPlaces& crowns)

@@ -53,6 +53,7 @@ struct MarkDoubt {
     };
 
     Kind kind;
+    /// Or the number of a measurement across the arch.
     uint32_t nTooth;
     uint32_t nOther;
 };
@@ -74,6 +75,9 @@ bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const MarkedTooth> te
 /// An end of its width lies far below its contact, on the gum. Told when its other points are marked.
 bool HasWidthOnGum(const MarkedTooth& tooth);
 
+/// For an end of a measurement across the arch: on a neighbour, on the gum or on the base.
+bool LiesBeside(const MarkedTooth& tooth, const Math::Point& end);
+
 /// Of a jaw, as far as they can be told.
 struct CrownPlaces {
     Math::BoundingBox extent;
@@ -91,6 +95,9 @@ struct GroovePlace {
 };
 /// Finds the teeth of a whole arch by the grooves between them.
 void FindTeeth(bool bUpper, std::span<const GroovePlace> grooves, CrownPlaces& crowns);
+
+/// So far below the biting edges that it can't be on a tooth.
+bool LiesBelow(const CrownPlaces& crowns, const Math::Point& end, bool bUpper);
 
 /// Which tooth should be where the only marked one of a jaw is. Only front teeth are told apart so surely.
 uint32_t FindToothInPlace(const MarkedTooth& tooth, const CrownPlaces& crowns);

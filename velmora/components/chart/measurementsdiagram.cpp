@@ -122,12 +122,11 @@ QString GetPrompt(const Geometry::Geometry& document, const std::vector<Measurem
     else if (pBracket && !document.parameters.bBracketEditingSecond)
         task = GetAnatomicalPrompt(*pBracket);
     const QStringList against = GetDoubtTexts(doubts, id);
-    if (!against.isEmpty() && pBracket && pBracket->AreBracketPointsSet() &&
-        pBracket->data.nextBracketPoint == 0)
+    const bool bMarked = id >= ToothCount || (pBracket && pBracket->AreBracketPointsSet() &&
+                                              pBracket->data.nextBracketPoint == 0);
+    if (!against.isEmpty() && bMarked)
         task = against.front();
-    return id < ToothCount
-               ? MeasurementsDiagram::tr("Tooth %1: %2").arg(GetToothNumber(id), task)
-               : MeasurementsDiagram::tr("Measurement %1: %2").arg(GetNameOfMeasurement(id), task);
+    return MeasurementsDiagram::SayOf(id, task);
 }
 
 } // namespace
@@ -154,6 +153,12 @@ MeasurementsDiagram::MeasurementsDiagram(int nMode, QWidget* pParent)
         AddContourControls();
     if (nMode_ == Accepting)
         AddAcceptingControls();
+}
+
+QString MeasurementsDiagram::SayOf(uint32_t id, const QString& text)
+{
+    return id < ToothCount ? tr("Tooth %1: %2").arg(GetToothNumber(id), text)
+                           : tr("Measurement %1: %2").arg(GetNameOfMeasurement(id), text);
 }
 
 void MeasurementsDiagram::AddAcceptingControls()

@@ -47,6 +47,8 @@ public:
 
     MeasurementsDiagram(int nMode, QWidget* pParent);
 
+    /// With the name of its field before it.
+    static QString SayOf(uint32_t id, const QString& text);
     /// By the index of a tooth, or the number of a measurement of the arch; null when there is no such field.
     MeasurementEdit* GetEdit(uint32_t id) const;
     Progress GetProgress(uint32_t id) const;

@@ -5,6 +5,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "velmora/components/chart/doubttexts.h"
+#include "velmora/components/chart/measurementsdiagram.h"
 #include "velmora/components/chart/toothchart.h"
 
 #include <QKeyEvent>
@@ -67,9 +68,13 @@ ProductionSummaryDialog::ProductionSummaryDialog(QWidget* pParent, Geometry::Geo
         const QStringList against = GetDoubtTexts(doubts, nTooth);
         AddTooth(document, nTooth, !against.isEmpty());
         if (!against.isEmpty())
-            lines << tr("Tooth %1: %2").arg(GetToothNumber(nTooth), against.join("; "));
+            lines << MeasurementsDiagram::SayOf(nTooth, against.join("; "));
         if (IsBegun(document, nTooth))
             begun << GetToothNumber(nTooth);
+    }
+    for (uint32_t id = Measurements::FirstArchWidthId; id < Measurements::FirstContactId; ++id) {
+        if (const QStringList against = GetDoubtTexts(doubts, id); !against.isEmpty())
+            lines << MeasurementsDiagram::SayOf(id, against.join("; "));
     }
     if (!begun.isEmpty())
         lines << tr("Not all points of these teeth are marked: %1.").arg(begun.join(", "));
