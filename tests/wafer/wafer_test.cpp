@@ -31,8 +31,8 @@ void StandOnPoint(Geometry::GeometryObject& jaw, const Point& point)
 {
     const auto nPoint = static_cast<uint32_t>(jaw.vecVertices.size());
     for (const Mesh::BorderEdge& edge : ToMesh(GetSurface(jaw)).GetBorderEdges())
-        jaw.vecFaces.push_back(
-            {.nVertices = {static_cast<uint32_t>(edge.nTo), static_cast<uint32_t>(edge.nFrom), nPoint}});
+        jaw.vecFaces.emplace_back().nVertices = {static_cast<uint32_t>(edge.nTo),
+                                                 static_cast<uint32_t>(edge.nFrom), nPoint};
     jaw.vecVertices.emplace_back(point);
     jaw.GeometryChanged();
 }

@@ -350,14 +350,18 @@ std::vector<uint32_t> GumView::FindTeethBelowGum(const Roof& roof) const
 
 std::vector<uint32_t> GumView::FindTeethBeforeCutMolars(const Roof& roof) const
 {
-    // In millimetres, and square ones.
-    constexpr float Cut = 0.5f, Least = 2;
+    // In millimetres.
+    constexpr float Cut = 0.5f;
     std::map<uint32_t, float> areas;
     for (size_t n = 0; n < heights_.size(); ++n) {
         if (mayBeMolar_[n] && heights_[n] > roof.Get(n) + Cut)
             areas[FindNearestTooth(n).nFdiNumber] += Square * Square;
     }
-    std::erase_if(areas, [](const auto& area) { return area.second < Least; });
+    std::erase_if(areas, [](const auto& area) {
+        // In square millimetres.
+        constexpr float Least = 2;
+        return area.second < Least;
+    });
     const auto numbers = std::views::keys(areas);
     return {numbers.begin(), numbers.end()};
 }
