@@ -334,8 +334,7 @@ TEST_F(BasesTest, WhoDoesntNeedTheRestOfALastMolarIsAskedOnce)
     study.SetZEVFilePath(Path(L"based.zev"), nullptr);
     ASSERT_TRUE(study.SaveAsZEV());
     for (const bool bReopened : {false, true}) {
-        if (bReopened)
-            ASSERT_TRUE(Controller::FileControler::GetInstance()->LoadCaseFile(Path(L"based.zev")));
+        ASSERT_TRUE(!bReopened || Controller::FileControler::GetInstance()->LoadCaseFile(Path(L"based.zev")));
         Controller::Workflow::GetInstance()->GoToStep(ExportStep);
         EXPECT_EQ(Fixtures::GetShownTab().findChild<QLabel*>("notice")->text(), "") << bReopened;
         EXPECT_TRUE(editor.FindShown<QLabel>([](const QLabel& label) {
