@@ -104,11 +104,13 @@ bool AreBeside(const Row& upper, const Row& lower)
 {
     // In square millimetres. A few teeth would fit in many places.
     constexpr int LeastCovered = 350;
-    // In millimetres. Lower teeth bite a little behind the upper ones, and no patient's are farther off.
-    constexpr int Usual = -3, FarAlong = 10, FarAside = 6;
+    // In millimetres. Lower teeth bite a little behind the upper ones, and no patient's are farther off. Who
+    // waits for surgery may have one jaw far before the other, but hardly aside as well.
+    constexpr int Usual = -3, FarAlong = 10, FarAside = 6, FarthestAlong = 15, SameMiddle = 3;
     const auto [nCovered, way] = FindMostCovered(GetPlaces(upper), GetPlaces(lower));
+    const int nAside = std::abs(way.first), nAlong = std::abs(way.second - Usual);
     return nCovered > LeastCovered &&
-           (std::abs(way.first) > FarAside || std::abs(way.second - Usual) > FarAlong);
+           (nAside > FarAside || nAlong > (nAside > SameMiddle ? FarAlong : FarthestAlong));
 }
 
 } // namespace
