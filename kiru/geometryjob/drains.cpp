@@ -28,6 +28,8 @@ constexpr float LeastGap = 1;
 constexpr float Room = 3;
 /// Resin that has farther to flow stays in the model, as in the other leg of a horseshoe.
 constexpr float LongestWay = 45;
+/// The same with a single hole, through which air has to get in as well.
+constexpr float LongestWayOfOne = 30;
 
 /// Null when a drill would not find it first, or not before this height.
 const Air* FindCavity(const Column& column, float fHighest)
@@ -257,7 +259,7 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
             return middle;
         ways = MeasureWays(columns_, nCavity, drains[nCavity], fRadius);
         std::optional<Point> farthest;
-        float fWay = LongestWay;
+        float fWay = drains[nCavity].size() > 1 ? LongestWay : LongestWayOfOne;
         for (int i = 0; i < columns_.GetColumnCount(); ++i) {
             for (int j = 0; j < columns_.GetRowCount(); ++j) {
                 const Column column = columns_.GetColumn(i, j);

@@ -152,6 +152,22 @@ TEST_F(DrainsTest, EmptyBothLegsOfAHorseshoe)
     }
 }
 
+TEST_F(DrainsTest, LetAirInAtTheFarEndOfALongCavity)
+{
+    // Only at one end is it wide enough for a hole with whole walls beside it.
+    Fixtures::Surface wedge = Fixtures::Box({-30, -8, 0}, {30, 8, 14});
+    for (Math::Point& p : wedge.points)
+        p.y *= p.x > 0 ? 0.7f : 1;
+    AddObject(wedge, Lower);
+    *Tabs::GetHollowParameters() = {3, 4, 4.5f};
+    GeometryJobHollow(&document).Run(nullptr, L"");
+    GeometryObject& model = *document.GetGeometryObjectOfType(Lower);
+    ASSERT_TRUE(PlaceHolePoints(model));
+    EXPECT_TRUE(
+        std::ranges::any_of(model.parameters.secondPoints,
+                            [](const Math::GeometryObjectPoint& drain) { return drain.ptPosition.x > 5; }));
+}
+
 TEST_F(DrainsTest, StandBesideTheHoleForAMagnet)
 {
     // Behind its lip it is wider.
