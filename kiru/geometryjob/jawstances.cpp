@@ -133,6 +133,16 @@ bool AreTurnedInBite(const GeometryObject& upper, const GeometryObject& lower)
     return std::abs(FindTurnBetweenRows(upper.GetRelief(), lower.GetRelief())) > MostInBite;
 }
 
+/// Two whole arches that never stood so in their bite.
+bool AreTiltedApart(std::span<const GeometryObject* const> jaws,
+                    std::span<const std::optional<JawStance>> stances)
+{
+    if (!ArePair(jaws) || !AreWhole(stances))
+        return false;
+    const bool bUpperFirst = jaws[0]->IsUpperJawObject();
+    return !AreBitesParallel(*stances[!bUpperFirst], *stances[bUpperFirst]);
+}
+
 } // namespace
 
 float GetAngle(const Vector& a, const Vector& b)
@@ -211,14 +221,14 @@ std::optional<JawStance> FindSharedStance(std::span<const GeometryObject* const>
 const GeometryObject* FindLessUpright(std::span<const GeometryObject* const> jaws,
                                       std::span<const std::optional<JawStance>> stances)
 {
-    if (!ArePair(jaws) || !AreWhole(stances))
+    // In degrees. In a deep bite, both rise alike to their fronts.
+    constexpr float Clearly = 4;
+    if (!AreTiltedApart(jaws, stances))
         return nullptr;
     const bool bUpperFirst = jaws[0]->IsUpperJawObject();
-    const JawStance &upper = *stances[!bUpperFirst], &lower = *stances[bUpperFirst];
-    if (AreBitesParallel(upper, lower))
-        return nullptr;
-    const bool bUpper = upper.toCusps.z > -lower.toCusps.z;
-    return jaws[bUpper != bUpperFirst];
+    const float fUpper = GetAngle(stances[!bUpperFirst]->toCusps, {0, 0, -1}),
+                fLower = GetAngle(stances[bUpperFirst]->toCusps, {0, 0, 1});
+    return std::abs(fUpper - fLower) > Clearly ? jaws[(fUpper > fLower) != bUpperFirst] : nullptr;
 }
 
 bool AreOutOfBite(std::span<const GeometryObject* const> jaws,
@@ -230,7 +240,7 @@ bool AreOutOfBite(std::span<const GeometryObject* const> jaws,
     if (!ArePair(jaws) || !std::ranges::all_of(jaws, hasTeeth))
         return false;
     // Of whole arches the rows know best whether one is turned.
-    if (AreWhole(stances) ? FindLessUpright(jaws, stances) != nullptr : !FindSharedStance(jaws, stances))
+    if (AreWhole(stances) ? AreTiltedApart(jaws, stances) : !FindSharedStance(jaws, stances))
         return true;
     const bool bWithRidge =
         std::ranges::any_of(stances, [](const auto& stance) { return stance && stance->bOfRidge; });

@@ -34,7 +34,8 @@ std::vector<std::optional<JawStance>> FindStances(std::span<const GeometryObject
 /// its own way. Of a toothless jaw, the other one knows.
 std::optional<JawStance> FindSharedStance(std::span<const GeometryObject* const> jaws,
                                           std::span<const std::optional<JawStance>> stances);
-/// Of two whole arches that aren't parallel one is tilted for certain: that which is less upright.
+/// Of two whole arches that aren't parallel one is tilted for certain: that which is clearly less upright.
+/// Where neither is, nobody knows.
 const GeometryObject* FindLessUpright(std::span<const GeometryObject* const> jaws,
                                       std::span<const std::optional<JawStance>> stances);
 /// Of two upright jaws with teeth. They may be as far open as they like where only their places on a plate

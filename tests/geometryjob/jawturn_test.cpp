@@ -511,6 +511,22 @@ TEST(JawTurn, JawsArentTiltedWhateverTheirFrontTeethDo)
     }
 }
 
+TEST(JawTurn, OfTwoThatRiseAlikeToTheirFrontsNeitherIsTilted)
+{
+    // As in a deep bite whose jaws were scanned one by one, so that nothing tells how they meet.
+    constexpr float Apart = -14;
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const auto& [fUpper, fLower] : {std::pair(7.5f, -9.5f), {-5.5f, 5.5f}}) {
+        Math::Matrix ofLower = MakeTurn({0, fLower, 0});
+        ofLower.Translate(0, 0, Apart);
+        const GeometryObjectRef pUpper = MakeJaw(Turn(teeth.upper.surface, MakeTurn({0, fUpper, 0})), true),
+                                pLower = MakeJaw(Turn(teeth.lower.surface, ofLower), false);
+        const GeometryObject* const jaws[] = {pUpper.get(), pLower.get()};
+        const StanceWords words = DescribeStance(jaws);
+        EXPECT_EQ(QString::fromStdWString(words.wrong + words.tilted).toStdString(), "") << fUpper;
+    }
+}
+
 TEST(JawTurn, AJawWithoutMostMolarsIsntTiltedByItsFrontTeeth)
 {
     if (Fixtures::GetScannedJaws().empty())
