@@ -4,6 +4,7 @@
 #include "kiru/surface/repair/jointriangles.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/secondlayers.h"
+#include "kiru/surface/repair/setupteeth.h"
 #include "kiru/surface/repair/takeofflid.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/surface/repair/unitesolids.h"
@@ -724,6 +725,35 @@ TEST(UniteSolids, TeethOfASetUpThatWereCutOutOfOneScan)
         EXPECT_TRUE(facts.IsManifold() && facts.nParts == 1) << facts;
         EXPECT_EQ(facts.nBorderEdges, bOpen ? 4 : 0);
     }
+}
+
+TEST(OpenTeeth, ClosedTeethInTheOpenSocketsOfTheirGumAreOneSurfaceAgain)
+{
+    const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
+    const Fixtures::SurfaceFacts scanned = Examine(jaw.surface);
+    // In millimetres, the room around each tooth.
+    for (const float fRoom : {0.0f, 0.03f}) {
+        SCOPED_TRACE(fRoom);
+        Surface setUp = Fixtures::GetLabelledFaces(jaw, 0);
+        for (const int nNumber : jaw.GetToothNumbers()) {
+            Surface tooth = Fixtures::GetSeparateTooth(jaw, nNumber);
+            const Math::Point tip = tooth.points.back();
+            for (Math::Point& p : tooth.points) {
+                const Math::Vector aside(p.x - tip.x, p.y - tip.y, 0);
+                p -= aside.Length() > fRoom ? Math::GetUnit(aside) * fRoom : Math::Vector();
+            }
+            setUp = Join(setUp, tooth);
+        }
+        const GeometryObjectRef pJaw = MakeObject(setUp);
+        EXPECT_TRUE(OpenTeeth(pJaw->vecVertices, pJaw->vecFaces));
+        JoinTriangles(pJaw->vecVertices, pJaw->vecFaces);
+        const Fixtures::SurfaceFacts facts = Examine(GetSurface(*pJaw));
+        EXPECT_EQ(facts.nParts, scanned.nParts) << facts;
+        EXPECT_EQ(facts.nBorderEdges, scanned.nBorderEdges);
+        EXPECT_EQ(pJaw->vecFaces.size(), jaw.surface.faces.size());
+    }
+    const GeometryObjectRef pBeside = MakeObject(Join(jaw.surface, Fixtures::Sphere({0, 0, 5}, 4, 300)));
+    EXPECT_FALSE(OpenTeeth(pBeside->vecVertices, pBeside->vecFaces));
 }
 
 TEST(UniteSolids, LeavesOneSolidHoweverTheTeethOfASetUpLieInEachOther)

@@ -12,6 +12,7 @@
 #include "kiru/surface/repair/flattenspikes.h"
 #include "kiru/surface/repair/jointriangles.h"
 #include "kiru/surface/repair/secondlayers.h"
+#include "kiru/surface/repair/setupteeth.h"
 #include "kiru/surface/repair/takeofflid.h"
 #include "kiru/surface/repair/unitesolids.h"
 #include "kiru/utils/palette.h"
@@ -39,7 +40,8 @@ uint32_t GetJawColour()
 std::vector<Math::Point> MakeOneSurface(GeometryObject& jaw)
 {
     std::vector<Math::Point> wrong;
-    bool bChanged = JoinTriangles(jaw.vecVertices, jaw.vecFaces);
+    bool bChanged = OpenTeeth(jaw.vecVertices, jaw.vecFaces);
+    bChanged |= JoinTriangles(jaw.vecVertices, jaw.vecFaces);
     bChanged |= DropSecondLayers(jaw.vecVertices, jaw.vecFaces, &wrong);
     bChanged |= FlattenSpikes(jaw.vecVertices, jaw.vecFaces);
     // The undersides of a whole row would pass for a lid.

@@ -7,11 +7,10 @@
 #include "kiru/surface/repair/fillgluegaps.h"
 #include "kiru/surface/repair/holeloops.h"
 #include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/repair/setupteeth.h"
 #include "kiru/surface/repair/unfoldsolid.h"
-#include "kiru/utils/disjointsets.h"
 
 #include <algorithm>
-#include <map>
 #include <optional>
 #include <ranges>
 #include <utility>
@@ -21,51 +20,6 @@ namespace Kiru::Geometry
 
 namespace
 {
-
-/// In square millimetres, of a molar with its roots, or a wire along the whole arch. What covers teeth or the
-/// palate is larger.
-constexpr double LargestTooth = 1000;
-
-/// Joins the faces of each solid. Along an edge in which several meet, most of the sides are known to belong
-/// together from elsewhere.
-Utils::DisjointSets FindSolids(std::span<const Face> faces, uint32_t nVertices)
-{
-    Utils::DisjointSets solids(faces.size());
-    std::vector<std::vector<FaceSide>> shared;
-    EdgeTable(faces, nVertices).VisitEdges([&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
-        if (sides.size() == 2)
-            solids.Join(sides[0].GetFace(), sides[1].GetFace());
-        else if (sides.size() > 2)
-            shared.emplace_back(sides.begin(), sides.end());
-    });
-    const auto getStart = [&](FaceSide side) { return faces[side.GetFace()].nVertices[side.GetCorner()]; };
-    const auto dropPairs = [&](std::vector<FaceSide>& sides) {
-        for (size_t i = 0; i < sides.size();) {
-            const auto other = std::find_if(sides.begin() + i + 1, sides.end(), [&](FaceSide side) {
-                return getStart(side) != getStart(sides[i]) &&
-                       solids.Find(side.GetFace()) == solids.Find(sides[i].GetFace());
-            });
-            if (other == sides.end()) {
-                ++i;
-                continue;
-            }
-            sides.erase(other);
-            sides.erase(sides.begin() + i);
-        }
-        if (sides.size() == 2)
-            solids.Join(sides[0].GetFace(), sides[1].GetFace());
-        return sides.size() <= 2;
-    };
-    while (std::erase_if(shared, dropPairs) > 0) {
-    }
-    // Files have one solid after the other.
-    for (std::vector<FaceSide>& sides : shared) {
-        dropPairs(sides);
-        for (size_t i = 1; i < sides.size(); i += 2)
-            solids.Join(sides[i - 1].GetFace(), sides[i].GetFace());
-    }
-    return solids;
-}
 
 /// Neighbours reach into each other. In each of the groups that this returns, none do.
 std::vector<std::vector<std::array<uint32_t, 3>>> PartNeighbours(std::span<const Math::Point> points,
@@ -241,41 +195,6 @@ bool Unite(std::vector<Vertex>& vertices, std::vector<Face>& faces, const OwnSol
 }
 
 } // namespace
-
-bool PartRows(std::vector<Vertex>& vertices, std::vector<Face>& faces)
-{
-    const std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
-    if (IsOnePart(numbers))
-        return false;
-    const std::vector<PartSize> sizes = MeasureParts(vertices, faces, numbers);
-    std::vector<uint8_t> isRow = FindClosedParts(faces, static_cast<uint32_t>(vertices.size()), numbers);
-    for (size_t i = 0; i < sizes.size(); ++i)
-        isRow[i] &= sizes[i].fVolume > 0 && sizes[i].fArea > LargestTooth;
-    if (std::ranges::count(isRow, true) == 0)
-        return false;
-    Utils::DisjointSets solids = FindSolids(faces, static_cast<uint32_t>(vertices.size()));
-    std::vector<uint32_t> counts(sizes.size());
-    for (uint32_t f = 0; f < faces.size(); ++f)
-        counts[numbers[f]] += solids.Find(f) == f;
-    for (size_t i = 0; i < sizes.size(); ++i)
-        isRow[i] &= counts[i] > 1;
-    if (std::ranges::count(isRow, true) == 0)
-        return false;
-    std::map<std::pair<uint32_t, uint32_t>, uint32_t> own;
-    for (uint32_t f = 0; f < faces.size(); ++f) {
-        if (!isRow[numbers[f]])
-            continue;
-        for (uint32_t& v : faces[f].nVertices) {
-            const auto [found, bNew] =
-                own.try_emplace({solids.Find(f), v}, static_cast<uint32_t>(vertices.size()));
-            if (bNew)
-                vertices.push_back(Vertex(vertices[v]));
-            v = found->second;
-        }
-    }
-    RemoveUnusedVertices(vertices, faces);
-    return true;
-}
 
 bool UniteSolids(std::vector<Vertex>& vertices, std::vector<Face>& faces)
 {
