@@ -34,13 +34,17 @@ Math::Point GetMiddleOfNeck(const Brackets::ToothBracket& bracket)
     return (bracket.GetToothMeasurementPoint(2) + bracket.GetToothMeasurementPoint(3)) * 0.5f;
 }
 
+bool IsNearTo(std::span<const Math::Point> places, const Math::Point& place)
+{
+    // In millimetres.
+    constexpr float Near = 1;
+    return std::ranges::any_of(places, [&place](const Math::Point& p) { return place.Distance(p) < Near; });
+}
+
 /// Adds those that lie apart from the others.
 void AddApart(std::vector<Math::Point>& places, const Math::Point& place)
 {
-    // In millimetres.
-    constexpr float Apart = 1;
-    const auto isNear = [&place](const Math::Point& p) { return place.Distance(p) < Apart; };
-    if (std::ranges::none_of(places, isNear))
+    if (!IsNearTo(places, place))
         places.push_back(place);
 }
 
@@ -94,7 +98,7 @@ std::vector<Math::Point> FindHighBehind(const GeometryObject& gum, const Control
                                         const ControlPoint& before)
 {
     // In millimetres.
-    constexpr float Higher = 1;
+    constexpr float Higher = 0.5f;
     std::vector<Math::Point> places;
     if (last.margin.empty())
         return places;
@@ -166,10 +170,18 @@ std::map<uint32_t, ControlPoint> FindNecks(GeometryObject& tissue)
     const auto getSide = [](const auto& neck) { return (neck.first >> 8 & 0xFF) / 10; };
     for (auto last = necks.begin(); last != necks.end(); ++last) {
         const auto next = std::next(last);
-        if (last != necks.begin() && getSide(*std::prev(last)) == getSide(*last) &&
-            (next == necks.end() || getSide(*next) != getSide(*last)))
-            crowns[GetCodeBehind(last->first)] =
-                FindHighBehind(*recipe.gingiva[0].pMesh, last->second, std::prev(last)->second);
+        if (last == necks.begin() || getSide(*std::prev(last)) != getSide(*last) ||
+            (next != necks.end() && getSide(*next) == getSide(*last)))
+            continue;
+        const std::vector<Math::Point> behind =
+            FindHighBehind(*recipe.gingiva[0].pMesh, last->second, std::prev(last)->second);
+        const auto isThere = [&behind](const auto& crown) {
+            return std::ranges::any_of(crown.second, [&](const auto& p) { return IsNearTo(behind, p); });
+        };
+        const auto known = std::ranges::find_if(crowns, isThere);
+        std::vector<Math::Point>& places =
+            known != crowns.end() ? known->second : crowns[GetCodeBehind(last->first)];
+        places.insert(places.end(), behind.begin(), behind.end());
     }
     for (auto& [nCode, places] : crowns) {
         if (!places.empty())
@@ -181,6 +193,7 @@ std::map<uint32_t, ControlPoint> FindNecks(GeometryObject& tissue)
 std::map<uint32_t, Math::Matrix> GetPulls(const GeometryObject& tissue)
 {
     std::map<uint32_t, Math::Matrix> pulls;
+    const bool bLower = tissue.IsLowerJawObject();
     const Math::Matrix toTissue = GetWayToTissue(tissue);
     VisitTeeth(
         tissue, toTissue,
@@ -196,14 +209,15 @@ std::map<uint32_t, Math::Matrix> GetPulls(const GeometryObject& tissue)
                 return;
             const Math::Point middle = GetMiddleOfNeck(bracket);
             const Math::Vector offset = middle * now - middle * rest;
-            const double back = LongestOffset / std::max<double>(offset.Length(), LongestOffset) - 1;
+            const double share = LongestOffset / std::max<double>(offset.Length(), LongestOffset);
+            const Math::Vector way = offset * static_cast<float>(share);
             const auto nCode = static_cast<uint32_t>(tooth.typeCode);
-            // A tooth can go there only where none stands, and takes the gum along.
-            if (offset.y > 0)
-                pulls[GetCodeBehind(nCode)] =
-                    Math::Translation({0, std::min(offset.y, static_cast<float>(LongestOffset)), 0});
-            pulls[nCode] =
-                Product(Math::Translation(offset * static_cast<float>(back)), Product(now, Inverse(rest)));
+            // A tooth can go back only where none stands, and takes the gum along, as it does when it sinks.
+            const Math::Vector ofBehind{0, std::max(way.y, 0.0f),
+                                        bLower ? std::min(way.z, 0.0f) : std::max(way.z, 0.0f)};
+            if (ofBehind != Math::Vector())
+                pulls[GetCodeBehind(nCode)] = Math::Translation(ofBehind);
+            pulls[nCode] = Product(Math::Translation(way - offset), Product(now, Inverse(rest)));
         });
     return pulls;
 }

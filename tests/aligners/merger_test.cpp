@@ -847,6 +847,8 @@ TEST_F(SegmentedCaseTest, WhatTheEditorHasSegmentedGivesOneModelOfEachJaw)
     const auto necks = FindNecks(*document.GetGeometryObjectOfType(Contours::GetGingivaCode(false)));
     EXPECT_GT(necks.size(), 10u);
     for (const auto& [code, neck] : necks) {
+        if (neck.bInMesh)
+            continue;
         const auto isBeside = [&neck](const Math::Point& p) {
             return p.Distance(neck.ptPosition) < neck.nRadius;
         };
@@ -864,7 +866,41 @@ TEST_F(SegmentedCaseTest, WhatTheEditorHasSegmentedGivesOneModelOfEachJaw)
     }
 }
 
-TEST_F(SegmentedCaseTest, WhatStandsHighBehindTheLastToothGivesWayToItButDoesntFollow)
+/// Of 46, and what it does to what stands behind it.
+struct Move {
+    Math::Vector way, ofBehind;
+};
+
+class UncutMolarTest : public SegmentedCaseTest
+{
+protected:
+    /// Nobody has cut out 47, whose crown ends there.
+    void ExpectAt(const Math::Point& top, Dentition teeth, std::initializer_list<Move> moves)
+    {
+        std::ranges::replace(teeth.lower.labels, 47, 0);
+        AddMarkedJaws(document, teeth);
+        Trace();
+        std::wstring message;
+        ASSERT_TRUE(contours.SegmentTeeth(message));
+        GeometryObject& gum = *document.GetGeometryObjectOfType(Contours::GetGingivaCode(false));
+        const auto getWay = [&top](const Geometry::Vertex& vertex) {
+            return vertex.ptPosition.Distance(top);
+        };
+        const Geometry::Vertex& highest = *std::ranges::min_element(gum.vecVertices, {}, getWay);
+        Geometry::VertexWeights weights;
+        weights.Build(gum.vecVertices, FindNecks(gum));
+        document.CreateDefaultPositions();
+        document.idTriple.nDocumentBlend = 1000;
+        for (const auto& [way, ofBehind] : moves) {
+            Math::Matrix movement = Math::Translation(way);
+            document.GetGeometryObjectOfType(GetToothCode(46))->SetMatrixDirect(movement);
+            ASSERT_TRUE(weights.Apply(gum.vecVertices, GetPulls(gum)));
+            EXPECT_TRUE(highest.vDrawOffset.IsNear(ofBehind, 0.2)) << way.y << " " << way.z;
+        }
+    }
+};
+
+TEST_F(UncutMolarTest, WhatMayBeOneOrGumGivesWayToTheLastToothAndSinksWithItButDoesntFollow)
 {
     Dentition teeth = GeneratedTeeth();
     LabelledJaw& jaw = teeth.lower;
@@ -880,28 +916,17 @@ TEST_F(SegmentedCaseTest, WhatStandsHighBehindTheLastToothGivesWayToItButDoesntF
         const float fAside = std::hypot(p.x - middle.x, p.y - middle.y) / HalfWidth;
         p.z = Gum + Height * std::exp(-fAside * fAside);
     }
-    std::ranges::replace(jaw.labels, 47, 0);
-    AddMarkedJaws(document, teeth);
-    Trace();
-    std::wstring message;
-    ASSERT_TRUE(contours.SegmentTeeth(message));
-    GeometryObject& gum = *document.GetGeometryObjectOfType(Contours::GetGingivaCode(false));
-    const auto getWay = [&middle](const Geometry::Vertex& vertex) {
-        return vertex.ptPosition.Distance(middle);
-    };
-    const Geometry::Vertex& top = *std::ranges::min_element(gum.vecVertices, {}, getWay);
-    Geometry::VertexWeights weights;
-    weights.Build(gum.vecVertices, FindNecks(gum));
-    document.CreateDefaultPositions();
-    document.idTriple.nDocumentBlend = 1000;
-    // Where the last tooth goes, none can stand.
-    for (const float fBack : {-2.0f, 2.0f}) {
-        Math::Matrix movement;
-        movement.Translate(0, fBack, 0);
-        document.GetGeometryObjectOfType(GetToothCode(46))->SetMatrixDirect(movement);
-        ASSERT_TRUE(weights.Apply(gum.vecVertices, GetPulls(gum)));
-        EXPECT_NEAR(top.vDrawOffset.y, std::max(fBack, 0.0f), 0.2) << fBack;
-    }
+    ExpectAt(middle, teeth,
+             {{{0, -2, 0}, {}}, {{0, 2, 0}, {0, 2, 0}}, {{0, 0, 2}, {}}, {{0, 0, -2}, {0, 0, -2}}});
+}
+
+TEST_F(UncutMolarTest, AWholeOneStaysWhereItIs)
+{
+    const Dentition teeth = GeneratedTeeth();
+    const std::set<int> corners = FindCorners(teeth.lower, 47);
+    const int nTop =
+        *std::ranges::max_element(corners, {}, [&](int v) { return teeth.lower.surface.points[v].z; });
+    ExpectAt(teeth.lower.surface.points[nTop], teeth, {{{0, -2, 0}, {}}, {{0, 0, 2}, {}}, {{0, 0, -2}, {}}});
 }
 
 TEST_F(SegmentedCaseTest, AScanWithoutABaseGetsAnEvenOneWithRoomForTheLabel)
