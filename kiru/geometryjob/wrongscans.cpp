@@ -14,8 +14,10 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/surface/biteprints.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/surface/modelfloor.h"
 #include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/repair/setupteeth.h"
 #include "kiru/surface/ridgestance.h"
 #include "kiru/surface/sameshape.h"
 #include "kiru/utils/parallel.h"
@@ -26,6 +28,29 @@
 
 namespace Kiru::Geometry
 {
+
+namespace
+{
+
+/// Those of a set-up, closed and with room around them in the gum. No base would hold them.
+bool HasSeparateTeeth(const GeometryObject& jaw)
+{
+    // In square millimetres: brackets have less.
+    constexpr double SmallestTooth = 100;
+    constexpr int Fewest = 4;
+    const std::vector<uint32_t> numbers = NumberParts(jaw.vecFaces, jaw.GetVertexCount());
+    if (IsOnePart(numbers) || !IsOpenScan(jaw))
+        return false;
+    const std::vector<PartSize> sizes = MeasureParts(jaw.vecVertices, jaw.vecFaces, numbers);
+    const std::vector<uint8_t> isClosed = FindClosedParts(jaw.vecFaces, jaw.GetVertexCount(), numbers);
+    int nTeeth = 0;
+    for (size_t i = 0; i < sizes.size(); ++i)
+        nTeeth += isClosed[i] && sizes[i].fVolume > 0 && sizes[i].fArea > SmallestTooth &&
+                  sizes[i].fArea < LargestTooth;
+    return nTeeth >= Fewest;
+}
+
+} // namespace
 
 bool HoldsOtherJaw(const GeometryObject& scan)
 {
@@ -40,6 +65,8 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
     sizes.removeAll({});
     if (!sizes.isEmpty())
         return {.wrong = sizes.join('\n').toStdWString()};
+    if (std::ranges::any_of(jaws, [](const GeometryObject* pJaw) { return HasSeparateTeeth(*pJaw); }))
+        return {.wrong = SayThatTeethAreCutOut().toStdWString()};
     const std::vector<std::optional<JawStance>> stances = FindStances(jaws, ways);
     std::vector<uint8_t> hollows(jaws.size()), doubled(jaws.size()), shells(jaws.size()), rooted(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {

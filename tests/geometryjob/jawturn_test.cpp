@@ -209,6 +209,17 @@ TEST(JawTurn, SiliconeThatTheOtherJawHasBittenIntoIsTold)
                 testing::HasSubstr("bitten into"));
 }
 
+TEST(JawTurn, TeethThatStandApartFromTheirGumAreToldToBeCutOut)
+{
+    const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
+    Math::Matrix up;
+    up.Translate(0, 0, 0.5f);
+    Surface setUp = Fixtures::GetLabelledFaces(jaw, 0);
+    for (const int nNumber : jaw.GetToothNumbers())
+        setUp = Join(setUp, Turn(Fixtures::GetSeparateTooth(jaw, nNumber), up));
+    EXPECT_THAT(GetWrong(*MakeJaw(setUp, false)), testing::HasSubstr("are cut out"));
+}
+
 TEST(JawTurn, AClosedBodyIsNoJawUnlessItMayBeADie)
 {
     // Of a lower incisor, trimmed below its margin.
