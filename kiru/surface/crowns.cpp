@@ -222,9 +222,8 @@ bool StandInArch(const SurfaceSamples& samples, std::span<const uint8_t> inWalls
 /// Unless they are bare necks, which may be as straight as the walls of plaster, but belong to teeth.
 void TakeWalls(Relief& relief, const Mesh::VertexCells& cells, const PlasterBlock& block)
 {
-    // Of the walls. The edges of true ones pass for teeth as well, but have less. Gum that was cut flat has
-    // two sides, as a horseshoe does, but teeth close above.
-    constexpr float MostOfTeeth = 0.18f, MostInCutGum = 0.05f;
+    // Of the walls. The edges of true ones pass for teeth as well, but have less.
+    constexpr float MostOfTeeth = 0.18f;
     // Of a cosine. The flat cover over a gap in the wall may be larger than the floor.
     constexpr float Opposite = 0.7f;
     // Of the whole surface. Without teeth, only edges of the plaster are sharp, and look to all sides.
@@ -258,8 +257,9 @@ void TakeWalls(Relief& relief, const Mesh::VertexCells& cells, const PlasterBloc
         fWalls += inWalls[i] ? samples.areas[i] : 0;
         fTeeth += onCrowns[i] && inWalls[i] ? samples.areas[i] : 0;
     }
-    const bool bCutGum = fBelowTips < LongestCrown && StandInArch(samples, inWalls, toRoots);
-    if (fTeeth > (bCutGum ? MostInCutGum : MostOfTeeth) * fWalls)
+    // Gum that was cut flat has two sides, as a horseshoe does, but teeth close above.
+    if (fTeeth > MostOfTeeth * fWalls ||
+        (fBelowTips < LongestCrown && StandInArch(samples, inWalls, toRoots)))
         return;
     relief.block = block;
     for (size_t i = 0; i < inWalls.size(); ++i)

@@ -50,6 +50,13 @@ std::vector<WallPlace> PickBits(std::span<const Vertex> vertices, std::span<cons
     return bits;
 }
 
+bool LooksToFloor(const Vector& toFloor, const Vector& outwards)
+{
+    // The cosine.
+    constexpr float Level = 0.7f;
+    return toFloor.Dot(outwards) > Level * outwards.Length();
+}
+
 struct Floor {
     /// Out of what the model stands on.
     Vector way;
@@ -350,16 +357,17 @@ private:
     std::vector<Level> levels_;
 };
 
-/// The faces below this level that hang together with the outermost ones. A palate may reach as far, but ends
-/// like a pit in the middle of them.
+/// The faces below this level that hang together with the outermost ones, but for the floor. A palate may
+/// reach as far, but ends like a pit in the middle of them, or in the floor.
 std::vector<Face> FindBlock(std::span<const Vertex> vertices, std::span<const Face> faces,
-                            const Outlines& outlines, size_t nFirst)
+                            const Outlines& outlines, const Vector& toFloor, size_t nFirst)
 {
     std::vector<Face> below;
     std::ranges::copy_if(faces, std::back_inserter(below), [&](const Face& face) {
-        return std::ranges::any_of(face.nVertices, [&](uint32_t v) {
-            return outlines.GetHeight(vertices[v].ptPosition) > outlines.GetHeight(nFirst);
-        });
+        return !LooksToFloor(toFloor, GetNormal(vertices, face)) &&
+               std::ranges::any_of(face.nVertices, [&](uint32_t v) {
+                   return outlines.GetHeight(vertices[v].ptPosition) > outlines.GetHeight(nFirst);
+               });
     });
     const std::vector<uint32_t> parts = NumberParts(below, static_cast<uint32_t>(vertices.size()));
     std::vector<uint8_t> isOuter(below.size());
@@ -473,20 +481,25 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
         if (!foot || *foot == 0)
             return {};
         std::vector<Wall> walls, lowWalls;
+        std::vector<float> begins;
         size_t nPassed = 0;
-        outlines.VisitSections(vertices, FindBlock(vertices, faces, outlines, *foot - 1),
+        outlines.VisitSections(vertices, FindBlock(vertices, faces, outlines, floor->way, *foot - 1),
                                [&](size_t nLevel, const Point& p, const Vector& outwards) {
                                    if (nLevel != *foot || nPassed++ % WallClimb::Few != 0)
                                        return;
                                    const std::vector<Wall> way = climb.Climb(nLevel, {p, outwards});
-                                   if (!way.empty())
-                                       walls.push_back(way.front());
+                                   if (way.empty())
+                                       return;
+                                   walls.push_back(way.front());
+                                   begins.push_back(outlines.GetHeight(way.back().place));
                                    lowWalls.insert(lowWalls.end(), way.begin(), way.end());
                                });
         if (walls.empty())
             return {};
         PlasterBlock block(floor->way, std::move(walls));
-        block.fHeight_ = block.fRim_ = outlines.GetHeight(*foot);
+        block.fHeight_ = outlines.GetHeight(*foot);
+        // An open scan may be that of a ridge, whose edge lies close to the teeth.
+        block.fRim_ = floor->fOpening > 0 ? Math::TakeMiddle(begins) : block.fHeight_;
         std::vector<Point> places;
         std::ranges::transform(lowWalls, std::back_inserter(places), &Wall::place);
         block.cells_.emplace(places, BesideLowWall);
@@ -501,7 +514,7 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
     // as steep.
     const size_t nHighest = found->bHorseshoe ? nFirst : std::min(found->nAll, nFirst);
     std::vector<Wall> walls, around;
-    outlines.VisitSections(vertices, FindBlock(vertices, faces, outlines, found->nAll),
+    outlines.VisitSections(vertices, FindBlock(vertices, faces, outlines, floor->way, found->nAll),
                            [&](size_t nLevel, const Point& p, const Vector& outwards) {
                                if (nLevel < nHighest || nLevel > nLast ||
                                    std::abs(floor->way.Dot(outwards)) > MostLean ||
@@ -528,14 +541,11 @@ bool PlasterBlock::Contains(const Point& p, const Vector& outwards) const
 {
     // For each millimetre that it is higher.
     constexpr float Uncertain = 0.1f;
-    // A palate may reach far beyond, but looks to the teeth.
-    constexpr float Upright = -0.25f;
     const float fBeyond = toFloor_.Dot(p) - fHeight_;
-    if (fBeyond > 0 && toFloor_.Dot(outwards) > Upright * outwards.Length())
-        return true;
     if (fBeyond > 0) {
+        // A palate may reach far beyond, and end in the floor.
         const Wall& wall = FindWall(p);
-        return wall.outwards.Dot(p - wall.place) > -1;
+        return LooksToFloor(toFloor_, outwards) || wall.outwards.Dot(p - wall.place) > -1;
     }
     if (cells_) {
         constexpr float Parallel = 0.7f;

@@ -129,6 +129,21 @@ TEST(PlasterBlock, HasNoPalateHoweverSteepThatIs)
     EXPECT_GT(shares.fBlock, 0.9);
 }
 
+/// It is as steep as a wall there, and ends as that does.
+TEST(PlasterBlock, HasNoPalateThatTheFloorCutsThrough)
+{
+    for (const char* name : {"012_upper", "031_upper"}) {
+        SCOPED_TRACE(name);
+        Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
+        if (jaw.surface.faces.empty())
+            GTEST_SKIP() << "there are no sample scans beside the checkout";
+        const Fixtures::Surface plaster = Fixtures::CastInPlaster(jaw, {"trimmed", "base=-4"});
+        const Shares shares = FindShares(jaw, plaster);
+        EXPECT_LT(shares.fGum, 0.045);
+        EXPECT_GT(shares.fBlock, 0.95);
+    }
+}
+
 TEST(PlasterBlock, TheScanOfAMouthHasNone)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
