@@ -247,7 +247,7 @@ bool GeometryJobHolder::Prepare(Item& item)
     model.parameters.objectPoints.clear();
     bool bOpened = false;
     std::optional<PlasterLedge> ledge;
-    if (steps_.bCutUp && !bUpper && model.GetRelief().HasWalls())
+    if (steps_.bCutUp && model.GetRelief().HasWalls())
         ledge.emplace(model.GetRelief(), bUpper);
     if (steps_.bCutUp) {
         KeepLargePartsWithTeeth(model);

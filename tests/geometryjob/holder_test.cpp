@@ -773,29 +773,33 @@ TEST_F(HolderTest, ANewBaseReplacesAllThatAPlasterModelHasBelowItsGum)
     }
 }
 
-TEST_F(HolderTest, TheLedgeAroundTheGumOfLowerPlasterGoesWithItsWalls)
+TEST_F(HolderTest, TheLedgeAroundTheGumOfPlasterGoesWithItsWalls)
 {
     // In millimetres. The ledge lies as high as the gum ends, above the plane of the base.
-    constexpr float EndOfGum = -10, Beside = 2;
-    Dentition jaws = GeneratedTeeth();
-    KeepWhere(jaws.lower, [](const Math::Point& p) { return p.z > EndOfGum; });
-    const Geometry::MeshArrays scan = ToArrays(jaws.lower.surface);
-    const Mesh::SurfaceDistance distance(scan.vertices, scan.faces);
-    CastInPlaster(jaws.lower, {"trimmed", "open", "triangles=1"});
-    Load(jaws);
-    ASSERT_TRUE(Get(Lower).GetRelief().HasWalls());
-    std::set<std::tuple<float, float, float>> ledge;
-    for (const Math::Point& p : jaws.lower.surface.points) {
-        if (p.y < 0 && distance.Find(p, Beside).fDistance == Beside)
-            ledge.emplace(p.x, p.y, p.z);
+    constexpr float EndOfGum = 10, Beside = 2;
+    for (const uint32_t code : {Upper, Lower}) {
+        SCOPED_TRACE(code == Upper ? "upper" : "lower");
+        Dentition jaws = GeneratedTeeth();
+        LabelledJaw& jaw = code == Upper ? jaws.upper : jaws.lower;
+        KeepWhere(jaw, [](const Math::Point& p) { return std::abs(p.z) < EndOfGum; });
+        const Geometry::MeshArrays scan = ToArrays(jaw.surface);
+        const Mesh::SurfaceDistance distance(scan.vertices, scan.faces);
+        CastInPlaster(jaw, {"trimmed", "open", "triangles=1"});
+        Load(jaws);
+        ASSERT_TRUE(Get(code).GetRelief().HasWalls());
+        std::set<std::tuple<float, float, float>> ledge;
+        for (const Math::Point& p : jaw.surface.points) {
+            if (p.y < 0 && distance.Find(p, Beside).fDistance == Beside)
+                ledge.emplace(p.x, p.y, p.z);
+        }
+        ASSERT_TRUE(Build()) << failure;
+        const auto nLeft = std::ranges::count_if(Get(code).vecVertices, [&](const Geometry::Vertex& vertex) {
+            const Math::Point& p = vertex.ptPosition;
+            return ledge.contains({p.x, p.y, p.z});
+        });
+        // A few lie where it turns into gum.
+        EXPECT_LT(nLeft, 150);
     }
-    ASSERT_TRUE(Build()) << failure;
-    const auto nLeft = std::ranges::count_if(Get(Lower).vecVertices, [&](const Geometry::Vertex& vertex) {
-        const Math::Point& p = vertex.ptPosition;
-        return ledge.contains({p.x, p.y, p.z});
-    });
-    // A few lie where it turns into gum.
-    EXPECT_LT(nLeft, 150);
 }
 
 TEST_F(HolderTest, TheBaseOfPlasterIsNoThickerThanThatOfItsScan)
