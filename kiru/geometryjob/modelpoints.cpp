@@ -538,10 +538,10 @@ void CalculatePlaneCutPoints(const Geometry& document)
     std::vector<std::optional<Point>> points(document.vObjects.size());
     Utils::ForBlocks(points.size(), 1, [&](size_t i, size_t) {
         GeometryObject& object = *document.vObjects[i];
-        const Math::BoundingBox& own = object.boundBox;
+        points[i] = FindPointOfBase(object, centre);
         // A part of a jaw may lie beside the middle of both.
-        const bool bBeside = centre.x <= own.ptMin.x || centre.x >= own.ptMax.x;
-        points[i] = FindPointOfBase(object, bBeside ? own.GetCenter() : centre);
+        if (!points[i])
+            points[i] = FindPointOfBase(object, object.boundBox.GetCenter());
     });
     for (size_t i = 0; i < points.size(); ++i) {
         if (points[i])

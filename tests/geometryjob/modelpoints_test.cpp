@@ -176,17 +176,20 @@ TEST(ModelPoints, TheRedPlaneSparesARidgeWithoutTeethWhereTheOtherJawIsShorter)
     planes = {};
 }
 
-TEST(ModelPoints, AQuadrantBesideTheMiddleOfBothJawsHasABasePlaneOfItsOwn)
+TEST(ModelPoints, APartOfAJawBesideTheMiddleOfBothHasABasePlaneOfItsOwn)
 {
-    Geometry document(nullptr);
-    AddObject(document, 0, Fixtures::Box({-30, 0, 2}, {30, 50, 20}));
-    AddObject(document, 0x10000, Fixtures::Box({10, 0, -20}, {30, 50, -2}));
-    Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
-    planes = {};
-    CalculatePlaneCutPoints(document);
-    EXPECT_TRUE(planes.ptUpper);
-    EXPECT_TRUE(planes.ptLower);
-    planes = {};
+    // Beside it, and before it.
+    for (const Math::Point& farthest : {Math::Point(-10, 50, -2), Math::Point(30, 20, -2)}) {
+        Geometry document(nullptr);
+        AddObject(document, 0, Fixtures::Box({-30, 0, 2}, {30, 50, 20}));
+        AddObject(document, 0x10000, Fixtures::Box({-30, 0, -20}, farthest));
+        Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
+        planes = {};
+        CalculatePlaneCutPoints(document);
+        EXPECT_TRUE(planes.ptUpper);
+        EXPECT_TRUE(planes.ptLower);
+        planes = {};
+    }
 }
 
 TEST(ModelPoints, TheBasePlaneLeavesNoHoleInAGrooveBesideTheRim)
