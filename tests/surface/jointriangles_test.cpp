@@ -642,6 +642,29 @@ TEST(UniteSolids, WhatIsGluedToOneToothButNotToTheNext)
     EXPECT_TRUE(std::ranges::any_of(united.points, isCorner));
 }
 
+TEST(UniteSolids, WhatIsGluedCrookedlyLeavesNoSlot)
+{
+    constexpr float Nearest = 0.02f, Farthest = 0.48f;
+    Fixtures::LabelledJaw bracket;
+    bracket.surface = Fixtures::Box({8, 8, Nearest}, {12, 12, 3});
+    for (Math::Point& p : bracket.surface.points) {
+        if (p.x > 10 && p.z < 1)
+            p.z = Farthest;
+    }
+    bracket.labels.resize(bracket.surface.faces.size());
+    for (int i = 0; i < 4; ++i)
+        Fixtures::Refine(bracket);
+    const GeometryObjectRef pJaw = MakeObject(Join(Fixtures::FlatPlate(21, 21, 1), bracket.surface));
+    EXPECT_TRUE(UniteSolids(pJaw->vecVertices, pJaw->vecFaces));
+    const Surface united = GetSurface(*pJaw);
+    EXPECT_EQ(Examine(united).nParts, 1);
+    // Its sides have points there as well.
+    const auto isInSlot = [&](const Math::Point& p) {
+        return p.Distance({10, 10, p.z}) < 1.9f && p.z > Nearest && p.z <= Farthest;
+    };
+    EXPECT_TRUE(std::ranges::none_of(united.points, isInSlot));
+}
+
 TEST(UniteSolids, WhatStandsInThePalateHoweverDeepThatIs)
 {
     // The vault lies deeper than the border of the scan.

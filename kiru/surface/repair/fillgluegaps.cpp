@@ -99,7 +99,7 @@ bool FillGlueGaps(std::span<Vertex> vertices, std::span<const Face> faces, std::
     // In millimetres.
     constexpr float IntoJaw = 0.2f;
     // The gap for the glue is about as wide everywhere. Farther away is the next tooth.
-    constexpr float Uneven = 0.4f;
+    constexpr float Usual = 0.5f, Uneven = 0.4f;
     // Of the surface of a solid. What hangs below a palate may touch it somewhere.
     constexpr double LeastContact = 0.01;
     // Of the contact. What has more sticks in the jaw already.
@@ -124,7 +124,8 @@ bool FillGlueGaps(std::span<Vertex> vertices, std::span<const Face> faces, std::
     std::erase_if(touching, [&](const auto& face) {
         const auto& [f, fGap] = face;
         const Contact& contact = contacts[numbers[f]];
-        return fGap > contact.fGap + Uneven || contact.fArea < LeastContact * sizes[numbers[f]].fArea ||
+        return fGap > std::max(Usual, contact.fGap + Uneven) ||
+               contact.fArea < LeastContact * sizes[numbers[f]].fArea ||
                contact.fWithin > MostWithin * contact.fArea;
     });
     std::vector<Math::Vector> ways(vertices.size());
