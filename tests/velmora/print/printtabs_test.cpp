@@ -8,6 +8,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/paths.h"
+#include "tests/support/fixtures/plaster.h"
 #include "tests/support/fixtures/teethstudy.h"
 #include "tests/support/objects.h"
 #include "tests/support/playedservice.h"
@@ -845,6 +846,23 @@ TEST_F(PrintTest, AutoTellsOfATiltBeforeItChangesTheScans)
         EXPECT_EQ(GetStep(), Contour);
         EXPECT_EQ(pDocument->vObjects, scans);
     }
+}
+
+TEST_F(PrintTest, AutoTellsOfTiltedPlasterBeforeItLevelsItsFloor)
+{
+    Dentition jaws = GeneratedTeeth(12000);
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower})
+        Fixtures::CastInPlaster(*pJaw, {"trimmed"});
+    TickAllSteps();
+    Start(jaws);
+    GoTo(Contour);
+    Math::Matrix tilt;
+    tilt.RotateX(15);
+    pDocument->ApplyTransform(true, true, tilt);
+    editor.WillAnswer("Both jaws are tilted too far", "OK");
+    RunAuto();
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(GetStep(), Contour);
 }
 
 TEST_F(PrintTest, AutoRemovesNoJawThatCameWithTheOtherOneInAFile)

@@ -11,6 +11,7 @@
 #include "kiru/geometryjob/modelwords.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/movessincebase.h"
+#include "kiru/geometryjob/openbelow.h"
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/geometryjob/wrongscans.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -155,7 +156,8 @@ bool PrintTab::AreModelsUpright()
 bool PrintTab::AreScansLevel()
 {
     std::vector<const Geometry::GeometryObject*> scans;
-    bool bOpen = false;
+    // They get a level floor, however they stand.
+    bool bToLevel = false;
     const Geometry::Geometry* pDocument = GetDocument();
     for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
         const Geometry::GeometryObject& model = *pDocument->vObjects[i];
@@ -163,7 +165,7 @@ bool PrintTab::AreScansLevel()
             continue;
         // A plaster model may be closed, and that of the other jaw open. They are told one turn.
         scans.push_back(&model);
-        bOpen |= Geometry::IsOpenScan(model);
+        bToLevel |= Geometry::IsOpenScan(model) || Geometry::IsFloorSlanted(model);
     }
     // One of them would be removed as a small part.
     const bool bTwoInOne = std::ranges::any_of(
@@ -173,7 +175,7 @@ bool PrintTab::AreScansLevel()
         return false;
     }
     // Teeth that hang loose stand as they like, and the form tells of them.
-    if (!bOpen || !Geometry::DescribeLooseTeeth(scans).isEmpty())
+    if (!bToLevel || !Geometry::DescribeLooseTeeth(scans).isEmpty())
         return true;
     const Geometry::StanceWords stance = Geometry::DescribeStance(scans);
     const QStringList lean = Geometry::DescribeLean(scans, false);
