@@ -1,8 +1,11 @@
 #include "kiru/surface/wallclimb.h"
 
+#include "kiru/utils/parallel.h"
+
 #include <algorithm>
 #include <cfloat>
 #include <cmath>
+#include <numeric>
 
 namespace Kiru::Geometry
 {
@@ -78,21 +81,27 @@ std::optional<WallClimb::Foot> WallClimb::FindFoot(size_t nFrom, size_t nTo) con
     // Of the outline. Where a program has cut the scan of a mouth straight, it is up to 0.3.
     constexpr float Least = 0.4f;
     constexpr float NearlyAll = 0.7f;
-    constexpr size_t Tried = 5;
+    constexpr size_t Tried = 5, AtOnce = 16;
     std::optional<Foot> foot;
     float fMost = Least;
     for (size_t nLeft = Tried; nFrom > nTo && nLeft > 0; --nFrom) {
-        std::vector<size_t> ends(sections_.size());
-        size_t nAll = 0, nToEdge = 0;
-        for (size_t i = 0; i < sections_[nFrom].size(); i += Few) {
-            std::vector<WallPlace> way;
-            ++nAll;
-            if (ClimbToEdge(nFrom, sections_[nFrom][i], way)) {
-                ++nToEdge;
-                ++ends[nFrom + 1 - way.size()];
+        // How high each goes up to an edge, counted from 1.
+        std::vector<size_t> edges((sections_[nFrom].size() + Few - 1) / Few);
+        Utils::ForBlocks(edges.size(), AtOnce, [&](size_t begin, size_t end) {
+            for (size_t i = begin; i < end; ++i) {
+                std::vector<WallPlace> way;
+                if (ClimbToEdge(nFrom, sections_[nFrom][i * Few], way))
+                    edges[i] = nFrom + 2 - way.size();
             }
+        });
+        std::vector<size_t> ends(sections_.size());
+        for (const size_t nEdge : edges) {
+            if (nEdge > 0)
+                ++ends[nEdge - 1];
         }
-        const float fShare = static_cast<float>(nToEdge) / static_cast<float>(std::max<size_t>(nAll, 1));
+        const auto nToEdge = std::accumulate(ends.begin(), ends.end(), size_t{0});
+        const float fShare =
+            static_cast<float>(nToEdge) / static_cast<float>(std::max<size_t>(edges.size(), 1));
         nLeft -= foot || fShare > fMost;
         if (fShare <= fMost)
             continue;
