@@ -71,6 +71,9 @@ std::vector<float> MeasureWays(const SolidColumns& columns, int nCavity, const s
                             std::numeric_limits<float>::infinity());
     std::priority_queue<std::pair<float, int>, std::vector<std::pair<float, int>>, std::greater<>> next;
     const auto reach = [&](int i, int j, float fWay) {
+        // A wall may be thinner than the columns are apart.
+        if (i < 0 || i >= columns.GetColumnCount() || j < 0 || j >= nRows)
+            return;
         const int n = i * nRows + j;
         if (fWay < ways[n] && GetRoom(columns.GetColumn(i, j), nCavity) > 0) {
             ways[n] = fWay;
@@ -253,7 +256,7 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
                               {fWall / 2, 0.2f},
                               {std::min(fWall, 0.8f), 0.1f},
                               {std::min(fWall, 0.8f), 0.1f, 0, true}};
-    /// Where resin would stay in the cavity.
+    // Where resin would stay in the cavity.
     const auto findUndrained = [&](int nCavity) -> std::optional<Point> {
         if (drains[nCavity].empty())
             return middle;

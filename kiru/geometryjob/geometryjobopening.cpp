@@ -9,6 +9,7 @@
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/surface/columnlook.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/jawstance.h"
 #include "kiru/surface/lastlook.h"
 #include "kiru/surface/lookshollow.h"
 #include "kiru/surface/modelfloor.h"
@@ -46,7 +47,7 @@ bool CloseBelow(GeometryObject& plaster, const Math::Vector& toFloor)
 /// that isn't all.
 GeometryObjectRef GiveFlatFloor(const GeometryJob& job, const GeometryObjectRef& pModel)
 {
-    const Math::Vector toFloor(0, 0, pModel->IsUpperJawObject() ? 1.0f : -1.0f);
+    const Math::Vector toFloor = GetWayToRoots(pModel->IsUpperJawObject());
     const GeometryObjectRef pLevel = job.MakeCopy(*pModel);
     const bool bClosed = IsSolid(pModel->vecVertices, pModel->vecFaces);
     if (!pLevel ||

@@ -3,6 +3,7 @@
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/jawstance.h"
 #include "kiru/surface/meshparts.h"
 
 #include <algorithm>
@@ -32,7 +33,7 @@ GeometryObjectRef TakeLargeParts(GeometryObject& source, uint32_t nMinimumFaces)
     std::vector<uint8_t> withTeeth(sizes.size()), appliances(sizes.size());
     if (source.IsJawObject()) {
         beside = FindFacesBesideJaw(source.vecVertices, source.vecFaces, source.GetRelief().cusps,
-                                    {0, 0, source.IsUpperJawObject() ? 1.0f : -1.0f});
+                                    GetWayToRoots(source.IsUpperJawObject()));
         withTeeth = FindLargePartsWithTeeth(source, parts);
         appliances = FindAppliances(source, parts);
     }

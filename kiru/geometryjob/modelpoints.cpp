@@ -10,6 +10,7 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/flaps.h"
+#include "kiru/surface/jawstance.h"
 #include "kiru/surface/lastlook.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
@@ -185,7 +186,7 @@ float GetBackOfRecord(const GeometryObject& model)
     // In millimetres, from the front cusps of a molar to its rear ones.
     constexpr float ToRearCusps = 7;
     const bool bUpper = model.IsUpperJawObject();
-    const Math::Vector toRoots(0, 0, bUpper ? 1.0f : -1.0f);
+    const Math::Vector toRoots = GetWayToRoots(bUpper);
     const auto [pScan, way] = FindScan(model);
     const Relief& relief = (pScan ? *pScan : model).GetRelief();
     const ScanRecord& record = GetScanRecord(relief, bUpper);
@@ -552,7 +553,7 @@ void CalculatePlaneCutPoints(const Geometry& document)
 std::optional<Math::Plane> ProposeBasePlane(GeometryObject& jaw)
 {
     const bool bUpper = jaw.IsUpperJawObject();
-    const Math::Vector toBase(0, 0, bUpper ? 1.0f : -1.0f);
+    const Math::Vector toBase = GetWayToRoots(bUpper);
     Point beforeTeeth = jaw.boundBox.GetCenter();
     beforeTeeth.z = bUpper ? jaw.boundBox.ptMin.z : jaw.boundBox.ptMax.z;
     std::optional<Point> point = FindPointOfBase(jaw, beforeTeeth, true);

@@ -7,6 +7,7 @@
 #include "kiru/surface/archhull.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/flaps.h"
+#include "kiru/surface/jawstance.h"
 #include "kiru/surface/lastlook.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
@@ -39,7 +40,7 @@ class TipsBeside
 {
 public:
     explicit TipsBeside(const GeometryObject& jaw)
-        : toRoots_(0, 0, jaw.IsUpperJawObject() ? 1.0f : -1.0f), tips_(GetTips(jaw, toRoots_), Reach)
+        : toRoots_(GetWayToRoots(jaw.IsUpperJawObject())), tips_(GetTips(jaw, toRoots_), Reach)
     {
     }
 
@@ -181,7 +182,7 @@ std::vector<uint8_t> FindPartsOfOtherJaw(const GeometryObject& jaw, std::span<co
     std::ranges::transform(cusps, std::back_inserter(places), &Cusp::place);
     const std::vector<std::optional<uint32_t>> partOf =
         FindPartsAt(places, OnSurface, jaw.vecVertices, jaw.vecFaces, parts);
-    const Math::Vector toRoots(0, 0, jaw.IsUpperJawObject() ? 1.0f : -1.0f);
+    const Math::Vector toRoots = GetWayToRoots(jaw.IsUpperJawObject());
     std::vector<double> away(std::ranges::max(parts) + size_t{1}), all(away.size());
     for (size_t i = 0; i < cusps.size(); ++i) {
         if (!partOf[i])

@@ -5,6 +5,7 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/gumreach.h"
+#include "kiru/surface/jawstance.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/ridge.h"
@@ -396,7 +397,7 @@ std::vector<uint32_t> FindFacesBeyondRidge(std::span<const Vertex> vertices, std
     const std::optional<JawStance> stance = FindStanceOfRidge(relief, bUpper);
     if (!stance)
         return {};
-    const Vector toRoots(0, 0, bUpper ? 1.0f : -1.0f);
+    const Vector toRoots = GetWayToRoots(bUpper);
     const SurfaceSamples surface = AddVertices(relief.samples, vertices);
     const GumReach reach(surface.places, FindBareRidge(surface, {}, toRoots), {}, toRoots);
     std::vector<uint32_t> numbers;

@@ -119,9 +119,7 @@ LostGum FindLostGum(const Relief& scan, bool bUpper, std::span<const Vertex> ver
     constexpr float OnCrown = 0.7f, Moved = 0.5f;
     // Towards the other jaw. On the outside only rags are so level.
     constexpr float LeastLevel = 0.7f;
-    std::vector<Cusp> crowns;
-    for (const ScanPlace& crown : GetScanRecord(scan, bUpper).crowns)
-        crowns.push_back({crown.place, true, {}});
+    const std::vector<Cusp> crowns = GetCrowns(GetScanRecord(scan, bUpper));
     const SurfaceSamples& samples = scan.samples;
     const std::vector<uint8_t> onCrowns = FindPlacesNear(samples.places, crowns, OnCrown);
     const Point middle = scan.box.GetCenter();

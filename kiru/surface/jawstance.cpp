@@ -356,7 +356,7 @@ Vector FindWayToRoots(const Relief& relief, bool bUpper)
         return -stance->toCusps;
     if (stance && !stance->IsOfPartAlone() && HasWholeRidge(relief))
         return -FindStanceOfRidge(relief, bUpper)->toCusps;
-    return {0, 0, bUpper ? 1.0f : -1.0f};
+    return GetWayToRoots(bUpper);
 }
 
 bool HoldsBothJaws(const Relief& relief)

@@ -8,6 +8,7 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/crownsurface.h"
 #include "kiru/surface/hangingteeth.h"
+#include "kiru/surface/jawstance.h"
 #include "kiru/surface/meshbox.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -262,7 +263,7 @@ ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
 
 const ScanRecord& GetScanRecord(const Relief& relief, bool bUpper)
 {
-    return relief.records[bUpper].Get([&] { return RecordScan(relief, {0, 0, bUpper ? 1.0f : -1.0f}); });
+    return relief.records[bUpper].Get([&] { return RecordScan(relief, GetWayToRoots(bUpper)); });
 }
 
 std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Vertex> vertices,

@@ -2,13 +2,12 @@
 
 #include "kiru/math/middle.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/outlines.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
-#include <array>
 #include <cfloat>
 #include <cmath>
-#include <numbers>
 
 namespace Kiru::Geometry
 {
@@ -25,14 +24,6 @@ constexpr float LeastRough = 0.2f;
 /// The same, from a known place of a low wall to what belongs to it.
 constexpr float BesideLowWall = 1;
 
-/// Out of the solid, as long as the area.
-Vector GetNormal(std::span<const Vertex> vertices, const Face& face)
-{
-    const Point& a = vertices[face.nVertices[0]].ptPosition;
-    return (vertices[face.nVertices[2]].ptPosition - a).Cross(vertices[face.nVertices[1]].ptPosition - a) *
-           0.5f;
-}
-
 /// So many bits, each of as much surface.
 std::vector<WallPlace> PickBits(std::span<const Vertex> vertices, std::span<const Face> faces, float fArea,
                                 size_t nCount)
@@ -41,7 +32,7 @@ std::vector<WallPlace> PickBits(std::span<const Vertex> vertices, std::span<cons
     std::vector<WallPlace> bits;
     float fSum = fStep / 2;
     for (const Face& face : faces) {
-        const Vector normal = GetNormal(vertices, face);
+        const Vector normal = GetOutwards(vertices, face);
         const auto& [a, b, c] = face.nVertices;
         for (fSum += static_cast<float>(normal.Length()); fSum > fStep && bits.size() < nCount; fSum -= fStep)
             bits.push_back({(vertices[a].ptPosition + vertices[b].ptPosition + vertices[c].ptPosition) / 3.0f,
@@ -57,28 +48,21 @@ bool LooksToFloor(const Vector& toFloor, const Vector& outwards)
     return toFloor.Dot(outwards) > Level * outwards.Length();
 }
 
-struct Floor {
-    /// Out of what the model stands on.
-    Vector way;
-    /// Of the opening, where the model has one, as the scan of a mouth does.
-    float fOpening;
-};
-
 /// Nothing for a closed model without a floor.
-std::optional<Floor> FindFloor(std::span<const Vertex> vertices, std::span<const Face> faces)
+std::optional<ModelFloor> FindFloor(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     // In square millimetres.
     constexpr float SmallestOpening = 700, SmallestFloor = 300;
     Vector opening;
     float fArea = 0;
     for (const Face& face : faces) {
-        const Vector normal = GetNormal(vertices, face);
+        const Vector normal = GetOutwards(vertices, face);
         opening -= normal;
         fArea += static_cast<float>(normal.Length());
     }
     // What is open looks away from its opening as much as that is large, whatever its form.
     if (opening.Length() > SmallestOpening)
-        return Floor{Math::GetUnit(opening), static_cast<float>(opening.Length())};
+        return ModelFloor{Math::GetUnit(opening), static_cast<float>(opening.Length())};
 
     constexpr float LeastCosine = 0.99f, Rough = 0.4f;
     const std::vector<WallPlace> tried = PickBits(vertices, faces, fArea, 100),
@@ -102,260 +86,8 @@ std::optional<Floor> FindFloor(std::span<const Vertex> vertices, std::span<const
     }
     if (static_cast<float>(nMost) * fArea / static_cast<float>(counted.size()) < SmallestFloor)
         return {};
-    return Floor{floor, 0};
+    return ModelFloor{floor, 0};
 }
-
-/// Sections across a model, one below the other, and how far each reaches in every direction.
-class Outlines
-{
-public:
-    static constexpr int Sectors = 72;
-    static constexpr float Spacing = 0.5f;
-
-    Outlines(std::span<const Vertex> vertices, std::span<const Face> faces, const Floor& floor)
-        : z_(floor.way),
-          x_(Math::GetUnit(z_.Cross(std::abs(z_.x) < 0.7f ? Vector(1, 0, 0) : Vector(0, 1, 0)))),
-          y_(z_.Cross(x_))
-    {
-        float fHigh = -FLT_MAX;
-        Point sum;
-        float fArea = 0;
-        fLow_ = FLT_MAX;
-        for (const Face& face : faces) {
-            const float fOfFace = static_cast<float>(GetNormal(vertices, face).Length());
-            fArea += fOfFace;
-            for (const uint32_t v : face.nVertices) {
-                const float z = z_.Dot(vertices[v].ptPosition);
-                fLow_ = std::min(fLow_, z);
-                fHigh = std::max(fHigh, z);
-                sum += (vertices[v].ptPosition - Point()) * (fOfFace / 3);
-            }
-        }
-        middle_ = sum / std::max(fArea, FLT_MIN);
-        // Beyond that it is no jaw.
-        constexpr float Highest = 200;
-        levels_.resize(static_cast<size_t>(std::clamp((fHigh - fLow_) / Spacing, 0.0f, Highest / Spacing)));
-        constexpr size_t Shares = 16;
-        std::array<std::vector<Level>, Shares> shares;
-        Utils::ForBlocks(Shares, 1, [&](size_t i, size_t) {
-            std::vector<Level>& levels = shares[i];
-            levels.resize(levels_.size());
-            const size_t begin = faces.size() * i / Shares, end = faces.size() * (i + 1) / Shares;
-            VisitSections(vertices, faces.subspan(begin, end - begin),
-                          [&](size_t nLevel, const Point& p, const Vector&) {
-                              float& fReach = levels[nLevel][GetSector(p)];
-                              fReach = std::max(fReach, GetReach(p));
-                          });
-        });
-        for (const std::vector<Level>& levels : shares) {
-            for (size_t i = 0; i < levels.size(); ++i)
-                std::ranges::transform(levels[i], levels_[i], levels_[i].begin(),
-                                       [](float a, float b) { return std::max(a, b); });
-        }
-        bMouth_ = floor.fOpening > 0 && !EndsInPlane();
-        if (!bMouth_)
-            fRough_ = MeasureRoughness();
-    }
-
-    bool IsRough() const { return fRough_ > Smooth; }
-    bool IsOuter(size_t nLevel, const Point& p) const
-    {
-        constexpr float Thin = 1;
-        return GetReach(p) > levels_[nLevel][GetSector(p)] - Thin;
-    }
-    /// Whether it runs straight from here on.
-    bool IsWall(size_t nLevel, int nSector) const
-    {
-        // Gum may lean as far as the walls of plaster do.
-        constexpr float MostLean = 0.19f, MostInMouth = 0.12f;
-        const float fFirst = levels_[nLevel][nSector], fLast = levels_[nLevel + WallLevels][nSector];
-        return fFirst > 0 && fLast > 0 &&
-               std::abs(fLast - fFirst) / WallLevels * GetFacing(nLevel, nSector) <
-                   (bMouth_ ? MostInMouth : MostLean) &&
-               GetBend(nLevel, nSector) < fRough_;
-    }
-    struct Walls {
-        /// The first level that has them nearly all around.
-        size_t nFirst;
-        /// The first that lacks none.
-        size_t nAll;
-        /// They stand within the arch as well, where others have a palate.
-        bool bHorseshoe;
-    };
-    std::optional<Walls> FindWalls() const
-    {
-        // Gum may be as straight over two thirds of an arch. The walls of a horseshoe run to the middle at
-        // its ends, so they have to be higher.
-        constexpr int Enough = 66, OfHorseshoe = 50;
-        constexpr size_t HeightOfHorseshoe = 16;
-        constexpr float Most = 0.8f, NearlyAll = 0.93f;
-        std::vector<int> counts;
-        for (size_t nLevel = 0; nLevel + WallLevels < levels_.size(); ++nLevel) {
-            int& nWalls = counts.emplace_back();
-            for (int i = 0; i < Sectors; ++i)
-                nWalls += IsWall(nLevel, i);
-        }
-        // What begins with walls has no jaw on it. A scan that is inside out is seen from its border.
-        if (!counts.empty() && counts[0] > Sectors / 3)
-            return {};
-        int nMost = 0;
-        for (const int nWalls : counts)
-            nMost = std::max(nMost, nWalls);
-        const float fMost = Most * static_cast<float>(nMost);
-        for (size_t nLevel = 0; nLevel < counts.size(); ++nLevel) {
-            size_t nAll = nLevel;
-            for (size_t i = nLevel; i < std::min(nLevel + WallLevels, counts.size()); ++i)
-                nAll = counts[i] > counts[nAll] ? i : nAll;
-            // Above a step all walls end at once. Where some do and others begin, they were gum.
-            bool bGum = false;
-            float fFewest = static_cast<float>(counts[nLevel]);
-            for (size_t i = nLevel; i < counts.size() && counts[i] > counts[nLevel] / 3; ++i) {
-                fFewest = std::min(fFewest, static_cast<float>(counts[i]));
-                bGum |= counts[i] >= counts[nLevel] && fFewest < NearlyAll * static_cast<float>(counts[i]);
-            }
-            const bool bHigh = levels_.size() - nLevel >= HeightOfHorseshoe;
-            const auto fWalls = static_cast<float>(counts[nLevel]);
-            if (counts[nLevel] >= (bHigh ? OfHorseshoe : Enough) && fWalls >= fMost &&
-                fWalls >= NearlyAll * static_cast<float>(counts[nAll]) && !bGum)
-                return Walls{nLevel, nAll, counts[nAll] < Enough};
-        }
-        return {};
-    }
-    /// Whether the last section encloses all of the opening. The scan of a mouth has a ragged end.
-    bool IsCutStraight(std::span<const Vertex> vertices, std::span<const Face> faces, float fOpening) const
-    {
-        constexpr size_t NearEnd = 2;
-        constexpr float NearlyAll = 0.9f;
-        double fEnclosed = 0;
-        VisitSegments(vertices, faces, [&](size_t nLevel, const Point& p, const Point& q, const Vector& n) {
-            if (nLevel + NearEnd == levels_.size())
-                fEnclosed += Math::GetUnit(n - z_ * z_.Dot(n)).Dot(p - middle_) * p.Distance(q) / 2;
-        });
-        return fEnclosed > NearlyAll * fOpening;
-    }
-    std::vector<std::vector<WallPlace>> GetSections(std::span<const Vertex> vertices,
-                                                    std::span<const Face> faces) const
-    {
-        std::vector<std::vector<WallPlace>> sections(levels_.size());
-        VisitSections(vertices, faces, [&](size_t nLevel, const Point& p, const Vector& outwards) {
-            sections[nLevel].push_back({p, outwards});
-        });
-        return sections;
-    }
-    int GetSector(const Point& p) const
-    {
-        const Vector way = p - middle_;
-        const float fTurn = std::atan2(y_.Dot(way), x_.Dot(way)) / std::numbers::pi_v<float>;
-        return std::clamp(static_cast<int>((fTurn + 1) / 2 * Sectors), 0, Sectors - 1);
-    }
-    float GetHeight(const Point& p) const { return z_.Dot(p); }
-    float GetHeight(size_t nLevel) const { return fLow_ + (static_cast<float>(nLevel) + 0.5f) * Spacing; }
-
-    /// Places along each section, close to each other, with the unit normals of their faces.
-    template <typename Visitor>
-    void VisitSections(std::span<const Vertex> vertices, std::span<const Face> faces,
-                       const Visitor& visit) const
-    {
-        constexpr float Step = 0.1f;
-        VisitSegments(vertices, faces, [&](size_t n, const Point& p, const Point& q, const Vector& normal) {
-            const Vector way = q - p;
-            const int nSteps = 1 + static_cast<int>(way.Length() / Step);
-            for (int i = 0; i <= nSteps; ++i)
-                visit(n, p + way * (static_cast<float>(i) / static_cast<float>(nSteps)), normal);
-        });
-    }
-
-    static constexpr int WallLevels = 6;
-
-private:
-    using Level = std::array<float, Sectors>;
-
-    template <typename Visitor>
-    void VisitSegments(std::span<const Vertex> vertices, std::span<const Face> faces,
-                       const Visitor& visit) const
-    {
-        for (const Face& face : faces) {
-            std::array<Point, 3> corners;
-            std::ranges::transform(face.nVertices, corners.begin(),
-                                   [&](uint32_t v) { return vertices[v].ptPosition; });
-            std::ranges::sort(corners, {}, [this](const Point& p) { return z_.Dot(p); });
-            const auto& [a, b, c] = corners;
-            const float za = z_.Dot(a), zb = z_.Dot(b), zc = z_.Dot(c);
-            const float fFirst = std::ceil((za - fLow_) / Spacing - 0.5f);
-            for (auto n = static_cast<size_t>(std::max(fFirst, 0.0f));
-                 n < levels_.size() && GetHeight(n) < zc; ++n) {
-                const float z = GetHeight(n);
-                visit(n, a + (c - a) * ((z - za) / (zc - za)),
-                      z < zb ? a + (b - a) * ((z - za) / (zb - za))
-                             : b + (c - b) * ((z - zb) / std::max(zc - zb, FLT_MIN)),
-                      Math::GetUnit(GetNormal(vertices, face)));
-            }
-        }
-    }
-
-    /// As what was scanned on a table does. The scan of a mouth has a ragged end.
-    bool EndsInPlane() const
-    {
-        constexpr size_t Ragged = 2;
-        constexpr int Enough = 66;
-        return levels_.size() > Ragged &&
-               Sectors - std::ranges::count(levels_[levels_.size() - Ragged], 0.0f) >= Enough;
-    }
-    /// How far what begins there is off a straight line.
-    float GetBend(size_t nLevel, int nSector) const
-    {
-        const float fFirst = levels_[nLevel][nSector];
-        const float fLean = (levels_[nLevel + WallLevels][nSector] - fFirst) / WallLevels;
-        float fMost = 0;
-        for (int i = 1; i < WallLevels; ++i)
-            fMost = std::max(fMost,
-                             std::abs(levels_[nLevel + i][nSector] - fFirst - static_cast<float>(i) * fLean));
-        return fMost * GetFacing(nLevel, nSector);
-    }
-    /// What stands on a table has mostly walls below.
-    float MeasureRoughness() const
-    {
-        constexpr float Roughest = 0.4f, AsRough = 4;
-        std::vector<float> bends;
-        for (size_t nLevel = levels_.size() / 2; nLevel + WallLevels < levels_.size(); ++nLevel) {
-            for (int i = 0; i < Sectors; ++i)
-                bends.push_back(GetBend(nLevel, i));
-        }
-        if (bends.empty())
-            return Smooth;
-        return std::clamp(AsRough * Math::TakeMiddle(bends), Smooth, Roughest);
-    }
-    float GetReach(const Point& p) const
-    {
-        const Vector way = p - middle_;
-        return std::hypot(x_.Dot(way), y_.Dot(way));
-    }
-
-    /// How much the outline there looks away from the middle: 1 where it runs across. Else its reach changes
-    /// by more than the surface leans.
-    float GetFacing(size_t nLevel, int nSector) const
-    {
-        if (bMouth_)
-            return 1;
-        constexpr float Angle = 4 * std::numbers::pi_v<float> / Sectors;
-        const Level& level = levels_[nLevel];
-        const float fBefore = level[(nSector + Sectors - 1) % Sectors],
-                    fAfter = level[(nSector + 1) % Sectors];
-        if (fBefore <= 0 || fAfter <= 0)
-            return 1;
-        return level[nSector] / std::hypot(level[nSector], (fAfter - fBefore) / Angle);
-    }
-
-    Vector z_, x_, y_;
-    /// In millimetres.
-    static constexpr float Smooth = 0.15f;
-    float fRough_ = Smooth;
-    bool bMouth_ = false;
-    Point middle_;
-    float fLow_;
-    /// 0 where there is nothing.
-    std::vector<Level> levels_;
-};
 
 /// The faces below this level that hang together with the outermost ones, but for the floor. A palate may
 /// reach as far, but ends like a pit in the middle of them, or in the floor.
@@ -364,7 +96,7 @@ std::vector<Face> FindBlock(std::span<const Vertex> vertices, std::span<const Fa
 {
     std::vector<Face> below;
     std::ranges::copy_if(faces, std::back_inserter(below), [&](const Face& face) {
-        return !LooksToFloor(toFloor, GetNormal(vertices, face)) &&
+        return !LooksToFloor(toFloor, GetOutwards(vertices, face)) &&
                std::ranges::any_of(face.nVertices, [&](uint32_t v) {
                    return outlines.GetHeight(vertices[v].ptPosition) > outlines.GetHeight(nFirst);
                });
@@ -467,45 +199,13 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
 {
     // The cosine; 22 degrees.
     constexpr float MostLean = 0.38f;
-    const std::optional<Floor> floor = FindFloor(vertices, faces);
+    const std::optional<ModelFloor> floor = FindFloor(vertices, faces);
     if (!floor)
         return {};
     const Outlines outlines(vertices, faces, *floor);
     const std::optional<Outlines::Walls> found = outlines.FindWalls();
-    if (!found) {
-        // They may be too low.
-        if (floor->fOpening > 0 && !outlines.IsCutStraight(vertices, faces, floor->fOpening))
-            return {};
-        const WallClimb climb(outlines.GetSections(vertices, faces), floor->way, Outlines::Spacing);
-        const std::optional<size_t> foot = climb.FindFoot();
-        if (!foot || *foot == 0)
-            return {};
-        std::vector<Wall> walls, lowWalls;
-        std::vector<float> begins;
-        size_t nPassed = 0;
-        outlines.VisitSections(vertices, FindBlock(vertices, faces, outlines, floor->way, *foot - 1),
-                               [&](size_t nLevel, const Point& p, const Vector& outwards) {
-                                   if (nLevel != *foot || nPassed++ % WallClimb::Few != 0)
-                                       return;
-                                   const std::vector<Wall> way = climb.Climb(nLevel, {p, outwards});
-                                   if (way.empty())
-                                       return;
-                                   walls.push_back(way.front());
-                                   begins.push_back(outlines.GetHeight(way.back().place));
-                                   lowWalls.insert(lowWalls.end(), way.begin(), way.end());
-                               });
-        if (walls.empty())
-            return {};
-        PlasterBlock block(floor->way, std::move(walls));
-        block.fHeight_ = outlines.GetHeight(*foot);
-        // An open scan may be that of a ridge, whose edge lies close to the teeth.
-        block.fRim_ = floor->fOpening > 0 ? Math::TakeMiddle(begins) : block.fHeight_;
-        std::vector<Point> places;
-        std::ranges::transform(lowWalls, std::back_inserter(places), &Wall::place);
-        block.cells_.emplace(places, BesideLowWall);
-        block.lowWalls_ = std::move(lowWalls);
-        return block;
-    }
+    if (!found)
+        return FindLow(vertices, faces, outlines, *floor);
     // Smooth ones are known at once, and may end below in a rounded edge.
     constexpr size_t LevelsOfRough = 16;
     const size_t nFirst = found->nFirst + Outlines::WallLevels,
@@ -534,6 +234,43 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
     block.fRough_ = std::clamp(Deeper * fRough, LeastRough, MostRough);
     block.fHeight_ = outlines.GetHeight(found->nFirst);
     block.fRim_ = outlines.GetHeight(found->nAll);
+    return block;
+}
+
+std::optional<PlasterBlock> PlasterBlock::FindLow(std::span<const Vertex> vertices,
+                                                  std::span<const Face> faces, const Outlines& outlines,
+                                                  const ModelFloor& floor)
+{
+    if (floor.fOpening > 0 && !outlines.IsCutStraight(vertices, faces, floor.fOpening))
+        return {};
+    const WallClimb climb(outlines.GetSections(vertices, faces), floor.way, Outlines::Spacing);
+    const std::optional<size_t> foot = climb.FindFoot();
+    if (!foot || *foot == 0)
+        return {};
+    std::vector<Wall> walls, lowWalls;
+    std::vector<float> begins;
+    size_t nPassed = 0;
+    outlines.VisitSections(vertices, FindBlock(vertices, faces, outlines, floor.way, *foot - 1),
+                           [&](size_t nLevel, const Point& p, const Vector& outwards) {
+                               if (nLevel != *foot || nPassed++ % WallClimb::Few != 0)
+                                   return;
+                               const std::vector<Wall> way = climb.Climb(nLevel, {p, outwards});
+                               if (way.empty())
+                                   return;
+                               walls.push_back(way.front());
+                               begins.push_back(outlines.GetHeight(way.back().place));
+                               lowWalls.insert(lowWalls.end(), way.begin(), way.end());
+                           });
+    if (walls.empty())
+        return {};
+    PlasterBlock block(floor.way, std::move(walls));
+    block.fHeight_ = outlines.GetHeight(*foot);
+    // An open scan may be that of a ridge, whose edge lies close to the teeth.
+    block.fRim_ = floor.fOpening > 0 ? Math::TakeMiddle(begins) : block.fHeight_;
+    std::vector<Point> places;
+    std::ranges::transform(lowWalls, std::back_inserter(places), &Wall::place);
+    block.cells_.emplace(places, BesideLowWall);
+    block.lowWalls_ = std::move(lowWalls);
     return block;
 }
 
@@ -597,7 +334,7 @@ std::vector<uint8_t> PlasterBlock::FindFaces(std::span<const Vertex> vertices, s
     std::vector<uint8_t> found(faces.size());
     Utils::ForBlocks(faces.size(), 4096, [&](size_t begin, size_t end) {
         for (size_t f = begin; f < end; ++f) {
-            const Vector outwards = GetNormal(vertices, faces[f]);
+            const Vector outwards = GetOutwards(vertices, faces[f]);
             const auto isInBlock = [&](uint32_t v) { return Contains(vertices[v].ptPosition, outwards); };
             // Where the walls are long triangles, these begin at the gum.
             const auto isBelow = [&](uint32_t v) {

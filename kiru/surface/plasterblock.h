@@ -12,6 +12,9 @@
 namespace Kiru::Geometry
 {
 
+class Outlines;
+struct ModelFloor;
+
 /// What a plaster model has beside the jaw: its walls, and whatever it stands on, be that a wider socle, the
 /// plate of an articulator or pins.
 class PlasterBlock
@@ -34,6 +37,10 @@ private:
     using Wall = WallPlace;
 
     PlasterBlock(const Math::Vector& toFloor, std::vector<Wall> walls);
+
+    /// Where the walls are too low to stand out of the outlines.
+    static std::optional<PlasterBlock> FindLow(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                               const Outlines& outlines, const ModelFloor& floor);
 
     /// Where a wall is ragged, its bits look to all sides.
     static void DropRags(std::vector<Wall>& walls);

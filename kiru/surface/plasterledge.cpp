@@ -3,6 +3,7 @@
 #include "kiru/surface/archhull.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/facesearch.h"
+#include "kiru/surface/jawstance.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/surface/repair/cheapestcut.h"
 
@@ -67,10 +68,9 @@ private:
 } // namespace
 
 PlasterLedge::PlasterLedge(const Relief& relief, bool bUpper)
-    : toRoots_(0, 0, bUpper ? 1.0f : -1.0f), tips_(FindBitingCusps(relief.cusps, toRoots_))
+    : toRoots_(GetWayToRoots(bUpper)), tips_(FindBitingCusps(relief.cusps, toRoots_)),
+      crowns_(GetCrowns(GetScanRecord(relief, bUpper)))
 {
-    for (const ScanPlace& place : GetScanRecord(relief, bUpper).crowns)
-        crowns_.push_back({place.place, true, {}});
 }
 
 std::vector<uint8_t> PlasterLedge::FindPlacesBelowGum(std::span<const Point> places) const

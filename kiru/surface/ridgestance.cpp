@@ -2,6 +2,7 @@
 
 #include "kiru/surface/archfront.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/jawstance.h"
 #include "kiru/surface/linearequations.h"
 #include "kiru/surface/ridge.h"
 
@@ -225,7 +226,7 @@ bool HasCrest(const RidgeStance& ridge, const SurfaceSamples& samples, bool bUpp
     // Large triangles may hide some of it. It has more than twice as many square millimetres.
     constexpr float LeastCrest = 350;
     // A face or a bowl may have a crest, but no front.
-    return ridge.stance.IsFrontCertain() && MeasureCrest(samples, {0, 0, bUpper ? 1.0f : -1.0f}) > LeastCrest;
+    return ridge.stance.IsFrontCertain() && MeasureCrest(samples, GetWayToRoots(bUpper)) > LeastCrest;
 }
 
 /// The ridge of a toothless jaw, seen from within: nothing rises but on the other side.
