@@ -1,7 +1,7 @@
 #include "kiru/contours/torncrowns.h"
 
 #include "kiru/geometry/object/modelorigin.h"
-#include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/keptscan.h"
 #include "kiru/mesh/surfacedistance.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/meshparts.h"

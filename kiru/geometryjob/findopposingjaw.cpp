@@ -2,7 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
-#include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/keptscan.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/flaps.h"
 #include "kiru/surface/jawbite.h"

@@ -3,7 +3,7 @@
 #include "kiru/contours/cutcrowns.h"
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/modelorigin.h"
-#include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/keptscan.h"
 #include "kiru/geometryjob/modelwords.h"
 #include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/measurements/teeth/crownplaces.h"

@@ -3,6 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/geometryjob.h"
+#include "kiru/geometryjob/keptscan.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/geometryjob/updatecutplanes.h"
@@ -92,13 +93,6 @@ std::optional<Math::GeometryObjectPoint> FindCrest(const GeometryObject& object,
         }
     }
     return crest.value;
-}
-
-/// A form closes the scan, and nothing was done to this one since.
-bool HasNewForm(const GeometryObject& object)
-{
-    const ModelOrigin* pOrigin = object.parameters.origin.get();
-    return pOrigin && std::holds_alternative<BaseWork>(pOrigin->work);
 }
 
 /// The ends of an open scan, left and then right.
@@ -416,20 +410,6 @@ float SpareLedges(const GeometryObject& jaw, const Math::Vector& toBase, float f
     return fCut;
 }
 
-/// Its base leaves most of a scan as it was.
-bool StandsIn(const GeometryObject& scan, const Math::Matrix& way, const GeometryObject& jaw)
-{
-    constexpr size_t Places = 30;
-    constexpr double Same = 0.01;
-    size_t nSame = 0;
-    for (size_t i = 0; i < Places; ++i) {
-        const Point place = scan.vecVertices[i * scan.vecVertices.size() / Places].ptPosition * way;
-        nSame += std::ranges::any_of(
-            jaw.vecVertices, [&](const Vertex& vertex) { return vertex.ptPosition.IsNear(place, Same); });
-    }
-    return 2 * nSame > Places;
-}
-
 } // namespace
 
 void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints)
@@ -498,33 +478,6 @@ void InverseIntraoralPoints(Geometry& document)
 Math::Vector GetWayToBase(std::span<const Point> points)
 {
     return Math::GetUnit((points[2] - points[0]).Cross(points[1] - points[0]));
-}
-
-bool IsOpenScan(const GeometryObject& object)
-{
-    if (HasNewForm(object))
-        return false;
-    if (!object.parameters.objectPoints.empty() && !FindWork<BaseWork>(object))
-        return true;
-    // What a hand has cut out of a closed model is a hole, however large.
-    if (FindWork<GivenWork>(object))
-        return false;
-    // One that lies on one side has no points, however open it is, nor has half a jaw beside a closed half.
-    return HasRim(MeasureExtent(object.vecVertices, object.vecFaces));
-}
-
-ModelScan FindKeptScan(const GeometryObject& jaw)
-{
-    if (ModelScan known = FindScan(jaw); known.pScan || !jaw.owner)
-        return known;
-    for (const GeometryObjectRef& pBefore : jaw.owner->vRefObjects) {
-        const Math::Matrix way =
-            Math::Product(Math::Inverse(jaw.parameters.matrix), pBefore->parameters.matrix);
-        if (pBefore->typeCode == jaw.typeCode && !pBefore->GetRelief().bClosed && jaw.GetRelief().bClosed &&
-            StandsIn(*pBefore, way, jaw))
-            return {pBefore, way};
-    }
-    return {};
 }
 
 void CalculatePlaneCutPoints(const Geometry& document)

@@ -12,7 +12,6 @@ namespace Kiru::Geometry
 
 class Geometry;
 class GeometryObject;
-struct ModelScan;
 
 /// Gives each open scan the three points of its form, as object points: the widest places of its border and
 /// the crest between them. One whose border doesn't reach both sides of x = 0 gets none, and a model those
@@ -29,11 +28,6 @@ bool HasProposedForm(const GeometryObject& model);
 void InverseIntraoralPoints(Geometry& document);
 /// From these points, of which the last one lies on the front teeth, the way in which the base will grow.
 Math::Vector GetWayToBase(std::span<const Math::Point> points);
-/// It still waits for its form. Small holes don't count.
-bool IsOpenScan(const GeometryObject& object);
-/// That of FindScan. A study file says nothing of what was done to its models, but keeps the jaws as they
-/// were before their bases; null where they were moved since.
-ModelScan FindKeptScan(const GeometryObject& jaw);
 
 /// The points of the blue and the green plane: where the upright line through the middle of the case meets
 /// each jaw first. A jaw that it misses keeps the point that it had. Each object keeps the section

@@ -7,7 +7,7 @@
 #include "kiru/geometryjob/jawexchange.h"
 #include "kiru/geometryjob/jawstances.h"
 #include "kiru/geometryjob/jawturn.h"
-#include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/keptscan.h"
 #include "kiru/geometryjob/modelwords.h"
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/geometryjob/partswithteeth.h"

@@ -4,7 +4,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/holesinteeth.h"
-#include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/keptscan.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/geometryjob/wrongscans.h"
 #include "kiru/history/commands/geometrycommands.h"

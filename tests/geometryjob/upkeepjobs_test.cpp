@@ -6,7 +6,7 @@
 #include "kiru/geometryjob/gj_fillsmallholles.h"
 #include "kiru/geometryjob/gj_smoothedges.h"
 #include "kiru/geometryjob/holesinteeth.h"
-#include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/keptscan.h"
 #include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/geometryjob/wrongscans.h"
 #include "kiru/mesh/vertexcells.h"

@@ -4,7 +4,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/jawcodes.h"
 #include "kiru/geometry/object/modelorigin.h"
-#include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/keptscan.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/measurements/teeth/crownplaces.h"
 #include "kiru/measurements/teeth/gumline.h"

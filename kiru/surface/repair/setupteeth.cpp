@@ -221,6 +221,32 @@ std::vector<uint8_t> FindUndersides(std::span<const Vertex> vertices, std::span<
     return FindCheapestCut(nodes, links);
 }
 
+/// Solids that meet share vertices in a file.
+class OwnVertices
+{
+public:
+    /// Puts copies behind the target, which may be the same list.
+    OwnVertices(const std::vector<Vertex>& vertices, std::vector<Vertex>& target)
+        : vertices_(vertices), target_(target)
+    {
+    }
+
+    void Give(Face& face, uint32_t nSolid)
+    {
+        for (uint32_t& v : face.nVertices) {
+            const auto [found, bNew] = own_.try_emplace({nSolid, v}, static_cast<uint32_t>(target_.size()));
+            if (bNew)
+                target_.push_back(Vertex(vertices_[v]));
+            v = found->second;
+        }
+    }
+
+private:
+    const std::vector<Vertex>& vertices_;
+    std::vector<Vertex>& target_;
+    std::map<std::pair<uint32_t, uint32_t>, uint32_t> own_;
+};
+
 } // namespace
 
 bool OpenTeeth(std::vector<Vertex>& vertices, std::vector<Face>& faces)
@@ -236,7 +262,7 @@ bool OpenTeeth(std::vector<Vertex>& vertices, std::vector<Face>& faces)
     std::vector<uint32_t> numbers, solidOf;
     std::vector<Face> gum, teeth;
     std::vector<Vertex> ofTeeth;
-    std::map<std::pair<uint32_t, uint32_t>, uint32_t> own;
+    OwnVertices own(vertices, ofTeeth);
     for (uint32_t f = 0; f < faces.size(); ++f) {
         const uint32_t nSolid = solids.Find(f);
         if (isOpen[nSolid] || areas[nSolid] < LargestCrumb || areas[nSolid] > LargestTooth) {
@@ -245,12 +271,7 @@ bool OpenTeeth(std::vector<Vertex>& vertices, std::vector<Face>& faces)
         }
         numbers.push_back(f);
         solidOf.push_back(nSolid);
-        for (uint32_t& v : teeth.emplace_back(faces[f]).nVertices) {
-            const auto [found, bNew] = own.try_emplace({nSolid, v}, static_cast<uint32_t>(ofTeeth.size()));
-            if (bNew)
-                ofTeeth.push_back(Vertex(vertices[v]));
-            v = found->second;
-        }
+        own.Give(teeth.emplace_back(faces[f]), nSolid);
     }
     if (teeth.empty())
         return false;
@@ -293,17 +314,10 @@ bool PartRows(std::vector<Vertex>& vertices, std::vector<Face>& faces)
         isRow[i] &= counts[i] > 1;
     if (std::ranges::count(isRow, true) == 0)
         return false;
-    std::map<std::pair<uint32_t, uint32_t>, uint32_t> own;
+    OwnVertices own(vertices, vertices);
     for (uint32_t f = 0; f < faces.size(); ++f) {
-        if (!isRow[numbers[f]])
-            continue;
-        for (uint32_t& v : faces[f].nVertices) {
-            const auto [found, bNew] =
-                own.try_emplace({solids.Find(f), v}, static_cast<uint32_t>(vertices.size()));
-            if (bNew)
-                vertices.push_back(Vertex(vertices[v]));
-            v = found->second;
-        }
+        if (isRow[numbers[f]])
+            own.Give(faces[f], solids.Find(f));
     }
     RemoveUnusedVertices(vertices, faces);
     return true;

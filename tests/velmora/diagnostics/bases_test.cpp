@@ -4,7 +4,7 @@
 #include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/jawturn.h"
-#include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/keptscan.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"

@@ -1,7 +1,7 @@
 #include "kiru/components/controls/doublespinbox.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/keptscan.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"

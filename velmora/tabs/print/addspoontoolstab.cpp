@@ -4,6 +4,7 @@
 #include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/geometryjob/geometryjobopening.h"
+#include "kiru/geometryjob/keptscan.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/wrongscans.h"
 #include "kiru/settings/applicationsettings.h"
