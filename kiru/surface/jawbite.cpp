@@ -11,6 +11,7 @@
 #include <map>
 #include <set>
 #include <span>
+#include <tuple>
 #include <utility>
 #include <vector>
 
@@ -67,29 +68,44 @@ std::vector<Place> GetPlaces(const Row& row)
     return places;
 }
 
-/// How many places two rows would have in common if the second were moved to where that is most, and the way
-/// there.
-std::pair<int, Place> FindMostCovered(std::span<const Place> first, std::span<const Place> second)
+/// How many places two rows have in common, wherever the second one is moved.
+class CommonPlaces
 {
-    if (first.empty() || second.empty())
-        return {};
-    const auto getReach = [&](auto coordinate) {
-        const auto [a, b] = std::ranges::minmax(first, {}, coordinate);
-        const auto [c, d] = std::ranges::minmax(second, {}, coordinate);
-        return std::pair(a.*coordinate - d.*coordinate, b.*coordinate - c.*coordinate);
-    };
-    const auto [left, right] = getReach(&Place::first);
-    const auto [front, back] = getReach(&Place::second);
-    const int nWidth = right - left + 1;
-    std::vector<int> covered(static_cast<size_t>(nWidth) * static_cast<size_t>(back - front + 1));
-    for (const Place& a : first) {
-        for (const Place& b : second)
-            ++covered[static_cast<size_t>((a.second - b.second - front) * nWidth + a.first - b.first - left)];
+public:
+    CommonPlaces(std::span<const Place> first, std::span<const Place> second)
+    {
+        if (first.empty() || second.empty())
+            return;
+        const auto getReach = [&](auto coordinate) {
+            const auto [a, b] = std::ranges::minmax(first, {}, coordinate);
+            const auto [c, d] = std::ranges::minmax(second, {}, coordinate);
+            return std::pair(a.*coordinate - d.*coordinate, b.*coordinate - c.*coordinate + 1);
+        };
+        std::tie(left_, right_) = getReach(&Place::first);
+        std::tie(front_, back_) = getReach(&Place::second);
+        counts_.resize(static_cast<size_t>(right_ - left_) * static_cast<size_t>(back_ - front_));
+        for (const Place& a : first) {
+            for (const Place& b : second)
+                ++counts_[GetIndex(a.first - b.first, a.second - b.second)];
+        }
     }
-    const auto most = std::ranges::max_element(covered);
-    const int nMost = static_cast<int>(most - covered.begin());
-    return {*most, {nMost % nWidth + left, nMost / nWidth + front}};
-}
+
+    int Get(int nRight, int nBack) const
+    {
+        const bool bFar = nRight < left_ || nRight >= right_ || nBack < front_ || nBack >= back_;
+        return bFar ? 0 : counts_[GetIndex(nRight, nBack)];
+    }
+    int GetMost() const { return counts_.empty() ? 0 : std::ranges::max(counts_); }
+
+private:
+    size_t GetIndex(int nRight, int nBack) const
+    {
+        return static_cast<size_t>((nBack - front_) * (right_ - left_) + nRight - left_);
+    }
+
+    int left_ = 0, right_ = 0, front_ = 0, back_ = 0;
+    std::vector<int> counts_;
+};
 
 /// How deep one goes into the other, square to the surfaces of both: beside each other, two slopes that touch
 /// are at different heights.
@@ -99,18 +115,34 @@ double GetDepth(const Top& a, const Top& b)
     return std::min(-Math::GetUnit(b.outwards).Dot(way), Math::GetUnit(a.outwards).Dot(way));
 }
 
-/// They belong where they cover each other best.
-bool AreBeside(const Row& upper, const Row& lower)
+/// Where a jaw has lost teeth, its ridge stands in their place.
+std::vector<Place> GetPlacesWithRidge(const Row& row, const Relief& relief, bool bUpper)
 {
-    // In square millimetres. A few teeth would fit in many places.
-    constexpr int LeastCovered = 350;
+    std::vector<Place> places = GetPlaces(row);
+    for (const ScanPlace& crest : GetScanRecord(relief, bUpper).ridge)
+        places.emplace_back(static_cast<int>(std::floor(crest.place.x)),
+                            static_cast<int>(std::floor(crest.place.y)));
+    std::ranges::sort(places);
+    places.erase(std::ranges::unique(places).begin(), places.end());
+    return places;
+}
+
+/// They belong where they cover each other best. A few teeth do so as well in several places.
+bool AreBeside(std::span<const Place> upper, std::span<const Place> lower)
+{
+    // In square millimetres. What is less doesn't tell one place from another.
+    constexpr int Tooth = 50;
     // In millimetres. Lower teeth bite a little behind the upper ones, and no patient's are farther off. Who
     // waits for surgery may have one jaw far before the other, but hardly aside as well.
-    constexpr int Usual = -3, FarAlong = 10, FarAside = 6, FarthestAlong = 15, SameMiddle = 3;
-    const auto [nCovered, way] = FindMostCovered(GetPlaces(upper), GetPlaces(lower));
-    const int nAside = std::abs(way.first), nAlong = std::abs(way.second - Usual);
-    return nCovered > LeastCovered &&
-           (nAside > FarAside || nAlong > (nAside > SameMiddle ? FarAlong : FarthestAlong));
+    constexpr int Usual = -3, FarAlong = 9, FarAside = 5, FarthestAlong = 15, SameMiddle = 3;
+    const CommonPlaces common(upper, lower);
+    int nInBite = 0;
+    for (int nAside = -FarAside; nAside <= FarAside; ++nAside) {
+        const int nFar = std::abs(nAside) > SameMiddle ? FarAlong : FarthestAlong;
+        for (int nAlong = -nFar; nAlong <= nFar; ++nAlong)
+            nInBite = std::max(nInBite, common.Get(nAside, Usual + nAlong));
+    }
+    return common.GetMost() > nInBite + Tooth;
 }
 
 } // namespace
@@ -130,7 +162,7 @@ float FindTurnBetweenRows(const Relief& upper, const Relief& lower)
             const Math::Point p = Math::Point(static_cast<float>(x), static_cast<float>(y), 0) * turn;
             turned.emplace(static_cast<int>(std::floor(p.x)), static_cast<int>(std::floor(p.y)));
         }
-        const int nCovered = FindMostCovered(above, std::vector(turned.begin(), turned.end())).first;
+        const int nCovered = CommonPlaces(above, std::vector(turned.begin(), turned.end())).GetMost();
         if (nCovered > nMost) {
             nMost = nCovered;
             nBest = nTurn;
@@ -182,7 +214,8 @@ bool CanBeBite(const Relief& upper, const Relief& lower, bool bAnyGap)
         nearest = std::min(fGap, nearest.value_or(fGap));
         nInside += fGap < -Deep && GetDepth(top, other->second) > Deep;
     }
-    return nInside <= MostInside && !AreBeside(above, below) && (bAnyGap || nearest.value_or(0) < FarApart);
+    return nInside <= MostInside && (bAnyGap || nearest.value_or(0) < FarApart) &&
+           !AreBeside(GetPlacesWithRidge(above, upper, true), GetPlacesWithRidge(below, lower, false));
 }
 
 } // namespace Kiru::Geometry

@@ -446,8 +446,11 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         std::array<float, 3> turn;
         Math::Vector way;
         bool bBite;
-        bool bHalf = false;
+        /// What was scanned: from there to the patient's right, and from the front to there.
+        float xLeast = -100;
+        float yMost = 100;
     };
+    constexpr float Premolars = -7;
     const Case cases[] = {
         {"in their bite", {}, {}, true},
         {"a distal bite, shifted to one side", {}, {5, 7, 0}, true},
@@ -469,8 +472,11 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         {"open on one side", {8, 0, 0}, {0, 0, 4}, false},
         {"tilted to the front", {0, 14, 0}, {0, 0, 8}, false},
         {"tilted to the back", {0, -12, 0}, {0, 0, 8}, false},
-        {"half a jaw, open to its side", {13, 0, 0}, {0, 0, 8}, true, true},
-        {"half a jaw beside the other", {}, {14, 0, 0}, false, true},
+        {"half a jaw, open to its side", {13, 0, 0}, {0, 0, 8}, true, 0},
+        {"half a jaw beside the other", {}, {14, 0, 0}, false, 0},
+        {"up to the premolars, as before surgery", {}, {0, 12, 0}, true, -100, Premolars},
+        {"up to the premolars, one behind the other", {}, {0, 22, 0}, false, -100, Premolars},
+        {"up to the premolars, one beside the other", {}, {20, 0, 0}, false, -100, Premolars},
         {"open on one side, touching on the other", {6, 0, 0}, {0, 0, 2}, true},
         {"open in front", {0, 6, 0}, {0, 0, 3}, true},
         {"open from the last molars on", {0, 11, 0}, {0, 0, 2.3f}, true},
@@ -480,16 +486,14 @@ TEST(JawTurn, JawsThatDontBiteAreToldSo)
         {"to the other side", {0, 0, -15}, {}, false},
     };
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
-    const auto makeScan = [](const Fixtures::LabelledJaw& jaw, const Math::Matrix& turn, bool bHalf) {
-        const Surface& whole = jaw.surface;
-        return MakeObject(Turn(bHalf ? CutOut(whole, 0, -100, 100) : whole, turn));
-    };
-    for (const auto& [title, angles, way, bBite, bHalf] : cases) {
+    for (const auto& [title, angles, way, bBite, xLeast, yMost] : cases) {
         SCOPED_TRACE(title);
+        const auto makeScan = [&](const Fixtures::LabelledJaw& jaw, const Math::Matrix& turn) {
+            return MakeObject(Turn(CutOut(jaw.surface, xLeast, -100, yMost), turn));
+        };
         Math::Matrix turn = MakeTurn(angles);
         turn.Translate(way.x, way.y, way.z);
-        const GeometryObjectRef pUpper = makeScan(teeth.upper, turn, bHalf),
-                                pLower = makeScan(teeth.lower, {}, bHalf);
+        const GeometryObjectRef pUpper = makeScan(teeth.upper, turn), pLower = makeScan(teeth.lower, {});
         pUpper->SetType(GeometryObjectTypes::UpperJawModel);
         pLower->SetType(GeometryObjectTypes::GetLowerJawModelType());
         const GeometryObject* const pair[] = {pUpper.get(), pLower.get()};
