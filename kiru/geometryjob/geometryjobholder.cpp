@@ -11,7 +11,6 @@
 #include "kiru/geometryjob/openbelow.h"
 #include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/geometryjob/sewpalate.h"
-#include "kiru/geometryjob/wrongscans.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/clipplane.h"
@@ -35,6 +34,7 @@
 #include <QCoreApplication>
 
 #include <algorithm>
+#include <cfloat>
 #include <unordered_set>
 
 namespace Kiru::Geometry
@@ -174,14 +174,14 @@ void GeometryJobHolder::DoThreadJob()
     std::vector<const GeometryObject*> jaws;
     for (const Item& item : items_)
         jaws.push_back(item.pModel.get());
-    StanceWords stance = steps_.bAddBase ? DescribeStance(jaws) : StanceWords();
-    if (stance.wrong.empty() && !stance.doubt.empty())
-        stance.doubt = DescribeDoubtOfKept(jaws);
-    doubt_ = stance.doubt;
-    if (!stance.wrong.empty()) {
-        SetFailure(stance.wrong);
+    if (steps_.bAddBase)
+        stance_ = DescribeStance(jaws);
+    if (!stance_.wrong.empty()) {
+        SetFailure(stance_.wrong);
         return;
     }
+    if (!stance_.doubt.empty())
+        stance_ = DescribeStanceOfKept(jaws);
     xMiddle_ = pGeometry->GetHolder().GetMiddle();
     const int nSteps = StepsOfModel * static_cast<int>(items_.size());
     const Utils::ProgressGuard guard(pProgress, static_cast<uint32_t>(nSteps));
@@ -199,8 +199,11 @@ void GeometryJobHolder::DoThreadJob()
     }
     if (!steps_.IsAll())
         return;
-    // It stands as its scan does, of which more is known.
-    items_.back().faults += DescribeLean(jaws, true);
+    // How the jaws lie may be the cause of all else. A model stands as its scan does, of which more is known.
+    QStringList stance = DescribeLean(jaws, true);
+    if (!stance_.doubt.empty())
+        stance << QString::fromStdWString(stance_.doubt);
+    items_.front().faults = stance + items_.front().faults;
     std::vector<const GeometryObject*> models;
     std::vector<ModelScan> scans;
     for (const Item& item : items_) {
@@ -208,11 +211,9 @@ void GeometryJobHolder::DoThreadJob()
         scans.push_back({item.pSource, item.way});
     }
     items_.back().faults += DescribeObstacle(models, scans);
-    if (!stance.doubt.empty())
-        items_.back().faults << QString::fromStdWString(stance.doubt);
 }
 
-std::wstring GeometryJobHolder::DescribeDoubtOfKept(std::vector<const GeometryObject*> jaws) const
+StanceWords GeometryJobHolder::DescribeStanceOfKept(std::vector<const GeometryObject*> jaws) const
 {
     std::vector<GeometryObjectRef> copies;
     for (const GeometryObject*& pJaw : jaws) {
@@ -223,7 +224,7 @@ std::wstring GeometryJobHolder::DescribeDoubtOfKept(std::vector<const GeometryOb
         pKept->RemoveFaces(faces);
         pJaw = copies.emplace_back(pKept).get();
     }
-    return DescribeStance(jaws).doubt;
+    return DescribeStance(jaws);
 }
 
 bool GeometryJobHolder::Prepare(Item& item)
@@ -413,8 +414,8 @@ bool GeometryJobHolder::Complete(Item& item)
                 : QT_TRANSLATE_NOOP("GeometryJobHolder", "The base of \"%1\" can't be closed. Check the "
                                                          "position of the jaws and of the planes.");
         // Jaws that lie far from each other get no base in the middle of both.
-        SetFailure(bHollow           ? Say(reason, model)
-                   : !doubt_.empty() ? doubt_
+        SetFailure(bHollow                  ? Say(reason, model)
+                   : !stance_.doubt.empty() ? stance_.doubt
                    : bInPieces && HasLooseTeeth(*item.pSource)
                        ? Describe({ModelFault::InPieces, 0, {}}, model).toStdWString()
                        : Say(reason, model));
@@ -450,7 +451,13 @@ void GeometryJobHolder::LookAt(Item& item) const
     const GeometryObject& model = *item.pCopy;
     if (item.flaps)
         pScan->GetRelief().SetFlaps(model.IsUpperJawObject(), *item.flaps);
-    item.faults = DescribeFaults(*pScan, model, LimitsOfDiagnostics);
+    // The base is to be made anew anyway, and its shape says nothing about the scan.
+    ModelLimits limits = LimitsOfDiagnostics;
+    if (stance_.bOutOfBite) {
+        limits.fThin = FLT_MAX;
+        limits.bMayHang = true;
+    }
+    item.faults = DescribeFaults(*pScan, model, limits);
     // The base grows out of one part of the scan, and there is air between it and the others.
     if (HidesLooseTeeth(model, *pScan) ||
         (HasLooseTeeth(*pScan) && LooksHollow(model.vecVertices, model.vecFaces, model.IsLowerJawObject())))

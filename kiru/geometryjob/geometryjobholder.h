@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometryjob/geometryjob.h"
+#include "kiru/geometryjob/wrongscans.h"
 
 #include <QStringList>
 
@@ -48,7 +49,7 @@ private:
     void ChooseModels();
     void FindFittingBase();
     /// Without what no base holds. Bits of the other jaw seem to be in the way of the bite.
-    std::wstring DescribeDoubtOfKept(std::vector<const GeometryObject*> jaws) const;
+    StanceWords DescribeStanceOfKept(std::vector<const GeometryObject*> jaws) const;
     bool Prepare(Item& item);
     /// The jaws go where bases are made around them, and those get their sizes.
     void FitBases();
@@ -66,8 +67,7 @@ private:
     float fBaseDepth_ = 1;
     /// In the world. While a base is made around it, it is at x = 0.
     float xMiddle_ = 0;
-    /// What may be wrong with how the jaws lie, in the user's words.
-    std::wstring doubt_;
+    StanceWords stance_;
 };
 
 } // namespace Kiru::Geometry

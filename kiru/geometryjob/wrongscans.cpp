@@ -158,9 +158,9 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
                       "base doesn't lie there, turn the jaws by 180\u00B0 around Z in step %1, and make "
                       "their bases anew.")
                       .arg(GetPositioningStep());
-    if (!exchange.isEmpty())
-        doubts << exchange;
-    else if (AreOutOfBite(jaws, stances))
+    const bool bOutOfBite = exchange.isEmpty() && AreOutOfBite(jaws, stances);
+    doubts << exchange;
+    if (bOutOfBite)
         doubts << QCoreApplication::translate(
             "Geometry", "The jaws aren't in their bite: one of them lies beside the other, in it or far from "
                         "it, or is tilted against it. Set their bite in step 3, and make their bases anew.");
@@ -172,7 +172,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
         wrong << QCoreApplication::translate("Geometry", "If the jaws aren't in their bite once they are "
                                                          "turned, load them as they bite, or one at a time.");
     return {wrong.join('\n').toStdWString(), !tooFar.isEmpty(), tilted.join('\n').toStdWString(),
-            doubts.join('\n').toStdWString()};
+            doubts.join('\n').toStdWString(), bOutOfBite};
 }
 
 bool AreOfOneScan(std::span<const GeometryObject* const> jaws)

@@ -25,6 +25,8 @@ struct StanceWords {
     /// What to look at once a base is there: the teeth don't tell where it has to point, as two molars don't,
     /// or the jaws aren't in their bite, or one of them looks like the other jaw.
     std::wstring doubt = {};
+    /// Bases that reach from one to the other are no better than their bite.
+    bool bOutOfBite = false;
 };
 /// Jaws that are still being moved are judged as they are seen, each on its way; their doubts aren't.
 StanceWords DescribeStance(std::span<const GeometryObject* const> jaws,

@@ -309,8 +309,15 @@ TEST_F(HolderTest, JawsFarFromEachOtherAreToldToBeOutOfTheirBite)
             p.x += pJaw->bUpper ? 45 : -45;
     }
     Load(jaws);
-    const QString told = Build() ? faults.join(' ') : QString::fromStdWString(failure);
-    EXPECT_TRUE(told.contains("bite")) << qPrintable(told);
+    // Whatever else is wrong with bases that have to be made anew.
+    for (const bool bToothCut : {false, true}) {
+        if (bToothCut)
+            holder.PickHeight({0, 0, -3}, false);
+        const QString told = Build() ? faults.join(' ') : QString::fromStdWString(failure);
+        EXPECT_TRUE(told.startsWith("The jaws aren't in their bite")) << qPrintable(told);
+        EXPECT_EQ(told.contains("tooth"), bToothCut) << qPrintable(told);
+        history.Undo();
+    }
 }
 
 TEST_F(HolderTest, ABaseStandsWhereItsScanIs)
