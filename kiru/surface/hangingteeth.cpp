@@ -1,5 +1,6 @@
 #include "kiru/surface/hangingteeth.h"
 
+#include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/columngrid.h"
 #include "kiru/surface/crowns.h"
 
@@ -12,38 +13,16 @@ namespace Kiru::Geometry
 namespace
 {
 
-/// A place of a crown, and what lies below it, towards the roots.
-struct Column {
-    const ScanPlace* pCrown;
+/// Of a line within the solid. Depths grow towards the roots.
+struct Stretch {
     uint32_t nLine;
-    Math::Point end;
-    float fMaterial = 0;
+    float fBegin;
+    float fEnd;
 };
 
 Math::Point GetFlat(const ScanPlace& crown)
 {
     return {crown.place.x, crown.place.y, 0};
-}
-
-/// Sorted by their lines.
-std::vector<Column> FindColumns(const ScanRecord& scan, const ColumnGrid& grid)
-{
-    // As a share of the scan. Front teeth lean out over every base.
-    constexpr float FrontTeeth = 0.4f;
-    const float yFront = std::lerp(scan.box.ptMin.y, scan.box.ptMax.y, FrontTeeth);
-    const auto getNearest = [&](float fAway, int nCount) {
-        return std::clamp(static_cast<int>(std::lround(fAway / grid.fSpacing)), 0, nCount - 1);
-    };
-    std::vector<Column> columns;
-    for (const ScanPlace& crown : scan.crowns) {
-        const Math::Point& p = crown.place;
-        const int i = getNearest(p.x - grid.fLeft, grid.nColumns),
-                  j = getNearest(p.y - grid.fFront, grid.nRows);
-        if (p.y > yFront)
-            columns.push_back({&crown, static_cast<uint32_t>(i * grid.nRows + j), p});
-    }
-    std::ranges::sort(columns, {}, &Column::nLine);
-    return columns;
 }
 
 } // namespace
@@ -53,7 +32,9 @@ std::vector<ScanPlace> FindHangingTeeth(const ScanRecord& scan, std::span<const 
                                         std::span<const Math::Plane> cuts, bool bHollow)
 {
     // In millimetres. There is some air below each bulge of a tooth, and letters are cut into the floor.
-    constexpr float Spacing = 0.5f, MostAir = 4, Level = 2, HalfTooth = 5;
+    constexpr float Spacing = 0.5f, MostAir = 4, Level = 2, HalfTooth = 5, OfScan = 1;
+    // Front teeth lean out over every base.
+    constexpr float FrontTeeth = 20;
     const float fDown = scan.toRoots.z;
     if (fDown == 0 || scan.crowns.empty())
         return {};
@@ -61,32 +42,55 @@ std::vector<ScanPlace> FindHangingTeeth(const ScanRecord& scan, std::span<const 
     const ColumnGrid grid{box.ptMin.x + 0.437f * Spacing, box.ptMin.y + 0.441f * Spacing, Spacing,
                           static_cast<int>((box.ptMax.x - box.ptMin.x) / Spacing) + 1,
                           static_cast<int>((box.ptMax.y - box.ptMin.y) / Spacing) + 1};
-    std::vector<Column> columns = FindColumns(scan, grid);
+    std::vector<Stretch> stretches;
     grid.VisitStretches(vertices, faces, [&](int i, int j, float from, float to, int) {
-        const auto nLine = static_cast<uint32_t>(i * grid.nRows + j);
-        for (Column& column : std::ranges::equal_range(columns, nLine, {}, &Column::nLine)) {
-            const float fCrown = fDown * column.pCrown->place.z,
-                        fBegin = std::max(fCrown, std::min(fDown * from, fDown * to)),
-                        fEnd = std::max(fDown * from, fDown * to);
-            column.fMaterial += std::max(0.0f, fEnd - fBegin);
-            column.end.z = fDown * std::max(fDown * column.end.z, fEnd);
-        }
+        const auto [fBegin, fEnd] = std::minmax({fDown * from, fDown * to});
+        stretches.push_back({static_cast<uint32_t>(i * grid.nRows + j), fBegin, fEnd});
     });
+    const Mesh::VertexCells scanned(scan.surface, OfScan);
+    const auto isScanned = [&](const Math::Point& place) {
+        bool bFound = false;
+        scanned.VisitWithin(place, OfScan, [&](uint32_t, const Math::Vector&) { bFound = true; });
+        return bFound;
+    };
 
     std::vector<Math::Plane> floors(cuts.begin(), cuts.end());
     floors.emplace_back().SetFromPointAndNormal(fDown > 0 ? box.ptMax : box.ptMin, {0, 0, 1});
     std::vector<Cusp> held;
     std::vector<ScanPlace> others;
     std::vector<Math::Point> places;
-    for (const Column& column : columns) {
-        const float fAir = fDown * (column.end.z - column.pCrown->place.z) - column.fMaterial;
+    const auto getNearest = [&](float fAway, int nCount) {
+        return std::clamp(static_cast<int>(std::lround(fAway / Spacing)), 0, nCount - 1);
+    };
+    for (const ScanPlace& crown : scan.crowns) {
+        Math::Point end = crown.place;
+        if (end.y <= scan.box.ptMin.y + FrontTeeth)
+            continue;
+        const int i = getNearest(end.x - grid.fLeft, grid.nColumns),
+                  j = getNearest(end.y - grid.fFront, grid.nRows);
+        const auto below = std::ranges::equal_range(stretches, static_cast<uint32_t>(i * grid.nRows + j), {},
+                                                    &Stretch::nLine);
+        const auto getPlace = [&](float fDepth) { return Math::Point(end.x, end.y, fDown * fDepth); };
+        // Air above scanned gum is the patient's own.
+        float fBegin = fDown * end.z;
+        for (const Stretch& stretch : below) {
+            if (stretch.fBegin > fBegin && isScanned(getPlace(stretch.fBegin)))
+                fBegin = stretch.fBegin;
+        }
+        float fEnd = fBegin, fMaterial = 0;
+        for (const Stretch& stretch : below) {
+            fEnd = std::max(fEnd, stretch.fEnd);
+            fMaterial += std::max(0.0f, stretch.fEnd - std::max(fBegin, stretch.fBegin));
+        }
+        end = getPlace(fEnd);
+        const float fAir = fEnd - fBegin - fMaterial;
         const bool bStands = std::ranges::any_of(
-            floors, [&](const Math::Plane& floor) { return floor.Distance(column.end) < Level; });
+            floors, [&](const Math::Plane& floor) { return floor.Distance(end) < Level; });
         if (bStands && (bHollow || fAir < MostAir)) {
-            held.push_back({GetFlat(*column.pCrown), true, {}});
+            held.push_back({GetFlat(crown), true, {}});
         } else {
-            others.push_back(*column.pCrown);
-            places.push_back(GetFlat(*column.pCrown));
+            others.push_back(crown);
+            places.push_back(GetFlat(crown));
         }
     }
     return DropMarked(others, FindPlacesNear(places, held, HalfTooth));

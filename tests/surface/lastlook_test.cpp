@@ -12,6 +12,7 @@
 #include <array>
 #include <cmath>
 #include <map>
+#include <numbers>
 #include <set>
 
 namespace Kiru::Geometry
@@ -127,42 +128,69 @@ TEST(LastLook, AModelStandsOnMoreThanAPoint)
     }
 }
 
-TEST(LastLook, SideTeethStandOnTheFloor)
+/// An upper jaw, and how much of the floor there is on the patient's right.
+Surface StandOnFloor(const Surface& scan, float fRight)
 {
     constexpr float Floor = 25;
-    const Surface scan = Fixtures::GeneratedTeeth().upper.surface;
-    const ScanRecord record = RecordScan(MakeObject(scan)->GetRelief(), {0, 0, 1});
-    // How much of it there is on the patient's right.
-    for (const float fRight : {1.0f, 0.2f}) {
-        Surface model = scan;
-        for (const Math::Point& p : scan.points)
-            model.points.emplace_back(p.x > 0 ? fRight * p.x : p.x, p.y, Floor);
-        const int nBelow = static_cast<int>(scan.points.size());
-        std::set<std::pair<int, int>> edges;
-        for (const auto& [a, b, c] : scan.faces) {
-            model.faces.push_back({a + nBelow, c + nBelow, b + nBelow});
-            edges.insert({{a, b}, {b, c}, {c, a}});
-        }
-        for (const auto& [from, to] : edges) {
-            if (edges.contains({to, from}))
-                continue;
-            model.faces.push_back({to, from, from + nBelow});
-            model.faces.push_back({to, from + nBelow, to + nBelow});
-        }
-        const GeometryObjectRef pModel = MakeObject(model);
-        for (const bool bMayHang : {false, true}) {
-            const ModelLimits limits{.farthest = {99, 99, 99},
-                                     .fFolded = 9999,
-                                     .fThin = 9999,
-                                     .fStanding = 0,
-                                     .fUneven = 1,
-                                     .bMayHang = bMayHang};
-            const std::vector<ModelFinding> findings =
-                LookAtModel(record, pModel->vecVertices, pModel->vecFaces, limits);
-            ASSERT_EQ(findings.size(), fRight < 1 && !bMayHang ? 1u : 0u);
-            EXPECT_TRUE(findings.empty() ||
-                        (findings[0].fault == ModelFault::TeethHang && findings[0].place.x > 8));
-        }
+    Surface model = scan;
+    for (const Math::Point& p : scan.points)
+        model.points.emplace_back(p.x > 0 ? fRight * p.x : p.x, p.y, Floor);
+    const int nBelow = static_cast<int>(scan.points.size());
+    std::set<std::pair<int, int>> edges;
+    for (const auto& [a, b, c] : scan.faces) {
+        model.faces.push_back({a + nBelow, c + nBelow, b + nBelow});
+        edges.insert({{a, b}, {b, c}, {c, a}});
+    }
+    for (const auto& [from, to] : edges) {
+        if (edges.contains({to, from}))
+            continue;
+        model.faces.push_back({to, from, from + nBelow});
+        model.faces.push_back({to, from + nBelow, to + nBelow});
+    }
+    return model;
+}
+
+TEST(LastLook, SideTeethStandOnTheFloor)
+{
+    const Surface jaw = Fixtures::GeneratedTeeth().upper.surface;
+    // Its gum draws back below the teeth on the patient's right, and comes out again.
+    Surface undercut = jaw;
+    for (Math::Point& p : undercut.points) {
+        constexpr float Neck = 9, Border = 19, Deepest = 10;
+        const float fShare = std::clamp((p.z - Neck) / (Border - Neck), 0.0f, 1.0f);
+        p.x -= p.x > 0 ? Deepest * std::sin(fShare * std::numbers::pi_v<float>) : 0;
+    }
+    Surface front = jaw;
+    const float yFront = std::ranges::min(jaw.points, {}, &Math::Point::y).y;
+    std::erase_if(front.faces, [&](const auto& face) { return front.points[face[0]].y > yFront + 18; });
+    struct Case {
+        const char* title;
+        const Surface& scan;
+        float fRight;
+        bool bMayHang;
+        bool bTold;
+    };
+    for (const auto& [title, scan, fRight, bMayHang, bTold] :
+         {Case{"as it should be", jaw, 1, false, false},
+          Case{"half of it in the air", jaw, 0.2f, false, true},
+          Case{"the planes will take that", jaw, 0.2f, true, false},
+          Case{"above gum of its own", undercut, 1, false, false},
+          Case{"front teeth alone lean out", front, 0.2f, false, false}}) {
+        SCOPED_TRACE(title);
+        const ScanRecord record = RecordScan(MakeObject(scan)->GetRelief(), {0, 0, 1});
+        const GeometryObjectRef pModel = MakeObject(StandOnFloor(scan, fRight));
+        const ModelLimits limits{.farthest = {99, 99, 99},
+                                 .fFolded = 9999,
+                                 .fThin = 9999,
+                                 .fStanding = 0,
+                                 .fUneven = 1,
+                                 .bMayHang = bMayHang,
+                                 .bKnownSolid = true};
+        const std::vector<ModelFinding> findings =
+            LookAtModel(record, pModel->vecVertices, pModel->vecFaces, limits);
+        EXPECT_EQ(findings.size(), bTold ? 1u : 0u);
+        EXPECT_TRUE(findings.empty() ||
+                    (findings[0].fault == ModelFault::TeethHang && findings[0].place.x > 8));
     }
 }
 
