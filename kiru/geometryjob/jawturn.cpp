@@ -4,6 +4,8 @@
 #include "kiru/geometryjob/jawexchange.h"
 #include "kiru/geometryjob/jawstances.h"
 #include "kiru/geometryjob/modelwords.h"
+#include "kiru/surface/modelfloor.h"
+#include "kiru/surface/repair/mendsurface.h"
 
 #include <QCoreApplication>
 #include <QLocale>
@@ -211,6 +213,27 @@ void StandOnBases(std::span<std::optional<JawStance>> stances)
     }
 }
 
+/// A part of an arch hardly tells how it stands, but the floor of its plaster does, where that leans as the
+/// teeth do.
+void StandOnFloors(std::span<const GeometryObject* const> jaws, std::span<std::optional<JawStance>> stances)
+{
+    // In degrees, by how much plaster is ground askew.
+    constexpr float MostAskew = 4;
+    for (size_t i = 0; i < jaws.size(); ++i) {
+        std::optional<JawStance>& stance = stances[i];
+        const GeometryObject& jaw = *jaws[i];
+        if (!stance || stance->IsOfWholeArch() || stance->bOfBase || !IsSolid(jaw.vecVertices, jaw.vecFaces))
+            continue;
+        const auto toFloor = FindWayOfFlatFloor(jaw.vecVertices, jaw.vecFaces, -stance->toCusps);
+        if (!toFloor || GetAngle(stance->toCusps, -*toFloor) >
+                            GetAngle(-stance->toCusps, GetWayToRoots(jaw.IsUpperJawObject())))
+            continue;
+        stance->toCusps = -*toFloor;
+        stance->toFront -= stance->toCusps * stance->toCusps.Dot(stance->toFront);
+        stance->fUncertainty = stance->fRowUncertainty = MostAskew;
+    }
+}
+
 /// No turn of both would lay each of them flat.
 bool HaveTwoBases(std::span<const std::optional<JawStance>> pair)
 {
@@ -275,6 +298,7 @@ Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
     Turns turns;
     if (!IsDiagnostics())
         StandOnBases(stances);
+    StandOnFloors(jaws, stances);
     // In degrees, what jaws are off by nature. One arch may rise or sink to its front, but hardly both the
     // same way, and that which is tilted against the other isn't off by nature alone.
     constexpr float OfBothJaws = 1, OfTilted = 2;

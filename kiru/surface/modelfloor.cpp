@@ -18,12 +18,15 @@ namespace Kiru::Geometry
 namespace
 {
 
+/// To which a face of a plane may look.
+constexpr double SameWay = 0.9998;
+
 /// That most of these faces look to exactly.
 Math::Vector FindWayOfPlane(std::span<const Vertex> vertices, std::span<const Face> faces,
                             std::span<const uint32_t> numbers)
 {
     Math::Vector way;
-    for (const double fCosine : {0.0, 0.9998}) {
+    for (const double fCosine : {0.0, SameWay}) {
         Math::Vector sum;
         for (const uint32_t f : numbers) {
             const Math::Vector outwards = GetOutwards(vertices, faces[f]);
@@ -124,6 +127,21 @@ std::vector<uint32_t> FindFloor(std::span<const Vertex> vertices, std::span<cons
             numbers.push_back(f);
     }
     return numbers;
+}
+
+std::optional<Math::Vector> FindWayOfFlatFloor(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                               const Math::Vector& toFloor)
+{
+    const std::vector<uint32_t> floor = FindFloor(vertices, faces, toFloor);
+    const Math::Vector way = FindWayOfPlane(vertices, faces, floor);
+    double fAll = 0, fFlat = 0;
+    for (const uint32_t f : floor) {
+        const Math::Vector outwards = GetOutwards(vertices, faces[f]);
+        const double fArea = outwards.Length();
+        fAll += fArea;
+        fFlat += way.Dot(outwards) >= SameWay * fArea ? fArea : 0;
+    }
+    return 2 * fFlat > fAll ? std::optional(way) : std::nullopt;
 }
 
 bool LevelFloor(std::vector<Vertex>& vertices, std::span<const Face> faces, const Math::Vector& toFloor)

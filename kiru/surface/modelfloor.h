@@ -3,6 +3,7 @@
 #include "kiru/math/meshrecords.h"
 
 #include <cstdint>
+#include <optional>
 #include <span>
 #include <vector>
 
@@ -17,6 +18,11 @@ bool HasFloor(std::span<const Vertex> vertices, std::span<const Face> faces);
 /// one without a floor, that is the rim of its walls. It may stand on feet.
 std::vector<uint32_t> FindFloor(std::span<const Vertex> vertices, std::span<const Face> faces,
                                 const Math::Vector& toFloor, bool bWithFeet = false);
+
+/// Where the floor of a closed model looks to exactly, as that of plaster does that was ground on a flat
+/// stone. Nothing where most of it isn't flat.
+std::optional<Math::Vector> FindWayOfFlatFloor(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                               const Math::Vector& toFloor);
 
 /// Draws the floor of a closed model out to one level, as deep as its deepest place: it may have been askew,
 /// a dome or wavy. Feet are taken off it. False without a floor.

@@ -19,6 +19,7 @@
 #include <QRegularExpression>
 #include <gmock/gmock.h>
 
+#include <functional>
 #include <map>
 #include <random>
 #include <set>
@@ -1132,28 +1133,36 @@ TEST(JawTurn, TheRidgeOfAPlasterModelTellsItAsWell)
     }
 }
 
+/// The faces of which a corner is kept, with their labels.
+Fixtures::LabelledJaw CutOutForPlaster(const Fixtures::LabelledJaw& whole,
+                                       const std::function<bool(const Math::Point&)>& isKept)
+{
+    Fixtures::LabelledJaw jaw{{}, {}, whole.bUpper};
+    std::map<int, int> places;
+    for (size_t f = 0; f < whole.labels.size(); ++f) {
+        std::array<int, 3> face = whole.surface.faces[f];
+        if (!isKept(whole.surface.points[face[0]]))
+            continue;
+        for (int& v : face) {
+            const auto [place, bNew] = places.try_emplace(v, static_cast<int>(places.size()));
+            if (bNew)
+                jaw.surface.points.push_back(whole.surface.points[v]);
+            v = place->second;
+        }
+        jaw.surface.faces.push_back(face);
+        jaw.labels.push_back(whole.labels[f]);
+    }
+    return jaw;
+}
+
 TEST(JawTurn, TheWallsOfAPlasterQuadrantDontHideThatItIsOne)
 {
     if (Fixtures::GetScannedJaws().empty())
         GTEST_SKIP() << "There is no sample data.";
     // The first is as wide as many a ridge, and what there is of that of the second faces aside.
     for (const auto& [name, fSide] : {std::pair("022_upper", 1.0f), {"035_upper", -1.0f}}) {
-        const Fixtures::LabelledJaw whole = Fixtures::ScannedJaw(name);
-        Fixtures::LabelledJaw jaw{{}, {}, true};
-        std::map<int, int> places;
-        for (size_t f = 0; f < whole.labels.size(); ++f) {
-            std::array<int, 3> face = whole.surface.faces[f];
-            if (fSide * whole.surface.points[face[0]].x < -1)
-                continue;
-            for (int& v : face) {
-                const auto [place, bNew] = places.try_emplace(v, static_cast<int>(places.size()));
-                if (bNew)
-                    jaw.surface.points.push_back(whole.surface.points[v]);
-                v = place->second;
-            }
-            jaw.surface.faces.push_back(face);
-            jaw.labels.push_back(whole.labels[f]);
-        }
+        Fixtures::LabelledJaw jaw = CutOutForPlaster(
+            Fixtures::ScannedJaw(name), [fSide = fSide](const Math::Point& p) { return fSide * p.x >= -1; });
         Fixtures::CastInPlaster(jaw, {"round"});
         for (const float fTurn : {0, 90, 180, 270}) {
             const std::string wrong = GetWrong(*MakeJaw(Turn(jaw.surface, MakeTurn({0, 0, fTurn})), true));
@@ -1349,6 +1358,34 @@ TEST(JawTurn, ASolidModelIsLaidOnItsBaseAsAHollowOneIs)
         const QString told = describe(askew);
         EXPECT_TRUE(told.contains("doesn't lie flat on its base")) << told.toStdString();
         EXPECT_EQ(describe(Math::Product(ReadTurn(told), askew)).toStdString(), "");
+    }
+}
+
+TEST(JawTurn, PartsInPlasterLeanAsTheirFloorDoes)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const bool bQuadrants : {false, true}) {
+        Surface plaster[2];
+        for (const bool bUpper : {false, true}) {
+            Fixtures::LabelledJaw jaw =
+                CutOutForPlaster(bUpper ? teeth.upper : teeth.lower,
+                                 [&](const Math::Point& p) { return bQuadrants ? p.x > 0 : p.y < -14; });
+            Fixtures::CastInPlaster(jaw, {"trimmed"});
+            plaster[bUpper] = jaw.surface;
+        }
+        const auto describe = [&](const Math::Matrix& turn) {
+            const GeometryObjectRef models[] = {MakeJaw(Turn(plaster[0], turn), false),
+                                                MakeJaw(Turn(plaster[1], turn), true)};
+            const GeometryObject* const jaws[] = {models[0].get(), models[1].get()};
+            return QString::fromStdWString(DescribeStance(jaws).wrong) + DescribeLean(jaws, false).join('\n');
+        };
+        for (const std::array<float, 3>& lean :
+             {std::array{0.0f, 0.0f, 0.0f}, {15, 0, 0}, {-20, 0, 0}, {0, 20, 0}, {0, -20, 0}}) {
+            const QString told = describe(MakeTurn(lean));
+            EXPECT_EQ(told.isEmpty(), lean == (std::array<float, 3>{}))
+                << testing::PrintToString(lean) << ": " << told.toStdString();
+            EXPECT_EQ(describe(Math::Product(ReadTurn(told), MakeTurn(lean))).toStdString(), "");
+        }
     }
 }
 
