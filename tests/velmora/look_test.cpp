@@ -7,6 +7,7 @@
 #include <QAbstractButton>
 #include <QApplication>
 #include <QComboBox>
+#include <QDialogButtonBox>
 #include <QDoubleSpinBox>
 #include <QFile>
 #include <QFileDialog>
@@ -126,4 +127,16 @@ TEST(LookTest, EachLanguageHasTextsOfItsOwn)
         texts.insert(Components::StepWidget::tr("Go to previous step"));
     }
     EXPECT_EQ(texts.size(), static_cast<int>(Languages));
+}
+
+TEST(LookTest, QuestionsAreAnsweredInTheUsersLanguage)
+{
+    constexpr uint32_t English = 1, Languages = 14;
+    for (uint32_t language = English + 1; language <= Languages; ++language) {
+        const Fixtures::LanguageScope scope(language);
+        const QDialogButtonBox answers(QDialogButtonBox::Yes | QDialogButtonBox::Save |
+                                       QDialogButtonBox::Cancel);
+        for (const QAbstractButton* pButton : answers.buttons())
+            EXPECT_FALSE(QStringList({"&Yes", "Save", "Cancel"}).contains(pButton->text())) << language;
+    }
 }

@@ -224,10 +224,8 @@ void InstallLanguage()
     QLocale::setDefault(code == "ar" ? QLocale(QLocale::Arabic, QLocale::Morocco) : QLocale(code));
     if (pSettings->pAppTranslator->load(":/language/velmora_" + code))
         QCoreApplication::installTranslator(pSettings->pAppTranslator.get());
-    // Ours are for languages in which Qt doesn't speak.
-    const QString qtTexts = "qtbase_" + code;
-    if (pSettings->pQtTranslator->load(qtTexts, QLibraryInfo::location(QLibraryInfo::TranslationsPath)) ||
-        pSettings->pQtTranslator->load(":/language/" + qtTexts))
+    if (pSettings->pQtTranslator->load("qtbase_" + code,
+                                       QLibraryInfo::location(QLibraryInfo::TranslationsPath)))
         QCoreApplication::installTranslator(pSettings->pQtTranslator.get());
 }
 
