@@ -181,6 +181,30 @@ TEST(ContourTracingTest, ACrumbBesideAMarkDoesNotCatchTheContour)
     EXPECT_GT(GetOverlap(jaw, 46, SelectFacesAboveContour(surface, {&tooth, 1}, 0)), 0.9);
 }
 
+TEST(ContourTracingTest, AFissureThatEndsAtTheGumLineDoesNotTakeAMarkedCuspAway)
+{
+    // A molar that is just coming through: a low crown, and beside it the cusp.
+    constexpr int Side = 100;
+    constexpr float Edge = 0.2f, Height = 1.5f;
+    LabelledJaw jaw{FlatPlate(Side, Side, Edge), {}};
+    for (Math::Point& p : jaw.surface.points) {
+        const float fCrown = std::hypot((p.x - 10.5f) / 4.5f, (p.y - 10) / 5.5f);
+        const float fCusp = std::hypot(p.x - 5, p.y - 6.6f) / 2.6f;
+        p.z = Height * std::max(0.0f, 1 - std::pow(std::min(fCrown, fCusp), 2.0f));
+    }
+    for (const auto& corners : jaw.surface.faces) {
+        const bool bCrown = std::ranges::any_of(corners, [&](int v) { return jaw.surface.points[v].z > 0; });
+        jaw.labels.push_back(bCrown ? 46 : 0);
+    }
+    const JawSurface surface = MakeSurface(jaw);
+    OutlinedTooth tooth{GetToothIndex(46), {}, {}};
+    tooth.points.bracket = {{15, 10, 0}, {12, 10, 1.3f}, {5, 7, 1.4f}, {6, 9, 0}};
+    tooth.points.measurement = {PointAt(surface, {10, 4.6, 0}), PointAt(surface, {10, 15.4, 0}),
+                                PointAt(surface, {6, 9, 0}), PointAt(surface, {15, 10, 0})};
+    tooth.contour = TraceFromSeeds(surface, tooth.points);
+    EXPECT_GT(GetOverlap(jaw, 46, SelectFacesAboveContour(surface, {&tooth, 1}, 0)), 0.95);
+}
+
 TEST(ContourTracingTest, FourClicksAnywhereOnTheGumLineAreEnough)
 {
     // So dense that its grooves cost next to nothing, and the long way round a tooth less than its contact.

@@ -107,7 +107,9 @@ Chain TraceFromSeeds(const JawSurface& jaw, const ToothPoints& tooth)
                           });
     };
     Chain chain = trace();
-    if (crown.AddNotches(chain))
+    // Kept out of one fissure, it may have taken the next one.
+    constexpr int MostRounds = 2;
+    for (int nRound = 0; nRound < MostRounds && crown.AddNotches(chain); ++nRound)
         chain = trace();
     SmoothPointsAnchored(chain, anchors, SpatialPasses);
     ProjectPoints(jaw, region, chain);

@@ -45,6 +45,13 @@ CrownFrame::CrownFrame(const JawSurface& jaw, const ToothPoints& tooth)
         const double fWidth = vWidth_.Dot(seed(i) - ptCentre_);
         widths_[fWidth > 0] = std::max(widths_[fWidth > 0], std::abs(fWidth));
     }
+    // In millimetres. A contour passes the marked cusps at least so far outside them.
+    constexpr double BesideCusp = 0.6;
+    for (size_t i = 1; i + 1 < tooth.bracket.size(); ++i) {
+        const auto [fDepth, fWidth] = GetPlace(tooth.bracket[i]);
+        const double fFactor = 1 + BesideCusp / std::max(std::hypot(fDepth, fWidth), BesideCusp);
+        besideCusps_.push_back({fDepth * fFactor, fWidth * fFactor});
+    }
     constexpr double NarrowestMolar = 8.5;
     if (tooth.bracket.size() == 4 && seed(0).Distance(seed(1)) > NarrowestMolar)
         fSquareness_ = 3.5;
@@ -97,7 +104,7 @@ bool CrownFrame::AddNotches(const Chain& contour)
             fSum += GetExtraWeight(point.ptPosition);
         return fSum;
     };
-    std::vector<Place> places;
+    std::vector<Place> places = besideCusps_;
     for (const Math::GeometryObjectPoint& point : contour)
         places.push_back(GetPlace(point.ptPosition));
     const double fBefore = getWeight();

@@ -15,8 +15,8 @@ public:
     /// What a millimetre there costs a path more than the surface says. Well within the line around the
     /// tooth's four outer marks are its fissures, and far outside there is only gum.
     double GetExtraWeight(const PointD& p) const;
-    /// The outline of a tooth is round; where a contour turns in, it has left out a cusp. From now on these
-    /// places cost more too. False when there are none to speak of.
+    /// The outline of a tooth is round and goes round its marked cusps; where a contour turns in, it has left
+    /// one out. From now on these places cost more too. False when there are none to speak of.
     bool AddNotches(const Chain& contour);
     /// Through two points of the gum line, and somewhat behind them: above it lies the half of the tooth that
     /// a path from a to b goes round.
@@ -39,6 +39,7 @@ private:
     std::array<double, 2> widths_{};
     /// Of its outline: 2 for an ellipse, more for a molar, whose cusps stand in the corners.
     double fSquareness_ = 2;
+    std::vector<Place> besideCusps_;
     /// Of a contour.
     std::vector<Place> hull_;
 };
