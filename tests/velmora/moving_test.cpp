@@ -1,7 +1,10 @@
 #include "kiru/components/glwidget.h"
+#include "kiru/components/layouts/oneviewwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "tests/velmora/casetest.h"
+#include "velmora/components/files/jawfilepanel.h"
 
+#include <QLabel>
 #include <QTest>
 
 using namespace Kiru;
@@ -26,6 +29,28 @@ protected:
 
     Geometry::GeometryObject* pJaw = nullptr;
 };
+
+TEST_F(MovingTest, AMovedJawStandsInTheMiddleOfTheFirstStepsView)
+{
+    Editor editor;
+    StartWork(editor);
+    editor.Click("Go to previous step");
+    auto* pPanel = editor.FindShown<Components::JawFilePanel>(
+        [](const QWidget& panel) { return panel.findChild<QLabel*>("panelTitle")->text() == "Mandible"; });
+    ASSERT_TRUE(pPanel);
+    Components::GLWidget* pShown = pPanel->GetView()->m_pFocusedGLWidget;
+    const auto getHeight = [&](const Math::Point& p) {
+        return (p * pShown->GetCamera().rotation + pShown->GetCamera().pan).y;
+    };
+    const Math::Point middle = pJaw->GetPivot();
+    const float fBefore = getHeight(middle);
+    editor.Click("Go to next step");
+    const Math::Vector way(0, 0, -30);
+    pJaw->parameters.matrix.m[14] += way.z;
+    pDocument->ObjectTransformChanged();
+    editor.Click("Go to previous step");
+    EXPECT_NEAR(getHeight(middle + way), fBefore, 1);
+}
 
 TEST_F(MovingTest, AJawIsSelectedMovedAndTurnedByMouseAndKeys)
 {

@@ -8,6 +8,7 @@
 
 #include <QHBoxLayout>
 #include <QLabel>
+#include <QShowEvent>
 #include <QStackedWidget>
 #include <QToolButton>
 
@@ -78,6 +79,14 @@ void JawFilePanel::ShowModel(const QString& name)
     pBrowser_->ForgetFile();
     pPages_->setCurrentWidget(pView_);
     pView_->SetJawsVisible(bMaxilla_, bMandible_, nullptr);
+}
+
+void JawFilePanel::showEvent(QShowEvent* pEvent)
+{
+    QWidget::showEvent(pEvent);
+    // In later steps the jaw may have moved, and got its base.
+    if (!pEvent->spontaneous())
+        pView_->Fit(false);
 }
 
 void JawFilePanel::ForgetFile()

@@ -33,6 +33,9 @@ signals:
     void FilePicked(const QString& path);
     void RemoveClicked();
 
+protected:
+    void showEvent(QShowEvent* pEvent) override;
+
 private:
     bool bMaxilla_;
     bool bMandible_;
