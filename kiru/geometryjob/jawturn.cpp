@@ -29,8 +29,8 @@ enum Jaws : int { UpperJaw, LowerJaw, BothJaws };
 
 /// In degrees, how far the cusps look away from a direction, beyond what is uncertain along their row and
 /// across it. The teeth of a part that was scanned by itself may all lean, and only a long row of them tells
-/// the way along it. Else the tilt counts less instead: so much that those of an upright one hardly ever
-/// reach what is too far. Up to there its models come out right.
+/// the way along it. Else a share of the tilt counts where that is more: so little that an upright one hardly
+/// ever reaches what is too far. Up to there its models come out right.
 float GetTilt(const JawStance& stance, const Vector& direction)
 {
     const float fTilt = GetAngle(stance.toCusps, direction);
@@ -39,9 +39,10 @@ float GetTilt(const JawStance& stance, const Vector& direction)
     const float fAcross = std::sqrt(1 - fAlong * fAlong);
     constexpr float MostByNature = 30, Likely = 1.4f;
     const auto weigh = [&](float fPart, float fUncertainty) {
+        const float fBeyond = std::max(0.0f, fPart - fUncertainty);
         return stance.IsOfPartAlone() && !JawStance::IsCertain(fUncertainty)
-                   ? fPart * TiltedTooFar / std::max(MostByNature, Likely * fUncertainty)
-                   : std::max(0.0f, fPart - fUncertainty);
+                   ? std::max(fBeyond, fPart * TiltedTooFar / std::max(MostByNature, Likely * fUncertainty))
+                   : fBeyond;
     };
     return std::hypot(weigh(fTilt * fAlong, stance.fRowUncertainty),
                       weigh(fTilt * fAcross, stance.fUncertainty));

@@ -873,6 +873,8 @@ void ExpectToPassUprightOnly(const Surface& scan, bool bUpper)
 
 TEST(JawTurn, AFewFrontTeethStandUprightWhateverTheirSides)
 {
+    // Their row tells whether they lean to one side.
+    constexpr float TooFarAside = 28;
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
     for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
         for (const float xLeast : {-10, -5, 0}) {
@@ -880,6 +882,12 @@ TEST(JawTurn, AFewFrontTeethStandUprightWhateverTheirSides)
             std::erase_if(front.faces, [&](const auto& face) { return front.points[face[0]].x > 10; });
             SCOPED_TRACE(testing::Message() << pJaw->bUpper << " from " << xLeast);
             ExpectToPassUprightOnly(front, pJaw->bUpper);
+            if (xLeast > -10)
+                continue;
+            const GeometryObjectRef pTilted =
+                MakeJaw(Turn(front, MakeTurn({TooFarAside, 0, 0})), pJaw->bUpper);
+            const GeometryObject* const jaws[] = {pTilted.get()};
+            EXPECT_FALSE(DescribeStance(jaws).wrong.empty());
         }
     }
 }
