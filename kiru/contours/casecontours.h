@@ -125,6 +125,8 @@ public:
                                std::vector<uint32_t>& failedTeeth);
     /// Both, or nothing. The message is for the user, and empty when there is nothing to say.
     bool SegmentTeeth(std::wstring& message);
+    /// Empty when all cut-out teeth are whole.
+    std::wstring DescribeTornCrowns() const;
 
     // casecontours_view.cpp
     void OGLDraw(const Geometry::JawMotionTransform& transform) override;

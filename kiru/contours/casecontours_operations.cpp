@@ -16,7 +16,6 @@
 #include <QMessageBox>
 
 #include <algorithm>
-#include <set>
 
 namespace Kiru::Contours
 {
@@ -137,6 +136,21 @@ bool CaseContours::AddConesToClipedTeeth(History::HistorySet* pSet, std::vector<
     return job.IsSucceeded();
 }
 
+std::wstring CaseContours::DescribeTornCrowns() const
+{
+    std::vector<std::wstring> names;
+    for (const auto& [nTooth, pContour] : cutContours) {
+        if (pContour->bTearsCrown)
+            names.push_back(pContour->sName);
+    }
+    return names.empty() ? L""
+                         : NameTeeth(QT_TRANSLATE_NOOP("Geometry", "The contours of these teeth run across a "
+                                                                   "crown or into a gap beside it. Undo "
+                                                                   "brings them back: drag their points to "
+                                                                   "the gum line.\n\n%1"),
+                                     names);
+}
+
 bool CaseContours::SegmentTeeth(std::wstring& message)
 {
     message.clear();
@@ -182,16 +196,10 @@ bool CaseContours::SegmentTeeth(std::wstring& message)
         for (const int code : FindTornCrowns(*pJaw, cutOut, document_.vObjects))
             torn.push_back(document_.GetToothSlot(code));
     }
-    std::vector<std::wstring> names;
-    for (const uint32_t nTooth : std::set(torn.begin(), torn.end()))
-        names.push_back(ToothContour(&document_, nTooth).sName);
-    if (!names.empty())
-        message +=
-            (message.empty() ? L"" : L"\n\n") +
-            NameTeeth(QT_TRANSLATE_NOOP(
-                          "Geometry", "The contours of these teeth run across a crown or into a gap beside "
-                                      "it. Undo brings them back: drag their points to the gum line.\n\n%1"),
-                      names);
+    for (const auto& [nTooth, pContour] : cutContours)
+        pContour->bTearsCrown = std::ranges::find(torn, nTooth) != torn.end();
+    if (const std::wstring tornCrowns = DescribeTornCrowns(); !tornCrowns.empty())
+        message += (message.empty() ? L"" : L"\n\n") + tornCrowns;
     SetSegmentationMode(ShowSegmentedJaws, pSet.get(), true);
     document_.SetTool(Geometry::NoTool, pSet.get());
     FinishStep(std::move(pSet));

@@ -67,6 +67,8 @@ public:
     bool bBuilt = false;
     /// Those that the last colouring has found inside; 0 for a contour that closes no tooth off.
     uint32_t nColoredFaces = 0;
+    /// Its tooth was cut out along it, and lacks a part of its crown.
+    bool bTearsCrown = false;
 
 private:
     void NotifyOwner() const;

@@ -3,7 +3,9 @@
 #include "kiru/components/controls/measurementedit.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/contours/casecontours.h"
+#include "kiru/contours/markedteeth.h"
 #include "kiru/contours/toothcontour.h"
+#include "kiru/contours/tracing/jawsurface.h"
 #include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
@@ -615,6 +617,25 @@ TEST_F(SegmentationStepTest, AContourCanBeCorrectedAfterTheCut)
     editor.Click("Go to last step - Upload");
     EXPECT_THAT(GetShownTab().findChild<QLabel*>("notice")->text().toStdString(),
                 testing::HasSubstr("aren't cut out any more"));
+}
+
+TEST_F(SegmentationStepTest, ACrownThatWasCutThroughIsToldAtTheUploadAsWell)
+{
+    StartWith({{}, GeneratedTeeth().lower});
+    const std::vector<Point> marks = Contours::GetToothPoints(*pDocument, GetToothIndex(36)).bracket;
+    ToothContour& contour = GetContour(36);
+    const auto jaw = pDocument->GetContours().GetJawSurface(false);
+    const uint32_t nFace = jaw->FindNearestFace(marks[1], 4);
+    const auto nearest = std::ranges::min_element(
+        contour.aPoints, {}, [&](const auto& point) { return point.ptPosition.Distance(marks[0]); });
+    contour.DragPoint(*jaw, static_cast<int>(nearest - contour.aPoints.begin()), 3,
+                      {Point(jaw->GetTriangle(nFace)[0]), nearest->nObjectId, nFace});
+    editor.WillAnswer("run across a crown", "OK");
+    editor.Click(SegmentHint);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    const auto getNotice = [] { return GetShownTab().findChild<QLabel*>("notice")->text().toStdString(); };
+    editor.Click("Go to last step - Upload");
+    EXPECT_THAT(getNotice(), testing::HasSubstr("run across a crown"));
 }
 
 TEST_F(SegmentationStepTest, TheSetUpModelGoesWithJawsThatAreMovedLater)

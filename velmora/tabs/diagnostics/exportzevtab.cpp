@@ -117,6 +117,16 @@ QStringList DescribeUncutTeeth()
             .arg(Controller::Workflow::GetInstance()->FindStep(TabId::ToothSegmentation) + 1)};
 }
 
+/// The user was told when they were cut out.
+QStringList DescribeTornCrowns()
+{
+    const Geometry::Geometry* pSetup = FileControler::GetInstance()->GetStudy()->GetSetupGeometry(false);
+    const std::wstring torn = pSetup && pSetup->IsSegmentationFinished()
+                                  ? pSetup->GetContours().DescribeTornCrowns()
+                                  : std::wstring();
+    return torn.empty() ? QStringList() : QStringList(QString::fromStdWString(torn).replace("\n\n", " "));
+}
+
 /// "Add base" asks how jaws stand. Of those that came without it, nobody has asked yet.
 QStringList DescribeStanceWithoutBase()
 {
@@ -206,8 +216,9 @@ QStringList ExportZEVTab::FindDoubts() const
     const std::vector<const Geometry::GeometryObject*> models(pDocument->vObjects.begin(),
                                                               pDocument->vObjects.end());
     QStringList doubts = DescribeMissingBase() + DescribeSetupWithoutBase() + DescribeUncutTeeth() +
-                         DescribeStanceWithoutBase() + pDocument->GetHolder().GetFaults() +
-                         Geometry::DescribeMovesSinceBase(models) + ListUnused() + DescribeLosses();
+                         DescribeTornCrowns() + DescribeStanceWithoutBase() +
+                         pDocument->GetHolder().GetFaults() + Geometry::DescribeMovesSinceBase(models) +
+                         ListUnused() + DescribeLosses();
     doubts.removeDuplicates();
     return doubts;
 }
