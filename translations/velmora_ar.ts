@@ -92,8 +92,8 @@
         <translation>بجانب هذه الأسنان لثة أو خد أو سنّ لم يُقص أعلى منها: %1. قد لا يناسب المصفف ذلك الموضع. إذا كان سنًّا، فأنشئ الإعداد من جديد وقصّه أيضًا كي تُشذَّب اللثة حوله. وإذا كان لثة أو خدًّا، فاقطعه من المسح وأنشئ الإعداد من جديد.</translation>
     </message>
     <message>
-        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
-        <translation>ما يقع خلف هذه الأسنان يُشذَّب كاللثة، لكنه قد يكون سنًّا: %1. إذا كان سنًّا، فأنشئ الإعداد من جديد وقصّه أيضًا.</translation>
+        <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>ما يقع خلف هذه الأسنان ينزل معها كاللثة، لكنه قد يكون سنًّا: %1. إذا كان سنًّا، فأنشئ الإعداد من جديد وقصّه أيضًا.</translation>
     </message>
 </context>
 <context>

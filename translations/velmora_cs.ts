@@ -92,8 +92,8 @@
         <translation>Vedle těchto zubů stojí dáseň, tvář nebo nevyříznutý zub výš než ony: %1. Aligner tam nemusí sedět. Je-li to zub, vytvořte set-up znovu a vyřízněte i tento zub, aby se dáseň kolem něj ořízla. Je-li to dáseň nebo tvář, odřízněte ji ze skenu a vytvořte set-up znovu.</translation>
     </message>
     <message>
-        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
-        <translation>Co stojí za těmito zuby, se ořezává jako dáseň, ale může to být zub: %1. Je-li to zub, vytvořte set-up znovu a vyřízněte i tento zub.</translation>
+        <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>Co stojí za těmito zuby, klesá s nimi jako dáseň, ale může to být zub: %1. Je-li to zub, vytvořte set-up znovu a vyřízněte i tento zub.</translation>
     </message>
 </context>
 <context>

@@ -92,8 +92,8 @@
         <translation>Ved siden af disse tænder står gingiva, kind eller en tand, der ikke blev skåret ud, højere end dem: %1. En aligner passer måske ikke dér. Hvis det er en tand, så lav set-uppet igen, og skær den også ud, så gingiva omkring den bliver beskåret. Hvis det er gingiva eller kind, så skær det af scanningen, og lav set-uppet igen.</translation>
     </message>
     <message>
-        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
-        <translation>Det, der står bag disse tænder, beskæres som gingiva, men kan være en tand: %1. Hvis det er en tand, så lav set-uppet igen, og skær den også ud.</translation>
+        <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>Det, der står bag disse tænder, synker med dem som gingiva, men kan være en tand: %1. Hvis det er en tand, så lav set-uppet igen, og skær den også ud.</translation>
     </message>
 </context>
 <context>

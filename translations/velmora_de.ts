@@ -92,8 +92,8 @@
         <translation>Neben diesen Zähnen steht Gingiva, Wange oder ein nicht ausgeschnittener Zahn höher als sie: %1. Ein Aligner passt dort vielleicht nicht. Ist es ein Zahn, erstellen Sie das Set-up neu und schneiden Sie ihn ebenfalls aus, damit die Gingiva um ihn beschnitten wird. Ist es Gingiva oder Wange, schneiden Sie sie vom Scan ab und erstellen Sie das Set-up neu.</translation>
     </message>
     <message>
-        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
-        <translation>Was hinter diesen Zähnen steht, wird wie Gingiva beschnitten, kann aber ein Zahn sein: %1. Ist es einer, erstellen Sie das Set-up neu und schneiden Sie ihn ebenfalls aus.</translation>
+        <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>Was hinter diesen Zähnen steht, sinkt wie Gingiva mit ihnen ein, kann aber ein Zahn sein: %1. Ist es einer, erstellen Sie das Set-up neu und schneiden Sie ihn ebenfalls aus.</translation>
     </message>
 </context>
 <context>

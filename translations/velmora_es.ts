@@ -92,8 +92,8 @@
         <translation>Junto a estos dientes, la encía, la mejilla o un diente que no se recortó queda más alto que ellos: %1. Puede que un alineador no ajuste ahí. Si es un diente, haga el set-up de nuevo y recórtelo también, para que se rebaje la encía a su alrededor. Si es encía o mejilla, recórtela del escaneo y haga el set-up de nuevo.</translation>
     </message>
     <message>
-        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
-        <translation>Lo que hay detrás de estos dientes se rebaja como encía, pero puede ser un diente: %1. Si lo es, haga el set-up de nuevo y recórtelo también.</translation>
+        <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>Lo que hay detrás de estos dientes se hunde con ellos como encía, pero puede ser un diente: %1. Si lo es, haga el set-up de nuevo y recórtelo también.</translation>
     </message>
 </context>
 <context>

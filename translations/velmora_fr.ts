@@ -92,8 +92,8 @@
         <translation>À côté de ces dents, de la gencive, la joue ou une dent qui n&apos;a pas été découpée est plus haute qu&apos;elles : %1. Un aligneur risque de ne pas s&apos;y adapter. Si c&apos;est une dent, refaites le set-up en la découpant aussi, pour que la gencive autour d&apos;elle soit rognée. Si c&apos;est de la gencive ou la joue, coupez-la du scan et refaites le set-up.</translation>
     </message>
     <message>
-        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
-        <translation>Ce qui se trouve derrière ces dents est rogné comme de la gencive, mais peut être une dent : %1. Si c&apos;en est une, refaites le set-up en la découpant aussi.</translation>
+        <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>Ce qui se trouve derrière ces dents s&apos;enfonce avec elles comme de la gencive, mais peut être une dent : %1. Si c&apos;en est une, refaites le set-up en la découpant aussi.</translation>
     </message>
 </context>
 <context>

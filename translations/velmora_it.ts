@@ -92,8 +92,8 @@
         <translation>Accanto a questi denti, la gengiva, la guancia o un dente che non è stato ritagliato è più alto di loro: %1. Un allineatore potrebbe non adattarsi in quel punto. Se è un dente, crei di nuovo il set-up ritagliando anche quello, così la gengiva intorno viene rifilata. Se è gengiva o guancia, la tagli dalla scansione e crei di nuovo il set-up.</translation>
     </message>
     <message>
-        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
-        <translation>Ciò che sta dietro questi denti viene rifilato come gengiva, ma può essere un dente: %1. Se lo è, crei di nuovo il set-up ritagliando anche quello.</translation>
+        <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>Ciò che sta dietro questi denti affonda con essi come gengiva, ma può essere un dente: %1. Se lo è, crei di nuovo il set-up ritagliando anche quello.</translation>
     </message>
 </context>
 <context>

@@ -92,8 +92,8 @@
         <translation>Obok tych zębów dziąsło, policzek albo niewycięty ząb stoi wyżej niż one: %1. Aligner może tam nie pasować. Jeśli to ząb, zrób set-up od nowa i wytnij także ten ząb, aby dziąsło wokół niego zostało przycięte. Jeśli to dziąsło lub policzek, odetnij je od skanu i zrób set-up od nowa.</translation>
     </message>
     <message>
-        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
-        <translation>To, co stoi za tymi zębami, jest przycinane jak dziąsło, ale może być zębem: %1. Jeśli to ząb, zrób set-up od nowa i wytnij także ten ząb.</translation>
+        <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>To, co stoi za tymi zębami, zagłębia się z nimi jak dziąsło, ale może być zębem: %1. Jeśli to ząb, zrób set-up od nowa i wytnij także ten ząb.</translation>
     </message>
 </context>
 <context>

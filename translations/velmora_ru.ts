@@ -92,8 +92,8 @@
         <translation>Рядом с этими зубами десна, щека или невырезанный зуб стоит выше них: %1. Элайнер может там не подойти. Если это зуб, сделайте сетап заново и вырежьте также его, чтобы десна вокруг него была обрезана. Если это десна или щека, отрежьте её от скана и сделайте сетап заново.</translation>
     </message>
     <message>
-        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
-        <translation>То, что стоит за этими зубами, обрезается как десна, но может быть зубом: %1. Если это зуб, сделайте сетап заново и вырежьте также его.</translation>
+        <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>То, что стоит за этими зубами, погружается вместе с ними как десна, но может быть зубом: %1. Если это зуб, сделайте сетап заново и вырежьте также его.</translation>
     </message>
 </context>
 <context>

@@ -92,8 +92,8 @@
         <translation>Vedľa týchto zubov stojí ďasno, líce alebo nevyrezaný zub vyššie ako ony: %1. Aligner tam nemusí sedieť. Ak je to zub, vytvorte set-up znova a vyrežte aj tento zub, aby sa ďasno okolo neho orezalo. Ak je to ďasno alebo líce, odrežte ho zo skenu a vytvorte set-up znova.</translation>
     </message>
     <message>
-        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
-        <translation>Čo stojí za týmito zubami, sa orezáva ako ďasno, ale môže to byť zub: %1. Ak je to zub, vytvorte set-up znova a vyrežte aj tento zub.</translation>
+        <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>Čo stojí za týmito zubami, klesá s nimi ako ďasno, ale môže to byť zub: %1. Ak je to zub, vytvorte set-up znova a vyrežte aj tento zub.</translation>
     </message>
 </context>
 <context>

@@ -92,8 +92,8 @@
         <translation>Şu dişlerin yanında diş eti, yanak ya da kesilip çıkarılmamış bir diş onlardan daha yüksekte duruyor: %1. Plak oraya oturmayabilir. Bu bir dişse set-up&apos;ı onu da keserek yeniden yapın; böylece çevresindeki diş eti kırpılır. Diş eti ya da yanaksa onu taramadan kesin ve set-up&apos;ı yeniden yapın.</translation>
     </message>
     <message>
-        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
-        <translation>Şu dişlerin arkasında duran şey diş eti gibi kırpılıyor, ama bir diş olabilir: %1. Bu bir dişse set-up&apos;ı onu da keserek yeniden yapın.</translation>
+        <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>Şu dişlerin arkasında duran şey diş eti gibi onlarla birlikte gömülüyor, ama bir diş olabilir: %1. Bu bir dişse set-up&apos;ı onu da keserek yeniden yapın.</translation>
     </message>
 </context>
 <context>

@@ -92,8 +92,8 @@
         <translation>Поруч із цими зубами ясна, щока або невирізаний зуб стоять вище за них: %1. Елайнер може там не підійти. Якщо це зуб, зробіть сетап заново й виріжте також його, щоб ясна навколо нього було обрізано. Якщо це ясна або щока, відріжте їх від скану й зробіть сетап заново.</translation>
     </message>
     <message>
-        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
-        <translation>Те, що стоїть за цими зубами, обрізається як ясна, але може бути зубом: %1. Якщо це зуб, зробіть сетап заново й виріжте також його.</translation>
+        <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>Те, що стоїть за цими зубами, занурюється разом із ними як ясна, але може бути зубом: %1. Якщо це зуб, зробіть сетап заново й виріжте також його.</translation>
     </message>
 </context>
 <context>

@@ -92,8 +92,8 @@
         <translation>Bên cạnh các răng này, nướu, má hoặc một răng chưa được cắt rời nằm cao hơn chúng: %1. Khay có thể không vừa ở đó. Nếu đó là răng, hãy tạo lại set-up và cắt rời cả răng đó để nướu quanh nó được cắt gọn. Nếu đó là nướu hoặc má, hãy cắt phần đó khỏi bản quét và tạo lại set-up.</translation>
     </message>
     <message>
-        <source>What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
-        <translation>Phần nằm sau các răng này được cắt gọn như nướu, nhưng có thể là một răng: %1. Nếu đó là răng, hãy tạo lại set-up và cắt rời cả răng đó.</translation>
+        <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
+        <translation>Phần nằm sau các răng này lún xuống cùng chúng như nướu, nhưng có thể là một răng: %1. Nếu đó là răng, hãy tạo lại set-up và cắt rời cả răng đó.</translation>
     </message>
 </context>
 <context>

@@ -12,6 +12,7 @@
 #include "kiru/settings/applicationsettings.h"
 
 #include <algorithm>
+#include <cfloat>
 #include <iterator>
 #include <span>
 #include <utility>
@@ -97,8 +98,8 @@ Math::Matrix GetWayToTissue(const GeometryObject& tissue)
 std::vector<Math::Point> FindHighBehind(const GeometryObject& gum, const ControlPoint& last,
                                         const ControlPoint& before)
 {
-    // In millimetres.
-    constexpr float Higher = 0.5f;
+    // In millimetres. The gum right at the margin is its own.
+    constexpr float Higher = 0.5f, AtMargin = 1;
     std::vector<Math::Point> places;
     if (last.margin.empty())
         return places;
@@ -109,16 +110,17 @@ std::vector<Math::Point> FindHighBehind(const GeometryObject& gum, const Control
             (p - last.ptPosition).Dot(last.ptPosition - before.ptPosition) < 0)
             continue;
         const Math::Point& margin = *std::ranges::min_element(last.margin, {}, getWay);
-        if ((p - margin).Dot(last.towardsCrown) > Higher)
+        if ((p - margin).Dot(last.towardsCrown) > Higher && getWay(margin) > AtMargin)
             AddApart(places, p);
     }
     return places;
 }
 
 /// No tooth has such a code.
-uint32_t GetCodeBehind(uint32_t nTooth)
+uint32_t GetCodeBehind(uint32_t nTooth, bool bSinks)
 {
-    return ~nTooth;
+    constexpr uint32_t Sinks = 1u << 31;
+    return bSinks ? ~nTooth : ~nTooth ^ Sinks;
 }
 
 /// Something in the gum that no tooth takes along.
@@ -138,6 +140,7 @@ std::map<uint32_t, ControlPoint> FindNecks(GeometryObject& tissue)
 {
     const Math::Vector towardsCrown{0, 0, tissue.IsLowerJawObject() ? 1.0f : -1.0f};
     std::map<uint32_t, ControlPoint> necks;
+    std::map<uint32_t, float> tips;
     StageRecipe recipe;
     recipe.gingiva = {{GetUncut(tissue), {}}};
     VisitTeeth(tissue, GetWayToTissue(tissue),
@@ -154,6 +157,9 @@ std::map<uint32_t, ControlPoint> FindNecks(GeometryObject& tissue)
                        (bracket.GetToothMeasurementPoint(0) - bracket.GetToothMeasurementPoint(1)).Length();
                    const Geometry::GeometryObjectRef pWhole = GetUncut(tooth);
                    std::vector<Math::Point> root = FindRoot(*pWhole, rest, margin, towardsCrown);
+                   float& fTip = tips.try_emplace(code, -FLT_MAX).first->second;
+                   for (const Geometry::Vertex& vertex : pWhole->vecVertices)
+                       fTip = std::max(fTip, static_cast<float>(towardsCrown.Dot(vertex.ptPosition * rest)));
                    necks[code] = {GetMiddleOfNeck(bracket) * rest,
                                   fWidth *
                                       ApplicationSettings::GetInstance()->GetSoftTissueMovementMultiplier(),
@@ -167,7 +173,10 @@ std::map<uint32_t, ControlPoint> FindNecks(GeometryObject& tissue)
         for (const float fDepth : ToMargin)
             AddApart(crowns[crown.nTooth], crown.place - towardsCrown * fDepth);
     }
-    const auto getSide = [](const auto& neck) { return (neck.first >> 8 & 0xFF) / 10; };
+    constexpr uint32_t SecondMolar = 7;
+    const auto getHeight = [&towardsCrown](const Math::Point& p) { return towardsCrown.Dot(p); };
+    const auto getNumber = [](const auto& neck) { return neck.first >> 8 & 0xFF; };
+    const auto getSide = [&](const auto& neck) { return getNumber(neck) / 10; };
     for (auto last = necks.begin(); last != necks.end(); ++last) {
         const auto next = std::next(last);
         if (last == necks.begin() || getSide(*std::prev(last)) != getSide(*last) ||
@@ -179,8 +188,16 @@ std::map<uint32_t, ControlPoint> FindNecks(GeometryObject& tissue)
             return std::ranges::any_of(crown.second, [&](const auto& p) { return IsNearTo(behind, p); });
         };
         const auto known = std::ranges::find_if(crowns, isThere);
+        // Behind a second molar, only what would rise above it when that sinks is rather a pad. Else a tooth
+        // may stand there, which stays.
+        const uint32_t nPlace = getNumber(*last) % 10;
+        const auto isHigh = [&](const Math::Point& p) {
+            return getHeight(p) > tips[last->first] - LowBehindTooth;
+        };
+        const bool bSinks =
+            nPlace > SecondMolar || (nPlace == SecondMolar && std::ranges::any_of(behind, isHigh));
         std::vector<Math::Point>& places =
-            known != crowns.end() ? known->second : crowns[GetCodeBehind(last->first)];
+            known != crowns.end() ? known->second : crowns[GetCodeBehind(last->first, bSinks)];
         places.insert(places.end(), behind.begin(), behind.end());
     }
     for (auto& [nCode, places] : crowns) {
@@ -213,10 +230,12 @@ std::map<uint32_t, Math::Matrix> GetPulls(const GeometryObject& tissue)
             const Math::Vector way = offset * static_cast<float>(share);
             const auto nCode = static_cast<uint32_t>(tooth.typeCode);
             // A tooth can go back only where none stands, and takes the gum along, as it does when it sinks.
-            const Math::Vector ofBehind{0, std::max(way.y, 0.0f),
-                                        bLower ? std::min(way.z, 0.0f) : std::max(way.z, 0.0f)};
-            if (ofBehind != Math::Vector())
-                pulls[GetCodeBehind(nCode)] = Math::Translation(ofBehind);
+            const float fBack = std::max(way.y, 0.0f),
+                        fSunk = bLower ? std::min(way.z, 0.0f) : std::max(way.z, 0.0f);
+            for (const bool bSinks : {false, true}) {
+                if (const Math::Vector ofBehind(0, fBack, bSinks ? fSunk : 0); ofBehind != Math::Vector())
+                    pulls[GetCodeBehind(nCode, bSinks)] = Math::Translation(ofBehind);
+            }
             pulls[nCode] = Product(Math::Translation(way - offset), Product(now, Inverse(rest)));
         });
     return pulls;

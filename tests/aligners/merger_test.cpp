@@ -866,7 +866,7 @@ TEST_F(SegmentedCaseTest, WhatTheEditorHasSegmentedGivesOneModelOfEachJaw)
     }
 }
 
-/// Of 46, and what it does to what stands behind it.
+/// Of the last tooth, and what it does to what stands behind it.
 struct Move {
     Math::Vector way, ofBehind;
 };
@@ -875,9 +875,10 @@ class UncutMolarTest : public SegmentedCaseTest
 {
 protected:
     /// Nobody has cut out 47, whose crown ends there.
-    void ExpectAt(const Math::Point& top, Dentition teeth, std::initializer_list<Move> moves)
+    void ExpectAt(const Math::Point& top, Dentition teeth, std::initializer_list<Move> moves, int nLast = 46)
     {
         std::ranges::replace(teeth.lower.labels, 47, 0);
+        std::ranges::replace(teeth.lower.labels, 46, nLast);
         AddMarkedJaws(document, teeth);
         Trace();
         std::wstring message;
@@ -893,14 +894,15 @@ protected:
         document.idTriple.nDocumentBlend = 1000;
         for (const auto& [way, ofBehind] : moves) {
             Math::Matrix movement = Math::Translation(way);
-            document.GetGeometryObjectOfType(GetToothCode(46))->SetMatrixDirect(movement);
+            document.GetGeometryObjectOfType(GetToothCode(nLast))->SetMatrixDirect(movement);
             ASSERT_TRUE(weights.Apply(gum.vecVertices, GetPulls(gum)));
             EXPECT_TRUE(highest.vDrawOffset.IsNear(ofBehind, 0.2)) << way.y << " " << way.z;
         }
     }
 };
 
-TEST_F(UncutMolarTest, WhatMayBeOneOrGumGivesWayToTheLastToothAndSinksWithItButDoesntFollow)
+/// In place of 47, and its top.
+std::pair<Dentition, Math::Point> MakeMound(float fHeight)
 {
     Dentition teeth = GeneratedTeeth();
     LabelledJaw& jaw = teeth.lower;
@@ -908,16 +910,34 @@ TEST_F(UncutMolarTest, WhatMayBeOneOrGumGivesWayToTheLastToothAndSinksWithItButD
     Math::Point middle;
     for (const int v : corners)
         middle += jaw.surface.points[v] / static_cast<float>(corners.size());
-    // Little of it has come through the gum.
-    constexpr float Gum = -6.5f, Height = 3, HalfWidth = 5;
-    middle.z = Gum + Height;
+    constexpr float Gum = -6.5f, HalfWidth = 5;
+    middle.z = Gum + fHeight;
     for (const int v : corners) {
         Math::Point& p = jaw.surface.points[v];
         const float fAside = std::hypot(p.x - middle.x, p.y - middle.y) / HalfWidth;
-        p.z = Gum + Height * std::exp(-fAside * fAside);
+        p.z = Gum + fHeight * std::exp(-fAside * fAside);
     }
-    ExpectAt(middle, teeth,
-             {{{0, -2, 0}, {}}, {{0, 2, 0}, {0, 2, 0}}, {{0, 0, 2}, {}}, {{0, 0, -2}, {0, 0, -2}}});
+    return {teeth, middle};
+}
+
+TEST_F(UncutMolarTest, WhatMayBeOneOrGumGivesWayToTheLastToothButDoesntFollow)
+{
+    const auto [teeth, top] = MakeMound(3);
+    ExpectAt(top, teeth, {{{0, -2, 0}, {}}, {{0, 2, 0}, {0, 2, 0}}, {{0, 0, 2}, {}}, {{0, 0, -2}, {}}});
+}
+
+TEST_F(UncutMolarTest, WhatWouldRiseAboveTheSecondMolarSinksWithItAndIsToldThenIfItMayBeOne)
+{
+    const auto [teeth, top] = MakeMound(6.8f);
+    ExpectAt(top, teeth, {{{0, 0, 2}, {}}, {{0, 0, -2}, {0, 0, -2}}}, 47);
+    const auto describe = [this](float fUpwards) {
+        document.GetGeometryObjectOfType(GetToothCode(47))
+            ->SetMatrixDirect(Math::Translation({0, 0, fUpwards}));
+        document.StoreCurrentMatrices();
+        return DescribeDoubtfulGum(document).join("").toStdString();
+    };
+    EXPECT_THAT(describe(-2), testing::HasSubstr("sinks with them like gum, but may be a tooth: 47."));
+    EXPECT_EQ(describe(0), "");
 }
 
 TEST_F(UncutMolarTest, AWholeOneStaysWhereItIs)

@@ -261,7 +261,7 @@ TEST(GumAround, KeepsAMolarThatHalfLiesInTheGum)
     EXPECT_TRUE(IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {12, 6, 2.8f}));
 }
 
-TEST(GumAround, TellsWhereWhatIsTrimmedBehindTheLastToothMayBeAMolar)
+TEST(GumAround, TellsOfWhatMayBeAMolarBehindTheLastToothAndKeepsItALittleHigher)
 {
     // In millimetres.
     constexpr float Radius = 6.5f;
@@ -282,9 +282,13 @@ TEST(GumAround, TellsWhereWhatIsTrimmedBehindTheLastToothMayBeAMolar)
             if (std::abs(std::remainder(gum.vecVertices[face.nVertices[0]].ptPosition.x, 4.0f)) < 0.3f)
                 face.nFlags = 0;
         }
-        std::vector<uint32_t> beforeCut;
-        EXPECT_THAT(FindTeethBelowGum(recipe, {0, 0, -1}, &beforeCut), testing::IsEmpty());
-        EXPECT_EQ(beforeCut, bMolar ? std::vector{47u} : std::vector<uint32_t>());
+        std::vector<uint32_t> beforeDoubt;
+        EXPECT_THAT(FindTeethBelowGum(recipe, {0, 0, -1}, &beforeDoubt), testing::IsEmpty());
+        EXPECT_EQ(beforeDoubt, bMolar ? std::vector{47u} : std::vector<uint32_t>());
+        // The tooth ends at 4.
+        const Fixtures::Surface cut = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
+        EXPECT_EQ(IsInside(cut, {12.8f, 6.8f, 4.8f}), bMolar);
+        EXPECT_FALSE(IsInside(cut, {12.8f, 6.8f, 5.2f}));
     }
 }
 
@@ -332,6 +336,16 @@ TEST(GumAround, SinksToTheCuspsOfAToothWithAThinPieceOfCheekWhichIsTold)
         Join(GetSurface(*recipe.teeth[1].pMesh), Fixtures::Box({9.5f, -6.5f, 4}, {10.5f, -5.5f, 12})));
     EXPECT_THAT(FindTeethBelowGum(recipe, {0, 0, -1}), testing::ElementsAre(47));
     EXPECT_FALSE(IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {11, 4, 8.5f}));
+}
+
+TEST(GumAround, IsToldWhereItRisesAboveAToothAlsoIfAPartOfItWasCutOutWithThat)
+{
+    StageRecipe recipe = MakeSmoothMounds();
+    recipe.teeth[0].nFdiNumber = 37;
+    recipe.teeth[1].nFdiNumber = 47;
+    StagePart& tooth = recipe.teeth[1];
+    tooth.pMesh = MakeObject(Join(GetSurface(*tooth.pMesh), Fixtures::Box({9, -1, 4}, {12, 0.2f, 7.6f})));
+    EXPECT_THAT(FindTeethBelowGum(recipe, {0, 0, -1}), testing::ElementsAre(47));
 }
 
 TEST(GumAround, KeepsWhatMayBeAMolarBehindTheLastTeethButNoCheek)

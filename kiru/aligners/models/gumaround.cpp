@@ -105,7 +105,7 @@ std::vector<Geometry::ScanPlace> FindUncutTops(const StageRecipe& recipe, const 
 }
 
 std::vector<uint32_t> FindTeethBelowGum(const StageRecipe& recipe, const Vector& toRoots,
-                                        std::vector<uint32_t>* pBeforeCut)
+                                        std::vector<uint32_t>* pBeforeDoubt)
 {
     if (!IsJaw(recipe.gingiva[0]))
         return {};
@@ -114,10 +114,9 @@ std::vector<uint32_t> FindTeethBelowGum(const StageRecipe& recipe, const Vector&
         return {};
     view.AddUncutTeeth(recipe.teeth.size() + 1);
     view.FillSockets();
-    const GumView::Roof roof = view.FindRoof();
-    if (pBeforeCut)
-        *pBeforeCut = view.FindTeethBeforeCutMolars(roof);
-    return view.FindTeethBelowGum(roof);
+    if (pBeforeDoubt)
+        *pBeforeDoubt = view.FindTeethBeforeDoubt();
+    return view.FindTeethBelowGum(view.FindRoof());
 }
 
 GeometryObjectRef CutGumAround(const StageRecipe& recipe, const Vector& toRoots,

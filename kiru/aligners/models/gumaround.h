@@ -5,6 +5,9 @@
 namespace Kiru::Aligners
 {
 
+/// In millimetres. What lies so much lower than the last tooth doesn't sink with it, and may be a tooth.
+inline constexpr float LowBehindTooth = 1;
+
 /// What is certain of the crowns that nobody has cut out, in the frame of the gum, and numbered after the
 /// teeth of the recipe, which stand where they grew.
 std::vector<Geometry::ScanPlace> FindUncutCrowns(const StageRecipe& recipe, const Math::Vector& toRoots);
@@ -12,10 +15,10 @@ std::vector<Geometry::ScanPlace> FindUncutCrowns(const StageRecipe& recipe, cons
 /// numbered from 1 on.
 std::vector<Geometry::ScanPlace> FindUncutTops(const StageRecipe& recipe, const Math::Vector& toRoots);
 /// The numbers of the teeth above which something rises in the model: gum, cheek, or a tooth that nobody has
-/// cut out. They stand where they grew. With pBeforeCut, adds the numbers of those behind which something is
-/// trimmed that may be a tooth.
+/// cut out. They stand where they grew. With pBeforeDoubt, adds the numbers of the last ones behind which
+/// something stands that would sink with them like gum, but may be a tooth.
 std::vector<uint32_t> FindTeethBelowGum(const StageRecipe& recipe, const Math::Vector& toRoots,
-                                        std::vector<uint32_t>* pBeforeCut = nullptr);
+                                        std::vector<uint32_t>* pBeforeDoubt = nullptr);
 /// The gum that a foil meets, trimmed as a technician does it: along a smooth line a few millimetres outside
 /// the teeth. What rises again within it belongs to cheek, lip or tongue, and goes with all that hangs on the
 /// rest by a thread. The teeth stand where they grew. With pUncut, adds what FindUncutCrowns returns.

@@ -99,6 +99,8 @@ void GumView::AddStraightGum()
 
 void GumView::AddTooth(const StagePart& tooth, const Math::Matrix& toView)
 {
+    // In millimetres. What lies right beside gum that is as high is gum that was cut out with the tooth.
+    constexpr float Beside = 3 * Square, Level = 0.5f;
     std::vector<float> tops(heights_.size(), Nothing), bottoms(heights_.size(), FLT_MAX);
     grid_.VisitCrossings(Place(tooth, toView), tooth.pMesh->vecFaces, [&](int i, int j, float z, bool) {
         const size_t n = Find(i, j);
@@ -106,7 +108,7 @@ void GumView::AddTooth(const StagePart& tooth, const Math::Matrix& toView)
         bottoms[n] = std::min(bottoms[n], z);
     });
     Tooth added{.nFdiNumber = tooth.nFdiNumber};
-    std::vector<float> heights;
+    std::vector<float> heights, ofCrown;
     int nSquares = 0;
     for (size_t n = 0; n < tops.size(); ++n) {
         if (tops[n] != Nothing)
@@ -119,13 +121,19 @@ void GumView::AddTooth(const StagePart& tooth, const Math::Matrix& toView)
         tops_[n] = std::max(tops_[n], tops[n]);
         added.middle += GetMiddle(n);
         ++nSquares;
+        bool bIsGum = false;
+        VisitAround(n, Beside, [&](size_t m, float) {
+            bIsGum |= tops[m] <= heights_[m] && heights_[m] > tops[n] - Level;
+        });
+        if (!bIsGum)
+            ofCrown.push_back(tops[n]);
     }
     if (nSquares == 0)
         return;
     added.middle *= 1 / static_cast<float>(nSquares);
     added.fHalfLength = Square * std::sqrt(static_cast<float>(nSquares) / std::numbers::pi_v<float>);
-    added.fTip = FindTip(heights);
-    added.bHasSpike = std::ranges::max(heights) > added.fTip;
+    added.fTip = FindTip(ofCrown.empty() ? heights : ofCrown);
+    added.bHasSpike = std::ranges::max(heights) > FindTip(heights);
     Add(added);
 }
 
@@ -275,16 +283,15 @@ std::vector<Geometry::Cusp> GumView::DropPlasterEdge(std::span<const Geometry::C
 
 std::vector<float> GumView::FindCrownsInScan() const
 {
-    // In millimetres. The gum line is known no better, and the edge between gum and a wall is as sharp as a
-    // crown.
-    constexpr float AtTooth = 1.2f, AtEnd = 2;
+    // In millimetres. The gum line is known no better.
+    constexpr float AtTooth = 1.2f;
     Geometry::MeshArrays scan;
     for (size_t n = 0; n < heights_.size(); ++n) {
         Point p = GetMiddle(n);
         p.z = std::max({heights_[n], tops_[n], box_.ptMin.z});
         scan.vertices.emplace_back(p);
     }
-    const Mask atEnd = Grow(atEnd_, AtEnd);
+    const Mask atEnd = Grow(atEnd_, BesideEnd);
     const auto isScanned = [&](size_t n) { return onTeeth_[n] || (HasGum(n) && !atEnd[n]); };
     for (int i = 0; i + 1 < grid_.nColumns; ++i) {
         for (int j = 0; j + 1 < grid_.nRows; ++j) {
@@ -396,8 +403,9 @@ std::vector<Geometry::ScanPlace> GumView::AddUncutTeeth(size_t nFirst)
     // teeth beside it a fold of the palate.
     constexpr float Around = 0.8f, ToMargin = 3, ToSide = 2.5f, FromTip = 5, Lowest = 7;
     // In square millimetres. Even of a last molar that is half in the gum, the scan shows more. What passes
-    // for so much of one in the gum alone may be one.
-    constexpr float Smallest = 25, Molar = 100;
+    // for so much of one in the gum alone may be one, and is left to be one where so much of it lies away
+    // from the end of the scan.
+    constexpr float Smallest = 25, Doubtful = 95, Molar = 60;
     std::vector<Geometry::ScanPlace> crowns = FindCrowns();
     Mask onCrowns(heights_.size());
     std::vector<float> inGum(heights_.size());
@@ -439,19 +447,29 @@ std::vector<Geometry::ScanPlace> GumView::AddUncutTeeth(size_t nFirst)
         }
         added.push_back(tooth);
     }
+    const Mask atEnd = Grow(atEnd_, BesideEnd);
+    std::vector<float> highest(heights_.size(), Nothing);
     for (std::vector<size_t>& part : doubtful) {
         std::erase_if(part, [&](size_t n) { return !IsBehindLastTooth(n, added); });
-        float fInGum = 0;
-        for (const size_t n : part)
+        float fInGum = 0, fAwayFromEnd = 0;
+        for (const size_t n : part) {
             fInGum += inGum[n];
-        for (const size_t n : part)
-            mayBeMolar_[n] = fInGum > Molar;
+            fAwayFromEnd += atEnd[n] ? 0 : inGum[n];
+        }
+        if (fInGum < Doubtful)
+            continue;
+        for (const size_t n : part) {
+            mayBeMolar_[n] = true;
+            // Gum that is hardly higher than the tooth hinders no foil.
+            highest[n] = fAwayFromEnd > Molar ? heights_[n] : FindNearestTooth(n).fTip + Uneven;
+        }
     }
     for (size_t n = 0; n < heights_.size(); ++n) {
-        if (IsBehindLastTooth(n, added) && IsLowOrNextInRow(n)) {
-            uncut_[n] = true;
-            uncutTips_[n] = std::max(uncutTips_[n], heights_[n]);
-        }
+        if (!IsBehindLastTooth(n, added))
+            continue;
+        const float fHighest = IsLowOrNextInRow(n) ? heights_[n] : highest[n];
+        uncut_[n] |= fHighest != Nothing;
+        uncutTips_[n] = std::max(uncutTips_[n], fHighest);
     }
     for (const Tooth& tooth : added)
         Add(tooth);

@@ -47,8 +47,8 @@ public:
     bool CutsAnything(const Roof& roof) const;
     /// The numbers of those that were cut out, beside which something stays that is higher than they are.
     std::vector<uint32_t> FindTeethBelowGum(const Roof& roof) const;
-    /// The numbers of those behind which something goes that may be a tooth.
-    std::vector<uint32_t> FindTeethBeforeCutMolars(const Roof& roof) const;
+    /// The numbers of the last ones behind which something high stands that may be a tooth as well as gum.
+    std::vector<uint32_t> FindTeethBeforeDoubt() const;
     Geometry::MeshArrays MakeSolidAbove(const Roof& roof) const;
 
 private:
@@ -56,6 +56,10 @@ private:
     static constexpr float Square = 0.4f, HalfRidge = 2.5f;
     /// Molars rise one above the other by nature, but not by more, and neither does one cusp above the next.
     static constexpr float Higher = 1.5f;
+    /// What stays may rise so much above its limit.
+    static constexpr float Uneven = 0.5f;
+    /// The edge between gum and a wall is as sharp as a crown.
+    static constexpr float BesideEnd = 2;
     /// Of a tooth, in its quadrant.
     static constexpr int FirstMolar = 6, LastPlace = 8;
     using Point = Math::Point;
@@ -195,7 +199,7 @@ private:
     /// On a tooth that nobody has cut out: its crown, and all that it may take up.
     Mask onUncut_, uncut_;
     std::vector<float> uncutTips_;
-    /// Nobody knows.
+    /// A tooth that nobody has cut out, or gum: nobody knows.
     Mask mayBeMolar_;
     /// The scan has ended there, and a wall begins.
     Mask atEnd_;

@@ -1,3 +1,4 @@
+#include "kiru/aligners/models/gumaround.h"
 #include "kiru/aligners/models/gumview.h"
 #include "kiru/surface/baremesh.h"
 #include "kiru/surface/boxcolumns.h"
@@ -9,7 +10,7 @@
 #include <limits>
 #include <map>
 #include <numeric>
-#include <ranges>
+#include <set>
 #include <tuple>
 #include <utility>
 
@@ -138,7 +139,7 @@ GumView::Mask GumView::FindOutline(const Mask& rows, std::span<const float> dept
 std::vector<float> GumView::FindLimits(const Mask& crest, const Mask& outline) const
 {
     // In millimetres. The margin itself is round.
-    constexpr float Rise = 0.5f, Fall = 1, AtMargin = 1.1f, Uneven = 0.5f;
+    constexpr float Rise = 0.5f, Fall = 1, AtMargin = 1.1f;
     std::vector<float> limits(crest.size(), Nothing);
     const auto reach = [&](size_t n, float fHeight) {
         if (outline[n] && !rooted_[n])
@@ -348,21 +349,16 @@ std::vector<uint32_t> GumView::FindTeethBelowGum(const Roof& roof) const
     return numbers;
 }
 
-std::vector<uint32_t> GumView::FindTeethBeforeCutMolars(const Roof& roof) const
+std::vector<uint32_t> GumView::FindTeethBeforeDoubt() const
 {
-    // In millimetres.
-    constexpr float Cut = 0.5f;
-    std::map<uint32_t, float> areas;
+    std::set<uint32_t> numbers;
     for (size_t n = 0; n < heights_.size(); ++n) {
-        if (mayBeMolar_[n] && heights_[n] > roof.Get(n) + Cut)
-            areas[FindNearestTooth(n).nFdiNumber] += Square * Square;
+        // Next in the row, it is taken for a tooth.
+        const Tooth& last = FindNearestTooth(n);
+        if (mayBeMolar_[n] && last.nFdiNumber % 10 == LastPlace - 1 &&
+            heights_[n] > last.fTip - LowBehindTooth)
+            numbers.insert(last.nFdiNumber);
     }
-    std::erase_if(areas, [](const auto& area) {
-        // In square millimetres.
-        constexpr float Least = 2;
-        return area.second < Least;
-    });
-    const auto numbers = std::views::keys(areas);
     return {numbers.begin(), numbers.end()};
 }
 

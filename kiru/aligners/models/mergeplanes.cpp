@@ -54,6 +54,8 @@ struct Part {
     {
         return bUpper ? std::pair(box.ptMin.z, box.ptMax.z) : std::pair(-box.ptMax.z, -box.ptMin.z);
     }
+    /// How far the treatment takes it into the gum.
+    float GetIntrusion(bool bUpper) const { return std::max(0.0f, bUpper ? fRise : -fRise); }
 
 private:
     void MoveToStart(const GeometryObject& tooth)
@@ -354,7 +356,7 @@ std::vector<Math::Point> FindUncutTeeth(const Jaw& jaw)
 
 /// By their indices, from 0 to 31.
 struct DoubtfulGum {
-    std::vector<uint32_t> teethBelow, teethBeforeCut;
+    std::vector<uint32_t> teethBelow, teethThatSink;
 };
 
 DoubtfulGum FindDoubtfulGum(const Jaw& jaw, const std::optional<Geometry::HolderClipPlane>& plane)
@@ -365,8 +367,15 @@ DoubtfulGum FindDoubtfulGum(const Jaw& jaw, const std::optional<Geometry::Holder
     StageRecipe recipe = MakeRecipe(jaw);
     if (plane)
         recipe.cut.emplace().SetFromPointAndNormal(plane->centre, Geometry::GetWayToRoots(jaw.bUpper));
-    gum.teethBelow = FindTeethBelowGum(recipe, Geometry::GetWayToRoots(jaw.bUpper), &gum.teethBeforeCut);
-    for (std::vector<uint32_t>* pTeeth : {&gum.teethBelow, &gum.teethBeforeCut})
+    std::vector<uint32_t> beforeDoubt;
+    gum.teethBelow = FindTeethBelowGum(recipe, Geometry::GetWayToRoots(jaw.bUpper), &beforeDoubt);
+    for (const Part& tooth : jaw.teeth) {
+        // In millimetres.
+        constexpr float Least = 0.5f;
+        if (tooth.GetIntrusion(jaw.bUpper) > Least && std::ranges::count(beforeDoubt, tooth.nFdiNumber) > 0)
+            gum.teethThatSink.push_back(tooth.nFdiNumber);
+    }
+    for (std::vector<uint32_t>* pTeeth : {&gum.teethBelow, &gum.teethThatSink})
         std::ranges::transform(*pTeeth, pTeeth->begin(), Geometry::GetIndexOfFdiNumber);
     return gum;
 }
@@ -529,7 +538,7 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
     for (const Math::Point& place : uncut)
         fNearest = std::max(fNearest, (bUpper ? place.z : -place.z) + BelowMargins);
     for (size_t i = 0; i < margins.size(); ++i) {
-        const float fIntruded = std::max(0.0f, bUpper ? jaw.teeth[i].fRise : -jaw.teeth[i].fRise);
+        const float fIntruded = jaw.teeth[i].GetIntrusion(bUpper);
         fNearest = std::max(fNearest, margins[i].whole.value_or(fEnd) + fIntruded + BelowMargins);
     }
     fNearest += FindWayOffSkin(levels, fNearest);
@@ -563,11 +572,9 @@ QStringList DescribeDoubtfulGum(const Geometry::Geometry& document)
                           "than they do: %1. An aligner may not fit there. If it is a tooth, make the "
                           "set-up anew and cut it out too, so that the gum around it is trimmed. If it is "
                           "gum or cheek, cut it off the scan, and make the set-up anew."));
-    add(&DoubtfulGum::teethBeforeCut,
-        QT_TRANSLATE_NOOP(
-            "Aligners",
-            "What stands behind these teeth is trimmed like gum, but may be a tooth: %1. If it is "
-            "one, make the set-up anew and cut it out too."));
+    add(&DoubtfulGum::teethThatSink,
+        QT_TRANSLATE_NOOP("Aligners", "What stands behind these teeth sinks with them like gum, but may be a "
+                                      "tooth: %1. If it is one, make the set-up anew and cut it out too."));
     return lines;
 }
 

@@ -29,7 +29,8 @@ Geometry::StanceWords DescribeSetUpStance(const Geometry::Geometry& document);
 std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool bUpper);
 
 /// What the user reads where gum stays that is higher than the teeth beside it, or a tooth that nobody has
-/// cut out, once it is trimmed above the planes; and where what is trimmed may be a tooth.
+/// cut out, once it is trimmed above the planes; and where what sinks with its neighbour may be a
+/// tooth.
 QStringList DescribeDoubtfulGum(const Geometry::Geometry& document);
 
 struct MergeCutCheck {
