@@ -204,8 +204,9 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
         return {};
     const Outlines outlines(vertices, faces, *floor);
     const std::optional<Outlines::Walls> found = outlines.FindWalls();
-    if (!found)
-        return FindLow(vertices, faces, outlines, *floor);
+    // Above low walls, gum may pass for high ones.
+    if (std::optional<PlasterBlock> low = FindLow(vertices, faces, outlines, *floor, !found); low || !found)
+        return low;
     // Smooth ones are known at once, and may end below in a rounded edge.
     constexpr size_t LevelsOfRough = 16;
     const size_t nFirst = found->nFirst + Outlines::WallLevels,
@@ -239,8 +240,9 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
 
 std::optional<PlasterBlock> PlasterBlock::FindLow(std::span<const Vertex> vertices,
                                                   std::span<const Face> faces, const Outlines& outlines,
-                                                  const ModelFloor& floor)
+                                                  const ModelFloor& floor, bool bAnyHeight)
 {
+    constexpr float Low = Outlines::WallLevels * Outlines::Spacing, LeastShare = 0.15f;
     if (floor.fOpening > 0 && !outlines.IsCutStraight(vertices, faces, floor.fOpening))
         return {};
     const WallClimb climb(outlines.GetSections(vertices, faces), floor.way, Outlines::Spacing);
@@ -261,7 +263,10 @@ std::optional<PlasterBlock> PlasterBlock::FindLow(std::span<const Vertex> vertic
                                begins.push_back(outlines.GetHeight(way.back().place));
                                lowWalls.insert(lowWalls.end(), way.begin(), way.end());
                            });
-    if (walls.empty())
+    const auto nLow =
+        std::ranges::count_if(begins, [&](float fBegin) { return outlines.GetHeight(*foot) - fBegin < Low; });
+    if (walls.empty() ||
+        (!bAnyHeight && static_cast<float>(nLow) < LeastShare * static_cast<float>(begins.size())))
         return {};
     PlasterBlock block(floor.way, std::move(walls));
     block.fHeight_ = outlines.GetHeight(*foot);

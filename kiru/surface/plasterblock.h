@@ -38,9 +38,11 @@ private:
 
     PlasterBlock(const Math::Vector& toFloor, std::vector<Wall> walls);
 
-    /// Where the walls are too low to stand out of the outlines.
+    /// Where some of the walls are too low to stand out of the outlines; else nothing, unless any height will
+    /// do.
     static std::optional<PlasterBlock> FindLow(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                               const Outlines& outlines, const ModelFloor& floor);
+                                               const Outlines& outlines, const ModelFloor& floor,
+                                               bool bAnyHeight);
 
     /// Where a wall is ragged, its bits look to all sides.
     static void DropRags(std::vector<Wall>& walls);

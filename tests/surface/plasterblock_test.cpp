@@ -144,6 +144,19 @@ TEST(PlasterBlock, HasNoPalateThatTheFloorCutsThrough)
     }
 }
 
+/// Above the low wall in front it is as straight as the higher ones behind.
+TEST(PlasterBlock, HasNoGumWhereItsWallsAreLow)
+{
+    Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("080_lower");
+    if (jaw.surface.faces.empty())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    const Fixtures::Surface plaster = Fixtures::CastInPlaster(jaw, {"trimmed", "base=-2"});
+    const Shares shares = FindShares(jaw, plaster);
+    EXPECT_EQ(shares.fTeeth, 0);
+    EXPECT_LT(shares.fGum, 0.1);
+    EXPECT_GT(shares.fBlock, 0.9);
+}
+
 TEST(PlasterBlock, TheScanOfAMouthHasNone)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
