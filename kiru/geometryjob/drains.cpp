@@ -249,10 +249,13 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
         add(columns_.GetBasePoint(wanted.x, wanted.y), usual, SolidColumns::Outside);
     }
     const Point middle = columns_.GetBasePoint(centre.x, centre.y);
-    // Better a narrow opening than none, and better a thinner wall beside it.
+    // Better a narrow opening than none, and better a wall beside it that is thinner, but by no more than
+    // needed.
     const Demand demands[] = {usual,
                               {fWall, 0.6f},
                               {fWall, 0.2f},
+                              {fWall * 0.85f, 0.2f},
+                              {fWall * 0.7f, 0.2f},
                               {fWall / 2, 0.2f},
                               {std::min(fWall, 0.8f), 0.1f},
                               {std::min(fWall, 0.8f), 0.1f, 0, true}};

@@ -143,12 +143,14 @@ TEST_F(DrainsTest, EmptyBothLegsOfAHorseshoe)
     GeometryJobHollow(&document).Run(nullptr, L"");
     GeometryObject& model = *document.GetGeometryObjectOfType(Lower);
     ASSERT_TRUE(PlaceHolePoints(model));
+    // The left leg is 13 mm wide, and the hole 8.
+    constexpr float LeftLeg = -28.5f, LeastWall = 2;
     for (const float fSide : {-1.0f, 1.0f}) {
-        EXPECT_TRUE(std::ranges::any_of(model.parameters.secondPoints,
-                                        [&](const Math::GeometryObjectPoint& drain) {
-                                            return fSide * drain.ptPosition.x > 15 && drain.ptPosition.y > 0;
-                                        }))
-            << fSide;
+        EXPECT_TRUE(std::ranges::any_of(model.parameters.secondPoints, [&](const Math::GeometryObjectPoint&
+                                                                               drain) {
+            return fSide * drain.ptPosition.x > 15 && drain.ptPosition.y > 0 &&
+                   (fSide > 0 || std::abs(drain.ptPosition.x - LeftLeg) < 2.5f - LeastWall);
+        })) << fSide;
     }
 }
 
