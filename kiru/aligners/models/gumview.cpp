@@ -403,9 +403,9 @@ std::vector<Geometry::ScanPlace> GumView::AddUncutTeeth(size_t nFirst)
     // teeth beside it a fold of the palate.
     constexpr float Around = 0.8f, ToMargin = 3, ToSide = 2.5f, FromTip = 5, Lowest = 7;
     // In square millimetres. Even of a last molar that is half in the gum, the scan shows more. What passes
-    // for so much of one in the gum alone may be one, and is left to be one where so much of it lies away
-    // from the end of the scan.
-    constexpr float Smallest = 25, Doubtful = 95, Molar = 60;
+    // for so much of one in the gum alone may be one. It is rather one if so much of that lies away from the
+    // end of the scan, or less where the scan shows a little of it.
+    constexpr float Smallest = 25, Doubtful = 95, Unseen = 90, Little = 10, Seen = 60;
     std::vector<Geometry::ScanPlace> crowns = FindCrowns();
     Mask onCrowns(heights_.size());
     std::vector<float> inGum(heights_.size());
@@ -451,17 +451,19 @@ std::vector<Geometry::ScanPlace> GumView::AddUncutTeeth(size_t nFirst)
     std::vector<float> highest(heights_.size(), Nothing);
     for (std::vector<size_t>& part : doubtful) {
         std::erase_if(part, [&](size_t n) { return !IsBehindLastTooth(n, added); });
-        float fInGum = 0, fAwayFromEnd = 0;
+        float fInGum = 0, fInScan = 0, fAwayFromEnd = 0;
         for (const size_t n : part) {
             fInGum += inGum[n];
+            fInScan += inScan[n];
             fAwayFromEnd += atEnd[n] ? 0 : inGum[n];
         }
         if (fInGum < Doubtful)
             continue;
+        const bool bRather = fAwayFromEnd > (fInScan > Little ? Seen : Unseen);
         for (const size_t n : part) {
             mayBeMolar_[n] = true;
             // Gum that is hardly higher than the tooth hinders no foil.
-            highest[n] = fAwayFromEnd > Molar ? heights_[n] : FindNearestTooth(n).fTip + Uneven;
+            highest[n] = bRather ? heights_[n] : FindNearestTooth(n).fTip + Uneven;
         }
     }
     for (size_t n = 0; n < heights_.size(); ++n) {
