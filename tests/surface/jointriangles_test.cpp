@@ -1,5 +1,6 @@
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/dropthreads.h"
+#include "kiru/surface/repair/droptwins.h"
 #include "kiru/surface/repair/flattenspikes.h"
 #include "kiru/surface/repair/jointriangles.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -143,6 +144,60 @@ TEST(JoinTriangles, KeepsOneOfFacesThatAreThereTwice)
             const GeometryObjectRef pJaw = MakeObject(twice);
             EXPECT_TRUE(JoinTriangles(pJaw->vecVertices, pJaw->vecFaces));
             EXPECT_EQ(GetSurface(*pJaw).faces, GetSurface(*MakeObject(jaw)).faces);
+        }
+    }
+}
+
+/// As a file is read.
+bool DropTwinsAndOpenTeeth(GeometryObject& jaw)
+{
+    DropTwins(jaw.vecFaces, EdgeTable(jaw.vecFaces, jaw.GetVertexCount()));
+    return OpenTeeth(jaw.vecVertices, jaw.vecFaces, EdgeTable(jaw.vecFaces, jaw.GetVertexCount()));
+}
+
+TEST(JoinTriangles, KeepsOneOfFacesThatAreThereTwiceWhicheverWayTheyRun)
+{
+    const Surface jaw = Fixtures::JawScan(3000, true);
+    const Fixtures::SurfaceFacts before = Examine(jaw);
+    for (const size_t nEvery : {1, 3}) {
+        Surface twice = jaw;
+        for (size_t f = 0; f < jaw.faces.size(); f += nEvery)
+            twice.faces.push_back(jaw.faces[f]);
+        Surface turned = twice;
+        std::mt19937 random(1);
+        for (std::array<int, 3>& face : turned.faces) {
+            if (random() % 2 == 0)
+                std::swap(face[0], face[1]);
+        }
+        for (const Surface& doubled : {turned, Separate(twice, 0.0002f, true)}) {
+            SCOPED_TRACE(testing::Message() << nEvery << ' ' << doubled.points.size());
+            const GeometryObjectRef pJaw = MakeObject(doubled);
+            EXPECT_FALSE(DropTwinsAndOpenTeeth(*pJaw));
+            JoinTriangles(pJaw->vecVertices, pJaw->vecFaces);
+            const Fixtures::SurfaceFacts after = Examine(GetSurface(*pJaw));
+            EXPECT_TRUE(after.IsManifold()) << after;
+            EXPECT_EQ(after.nFaces, before.nFaces);
+            EXPECT_EQ(after.nBorderEdges, before.nBorderEdges);
+            EXPECT_NEAR(after.fVolume, before.fVolume, 20);
+        }
+    }
+}
+
+TEST(JoinTriangles, KeepsOneOfAScanThatWasJoinedWithItsCopy)
+{
+    const Surface jaw = Fixtures::JawScan(3000, true);
+    for (const float fApart : {0.0002f, 0.01f, 0.05f}) {
+        for (const bool bInsideOut : {false, true}) {
+            Surface copy = jaw;
+            for (Math::Point& p : copy.points)
+                p += Math::Vector(fApart, fApart / 2, -fApart / 2);
+            for (std::array<int, 3>& face : copy.faces) {
+                if (bInsideOut)
+                    std::swap(face[0], face[1]);
+            }
+            const GeometryObjectRef pJaw = MakeObject(Join(jaw, copy));
+            EXPECT_TRUE(JoinTriangles(pJaw->vecVertices, pJaw->vecFaces));
+            EXPECT_EQ(GetSurface(*pJaw).faces, GetSurface(*MakeObject(jaw)).faces) << fApart << bInsideOut;
         }
     }
 }
@@ -768,7 +823,7 @@ TEST(OpenTeeth, ClosedTeethInTheOpenSocketsOfTheirGumAreOneSurfaceAgain)
             setUp = Join(setUp, tooth);
         }
         const GeometryObjectRef pJaw = MakeObject(setUp);
-        EXPECT_TRUE(OpenTeeth(pJaw->vecVertices, pJaw->vecFaces));
+        EXPECT_TRUE(DropTwinsAndOpenTeeth(*pJaw));
         JoinTriangles(pJaw->vecVertices, pJaw->vecFaces);
         const Fixtures::SurfaceFacts facts = Examine(GetSurface(*pJaw));
         EXPECT_EQ(facts.nParts, scanned.nParts) << facts;
@@ -776,7 +831,7 @@ TEST(OpenTeeth, ClosedTeethInTheOpenSocketsOfTheirGumAreOneSurfaceAgain)
         EXPECT_EQ(pJaw->vecFaces.size(), jaw.surface.faces.size());
     }
     const GeometryObjectRef pBeside = MakeObject(Join(jaw.surface, Fixtures::Sphere({0, 0, 5}, 4, 300)));
-    EXPECT_FALSE(OpenTeeth(pBeside->vecVertices, pBeside->vecFaces));
+    EXPECT_FALSE(DropTwinsAndOpenTeeth(*pBeside));
 }
 
 TEST(UniteSolids, LeavesOneSolidHoweverTheTeethOfASetUpLieInEachOther)

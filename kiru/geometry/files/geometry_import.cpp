@@ -9,6 +9,7 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/lastlook.h"
 #include "kiru/surface/repair/dropthreads.h"
+#include "kiru/surface/repair/droptwins.h"
 #include "kiru/surface/repair/flattenspikes.h"
 #include "kiru/surface/repair/jointriangles.h"
 #include "kiru/surface/repair/secondlayers.h"
@@ -40,7 +41,12 @@ uint32_t GetJawColour()
 std::vector<Math::Point> MakeOneSurface(GeometryObject& jaw)
 {
     std::vector<Math::Point> wrong;
-    bool bChanged = OpenTeeth(jaw.vecVertices, jaw.vecFaces);
+    // Faces that are there twice would pass for closed teeth, and have no border to join.
+    EdgeTable edges(jaw.vecFaces, jaw.GetVertexCount());
+    bool bChanged = DropTwins(jaw.vecFaces, edges);
+    if (bChanged)
+        edges = EdgeTable(jaw.vecFaces, jaw.GetVertexCount());
+    bChanged |= OpenTeeth(jaw.vecVertices, jaw.vecFaces, edges);
     bChanged |= JoinTriangles(jaw.vecVertices, jaw.vecFaces);
     bChanged |= DropSecondLayers(jaw.vecVertices, jaw.vecFaces, &wrong);
     bChanged |= FlattenSpikes(jaw.vecVertices, jaw.vecFaces);

@@ -4,12 +4,12 @@
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/repair/droptwins.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/disjointsets.h"
 
 #include <algorithm>
 #include <array>
-#include <numeric>
 #include <unordered_map>
 
 namespace Kiru::Geometry
@@ -220,7 +220,8 @@ void AddInParts(const Face& face, const CornersOnSides& sides, std::vector<Face>
 
 /// Where a fine part of the surface meets a coarse one, some corners of the fine one lie on the long sides of
 /// the other. There these are parted. False when there were none.
-bool PartLongSides(std::span<const Vertex> vertices, std::vector<Face>& faces, const Flaws& flaws)
+bool PartLongSides(std::span<const Vertex> vertices, std::vector<Face>& faces, const Flaws& flaws,
+                   double fLargestMiss)
 {
     // Of the side. What lies nearer to its ends may be a corner that misses them, or is found when the rest
     // is parted again.
@@ -246,8 +247,7 @@ bool PartLongSides(std::span<const Vertex> vertices, std::vector<Face>& faces, c
                 const double fAlong = (place - from).Dot(along);
                 const uint32_t v = flaws.open[cells.GetOrder()[begin]];
                 if (std::min(fAlong, fLength - fAlong) > BesideEnd * fLength &&
-                    place.Distance(from + along * fAlong) <
-                        std::min<double>(UsualMiss, FarthestAside * fLength) &&
+                    place.Distance(from + along * fAlong) < std::min(fLargestMiss, FarthestAside * fLength) &&
                     !std::ranges::count(corners, v))
                     found.emplace_back(fAlong, v);
             }
@@ -266,82 +266,6 @@ bool PartLongSides(std::span<const Vertex> vertices, std::vector<Face>& faces, c
     }
     faces = std::move(parts);
     return true;
-}
-
-/// Closed teeth that were cut out of one scan may have a wall in common, which each has on its own side. Such
-/// walls stay, of these pairs of opposed faces with the same corners.
-void KeepWalls(std::span<const Face> faces, uint32_t nVertices,
-               std::span<const std::pair<uint32_t, uint32_t>> pairs, std::span<uint8_t> dropped)
-{
-    constexpr uint32_t None = UINT32_MAX;
-    std::vector<uint32_t> pairOf(faces.size(), None);
-    for (uint32_t i = 0; i < pairs.size(); ++i)
-        pairOf[pairs[i].first] = pairOf[pairs[i].second] = i;
-    Utils::DisjointSets walls(pairs.size());
-    // Beside each pair, what else meets at its edges.
-    std::vector<uint8_t> hasOthers(pairs.size()), hasOddOnes(pairs.size());
-    EdgeTable(faces, nVertices).VisitEdges([&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
-        uint32_t nPair = None;
-        size_t nOthers = 0;
-        for (const FaceSide side : sides) {
-            const uint32_t nOfSide = pairOf[side.GetFace()];
-            if (nOfSide == None)
-                ++nOthers;
-            else if (nPair == None)
-                nPair = nOfSide;
-            else
-                walls.Join(nPair, nOfSide);
-        }
-        if (nPair != None) {
-            hasOthers[nPair] |= nOthers > 0;
-            hasOddOnes[nPair] |= nOthers % 2 != 0;
-        }
-    });
-    for (uint32_t i = 0; i < pairs.size(); ++i) {
-        hasOthers[walls.Find(i)] |= hasOthers[i];
-        hasOddOnes[walls.Find(i)] |= hasOddOnes[i];
-    }
-    const std::vector<uint32_t> numbers = NumberParts(faces, nVertices);
-    const std::vector<uint8_t> isClosed = FindClosedParts(faces, nVertices, numbers);
-    for (uint32_t i = 0; i < pairs.size(); ++i) {
-        if (isClosed[numbers[pairs[i].first]] && hasOthers[walls.Find(i)] && !hasOddOnes[walls.Find(i)])
-            dropped[pairs[i].second] = false;
-    }
-}
-
-/// Of faces with the same corners the first one stays, whichever way the others run. Walls between two
-/// solids have two sides. False when there were none.
-bool DropTwins(std::vector<Face>& faces, uint32_t nVertices)
-{
-    const auto getCorners = [&faces](uint32_t f) {
-        std::array corners = faces[f].nVertices;
-        std::ranges::sort(corners);
-        return corners;
-    };
-    const auto runsUp = [&faces](uint32_t f) {
-        const auto& [a, b, c] = faces[f].nVertices;
-        return (a < b) + (b < c) + (c < a) == 2;
-    };
-    std::vector<uint32_t> order(faces.size());
-    std::iota(order.begin(), order.end(), 0);
-    std::ranges::sort(order, {}, [&](uint32_t f) { return std::pair(getCorners(f), f); });
-    std::vector<uint8_t> dropped(faces.size());
-    std::vector<std::pair<uint32_t, uint32_t>> opposed;
-    for (size_t i = 1; i < order.size(); ++i) {
-        dropped[order[i]] = getCorners(order[i]) == getCorners(order[i - 1]);
-        if (dropped[order[i]] && runsUp(order[i]) != runsUp(order[i - 1]))
-            opposed.emplace_back(order[i - 1], order[i]);
-    }
-    if (!opposed.empty())
-        KeepWalls(faces, nVertices, opposed, dropped);
-    size_t nKept = 0;
-    for (size_t f = 0; f < faces.size(); ++f) {
-        if (!dropped[f])
-            faces[nKept++] = faces[f];
-    }
-    const bool bDropped = nKept < faces.size();
-    faces.resize(nKept);
-    return bDropped;
 }
 
 /// Which faces run the same way. Each is there twice: as it is, and turned round.
@@ -457,22 +381,27 @@ bool JoinTriangles(std::vector<Vertex>& vertices, std::vector<Face>& faces)
         RemoveUnusedVertices(vertices, faces);
     const auto findFlaws = [&] { return FindFlaws(faces, static_cast<uint32_t>(vertices.size())); };
     Flaws flaws = findFlaws();
+    bool bDropped = DropNearTwins(vertices, faces, flaws.border);
+    if (bDropped)
+        flaws = findFlaws();
     const float fMissAtSeams = JoinSeams(vertices, faces, flaws.border);
     bool bJoined = fMissAtSeams > 0;
     if (bJoined)
         flaws = findFlaws();
     // Single corners along a seam are left, where an edge is short or both parts have the same place.
-    if (JoinNearVertices(vertices, faces, flaws.open, std::max(UsualMiss, fMissAtSeams))) {
+    const float fLargestMiss = std::max(UsualMiss, fMissAtSeams);
+    if (JoinNearVertices(vertices, faces, flaws.open, fLargestMiss)) {
         bJoined = true;
         flaws = findFlaws();
     }
-    while (PartLongSides(vertices, faces, flaws)) {
+    while (PartLongSides(vertices, faces, flaws, fLargestMiss)) {
         bJoined = true;
         flaws = findFlaws();
     }
-    const bool bDropped = flaws.bCrowded && DropTwins(faces, static_cast<uint32_t>(vertices.size()));
-    if (bDropped)
+    if (flaws.bCrowded && DropTwins(faces, EdgeTable(faces, static_cast<uint32_t>(vertices.size())))) {
+        bDropped = true;
         flaws = findFlaws();
+    }
     const bool bTurned = flaws.bTurned && TurnFacesAlike(vertices, faces);
     const bool bParted = flaws.bCrowded && PartClosedSurface(vertices, faces, !flaws.open.empty());
     return bCollapsed || bJoined || bDropped || bTurned || bParted;

@@ -53,7 +53,7 @@ bool DropSecondLayers(std::vector<Vertex>& vertices, std::vector<Face>& faces,
                       std::vector<Math::Point>* pWrong)
 {
     // In millimetres.
-    constexpr float ScannerErrs = 0.15f, ThinnestPlanned = 0.2f;
+    constexpr float ThinnestPlanned = 0.2f;
     // Of the faces that are tried.
     constexpr double LeastShare = 0.9;
     constexpr size_t MostTried = 1000;

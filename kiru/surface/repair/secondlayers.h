@@ -7,6 +7,9 @@
 namespace Kiru::Geometry
 {
 
+/// In millimetres.
+inline constexpr float ScannerErrs = 0.15f;
+
 /// Makes one layer of what was scanned twice: parts of the surface that lie on the largest one nearly
 /// everywhere, without hanging together with it. The outer one counts. False when there are none. Also lists
 /// places all over those that lay farther off than a scanner errs, so that one of the two is wrong.

@@ -249,9 +249,8 @@ private:
 
 } // namespace
 
-bool OpenTeeth(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+bool OpenTeeth(std::vector<Vertex>& vertices, std::vector<Face>& faces, const EdgeTable& edges)
 {
-    const EdgeTable edges(faces, static_cast<uint32_t>(vertices.size()));
     if (!MayHoldSolids(faces, static_cast<uint32_t>(vertices.size()), edges))
         return false;
     std::vector<uint8_t> isOpen;
