@@ -245,7 +245,9 @@ std::optional<PlasterBlock> PlasterBlock::FindLow(std::span<const Vertex> vertic
     constexpr float Low = Outlines::WallLevels * Outlines::Spacing, LeastShare = 0.15f;
     if (floor.fOpening > 0 && !outlines.IsCutStraight(vertices, faces, floor.fOpening))
         return {};
-    const WallClimb climb(outlines.GetSections(vertices, faces), floor.way, Outlines::Spacing);
+    // Letters in the floor have walls as well.
+    const std::vector<Face> sides = FindBlock(vertices, faces, outlines, floor.way, 0);
+    const WallClimb climb(outlines.GetSections(vertices, sides), floor.way, Outlines::Spacing);
     const std::optional<size_t> foot = climb.FindFoot();
     if (!foot || *foot == 0)
         return {};

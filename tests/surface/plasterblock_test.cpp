@@ -114,8 +114,24 @@ TEST(PlasterBlock, IsNoGumThatEndsInAPlane)
     });
     for (Math::Point& p : jaw.surface.points)
         p.z = std::min(p.z, End);
-    const GeometryObjectRef pObject = MakeObject(jaw.surface);
-    EXPECT_FALSE(PlasterBlock::Find(pObject->vecVertices, pObject->vecFaces));
+    // The same with letters in its floor.
+    Fixtures::Surface lettered = jaw.surface;
+    const auto [low, high] = std::ranges::minmax(jaw.surface.points, {}, &Math::Point::y);
+    for (int i = 0; i < 30; ++i) {
+        const float x = static_cast<float>(i % 10 * 2 - 10),
+                    y = (low.y + high.y) / 2 + static_cast<float>(i / 10 * 5);
+        Fixtures::Surface letter = Fixtures::Box({x, y, End - 1.5f}, {x + 1, y + 4, End});
+        std::erase_if(letter.faces, [&](const auto& face) {
+            return std::ranges::all_of(face, [&](int v) { return letter.points[v].z == End; });
+        });
+        for (auto& face : letter.faces)
+            std::swap(face[0], face[1]);
+        lettered = Join(lettered, letter);
+    }
+    for (const Fixtures::Surface& surface : {jaw.surface, lettered}) {
+        const GeometryObjectRef pObject = MakeObject(surface);
+        EXPECT_FALSE(PlasterBlock::Find(pObject->vecVertices, pObject->vecFaces));
+    }
 }
 
 TEST(PlasterBlock, HasNoPalateHoweverSteepThatIs)
