@@ -130,11 +130,12 @@ std::vector<Place> GetPlacesWithRidge(const Row& row, const Relief& relief, bool
 /// They belong where they cover each other best. A few teeth do so as well in several places.
 bool AreBeside(std::span<const Place> upper, std::span<const Place> lower)
 {
-    // In square millimetres. What is less doesn't tell one place from another.
-    constexpr int Tooth = 50;
+    // In square millimetres. What is less doesn't tell one place from another, unless whole arches cover each
+    // other.
+    constexpr int Tooth = 50, OfArches = 350, Clearly = 10;
     // In millimetres. Lower teeth bite a little behind the upper ones, and no patient's are farther off. Who
     // waits for surgery may have one jaw far before the other, but hardly aside as well.
-    constexpr int Usual = -3, FarAlong = 9, FarAside = 5, FarthestAlong = 15, SameMiddle = 3;
+    constexpr int Usual = -3, FarAlong = 10, FarAside = 6, FarthestAlong = 15, SameMiddle = 3;
     const CommonPlaces common(upper, lower);
     int nInBite = 0;
     for (int nAside = -FarAside; nAside <= FarAside; ++nAside) {
@@ -142,7 +143,8 @@ bool AreBeside(std::span<const Place> upper, std::span<const Place> lower)
         for (int nAlong = -nFar; nAlong <= nFar; ++nAlong)
             nInBite = std::max(nInBite, common.Get(nAside, Usual + nAlong));
     }
-    return common.GetMost() > nInBite + Tooth;
+    const int nMost = common.GetMost();
+    return nMost > nInBite + (nMost > OfArches ? Clearly : Tooth);
 }
 
 } // namespace
