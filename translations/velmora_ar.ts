@@ -2438,8 +2438,8 @@ Do you want to go on?</source>
         <translation>المستوى السفلي لا يلامس اللثة. ضعه بالنقر بالزر الأيمن.</translation>
     </message>
     <message>
-        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
-        <translation>لا تنطبق المصففات حيث لم تُمسح السن.</translation>
+        <source>But aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>لكن المصففات لا تنطبق حيث لم تُمسح السن.</translation>
     </message>
 </context>
 <context>

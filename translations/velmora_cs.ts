@@ -2438,8 +2438,8 @@ Chcete pokračovat?</translation>
         <translation>Dolní rovina neprotíná dáseň. Umístěte ji pravým kliknutím.</translation>
     </message>
     <message>
-        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
-        <translation>Alignery nesedí tam, kde zub nebyl naskenován.</translation>
+        <source>But aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Ale alignery nesedí tam, kde zub nebyl naskenován.</translation>
     </message>
 </context>
 <context>

@@ -2438,8 +2438,8 @@ Vil du fortsætte?</translation>
         <translation>Det nedre plan rammer ikke gingiva. Placér det med et højreklik.</translation>
     </message>
     <message>
-        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
-        <translation>Alignere passer ikke dér, hvor en tand ikke blev scannet.</translation>
+        <source>But aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Men alignere passer ikke dér, hvor en tand ikke blev scannet.</translation>
     </message>
 </context>
 <context>

@@ -2438,8 +2438,8 @@ Möchten Sie fortfahren?</translation>
         <translation>Die untere Ebene verfehlt die Gingiva. Setzen Sie sie mit einem Rechtsklick.</translation>
     </message>
     <message>
-        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
-        <translation>Aligner passen nicht, wo ein Zahn nicht gescannt wurde.</translation>
+        <source>But aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Aber Aligner passen nicht, wo ein Zahn nicht gescannt wurde.</translation>
     </message>
 </context>
 <context>

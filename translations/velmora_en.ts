@@ -2438,8 +2438,8 @@ Do you want to go on?</translation>
         <translation>The lower plane misses the gum. Place it by a right click.</translation>
     </message>
     <message>
-        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
-        <translation>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</translation>
+        <source>But aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>But aligners don&apos;t fit where a tooth wasn&apos;t scanned.</translation>
     </message>
 </context>
 <context>

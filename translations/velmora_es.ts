@@ -2438,8 +2438,8 @@ Do you want to go on?</source>
         <translation>El plano inferior no toca la encía. Colóquelo con un clic derecho.</translation>
     </message>
     <message>
-        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
-        <translation>Los alineadores no ajustan donde un diente no se escaneó.</translation>
+        <source>But aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Pero los alineadores no ajustan donde un diente no se escaneó.</translation>
     </message>
 </context>
 <context>

@@ -2438,8 +2438,8 @@ Voulez-vous continuer ?</translation>
         <translation>Le plan inférieur manque la gencive. Placez-le par un clic droit.</translation>
     </message>
     <message>
-        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
-        <translation>Les aligneurs ne s&apos;ajustent pas là où une dent n&apos;a pas été scannée.</translation>
+        <source>But aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Mais les aligneurs ne s&apos;ajustent pas là où une dent n&apos;a pas été scannée.</translation>
     </message>
 </context>
 <context>

@@ -2438,8 +2438,8 @@ Vuole continuare?</translation>
         <translation>Il piano inferiore non tocca la gengiva. Lo posizioni con un clic destro.</translation>
     </message>
     <message>
-        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
-        <translation>Gli allineatori non calzano dove un dente non è stato scansionato.</translation>
+        <source>But aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Ma gli allineatori non calzano dove un dente non è stato scansionato.</translation>
     </message>
 </context>
 <context>

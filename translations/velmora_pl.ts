@@ -2438,8 +2438,8 @@ Czy chcesz kontynuować?</translation>
         <translation>Dolna płaszczyzna nie przecina dziąsła. Umieść ją prawym przyciskiem myszy.</translation>
     </message>
     <message>
-        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
-        <translation>Alignery nie pasują tam, gdzie ząb nie został zeskanowany.</translation>
+        <source>But aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Ale alignery nie pasują tam, gdzie ząb nie został zeskanowany.</translation>
     </message>
 </context>
 <context>

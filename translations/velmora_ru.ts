@@ -2438,8 +2438,8 @@ Do you want to go on?</source>
         <translation>Нижняя плоскость не пересекает десну. Разместите её правой кнопкой мыши.</translation>
     </message>
     <message>
-        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
-        <translation>Элайнеры не прилегают там, где зуб не отсканирован.</translation>
+        <source>But aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Но элайнеры не прилегают там, где зуб не отсканирован.</translation>
     </message>
 </context>
 <context>

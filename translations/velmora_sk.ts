@@ -2438,8 +2438,8 @@ Chcete pokračovať?</translation>
         <translation>Dolná rovina nepretína ďasno. Umiestnite ju pravým kliknutím.</translation>
     </message>
     <message>
-        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
-        <translation>Alignery nesedia tam, kde zub nebol naskenovaný.</translation>
+        <source>But aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Ale alignery nesedia tam, kde zub nebol naskenovaný.</translation>
     </message>
 </context>
 <context>

@@ -2438,8 +2438,8 @@ Devam etmek istiyor musunuz?</translation>
         <translation>Alt düzlem diş etine değmiyor. Sağ tıklayarak yerleştirin.</translation>
     </message>
     <message>
-        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
-        <translation>Plaklar, dişin taranmadığı yere oturmaz.</translation>
+        <source>But aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Ancak plaklar, dişin taranmadığı yere oturmaz.</translation>
     </message>
 </context>
 <context>

@@ -2438,8 +2438,8 @@ Do you want to go on?</source>
         <translation>Нижня площина не перетинає ясен. Розмістіть її правою кнопкою миші.</translation>
     </message>
     <message>
-        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
-        <translation>Елайнери не прилягають там, де зуб не відскановано.</translation>
+        <source>But aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Але елайнери не прилягають там, де зуб не відскановано.</translation>
     </message>
 </context>
 <context>

@@ -2438,8 +2438,8 @@ Bạn có muốn tiếp tục không?</translation>
         <translation>Mặt phẳng dưới không chạm nướu. Hãy đặt nó bằng cách nhấp chuột phải.</translation>
     </message>
     <message>
-        <source>Aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
-        <translation>Khay chỉnh nha không khớp ở chỗ răng không được quét.</translation>
+        <source>But aligners don&apos;t fit where a tooth wasn&apos;t scanned.</source>
+        <translation>Nhưng khay chỉnh nha không khớp ở chỗ răng không được quét.</translation>
     </message>
 </context>
 <context>

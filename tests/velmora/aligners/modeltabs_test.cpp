@@ -70,7 +70,7 @@ protected:
     {
         return editor.FindShown<QLabel>([](const QLabel& label) {
             return label.text().contains("ends in the middle of a tooth, on the patient's left") &&
-                   label.text().contains("Aligners don't fit where a tooth wasn't scanned.");
+                   label.text().contains("But aligners don't fit where a tooth wasn't scanned.");
         });
     }
     float GetTop() { return pDocument->GetGeometryObjectOfType(0x700)->boundBox.ptMax.z; }

@@ -43,7 +43,7 @@ QStringList DescribeGapsInScans(const Geometry::Geometry& setup)
     });
     QStringList lines = found[0] + found[1];
     if (!lines.isEmpty())
-        lines << AlignersMergeTab::tr("Aligners don't fit where a tooth wasn't scanned.");
+        lines << AlignersMergeTab::tr("But aligners don't fit where a tooth wasn't scanned.");
     return lines;
 }
 
