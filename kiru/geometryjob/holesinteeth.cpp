@@ -232,7 +232,9 @@ HolesInTeeth FindHolesInTeeth(const GeometryObject& scan)
         return std::ranges::any_of(sides, [&](const RoundHole& side) { return isOfSameTooth(side, tooth); });
     });
     std::ranges::move(sides, std::back_inserter(holes));
-    return {std::move(holes), std::move(halfTeeth), IsSeenFromAbove(relief, cusps, toRoots)};
+    const bool bTipsAlone = stance.IsFrontCertain() && stance.IsOfWholeArch() &&
+                            EndsAboveGumLines(scan.vecVertices, borders, cusps, crest, stance);
+    return {std::move(holes), std::move(halfTeeth), bTipsAlone || IsSeenFromAbove(relief, cusps, toRoots)};
 }
 
 const HolesInTeeth& GetHolesInTeeth(const GeometryObject& scan)

@@ -45,15 +45,20 @@ std::optional<Point> ArchCrest::FindCut(std::span<const Point> border) const
     return worst.fArea > LongestRag ? std::optional(worst.place) : std::nullopt;
 }
 
+bool ArchCrest::IsOutwards(const Point& place, const Vector& outwards) const
+{
+    constexpr double LeastOutwards = 0.3;
+    return outwards.Dot(Math::GetUnit(See(place).way)) >= LeastOutwards;
+}
+
 bool ArchCrest::GoesOnBelow(const Point& place, const Vector& outwards) const
 {
     // In millimetres.
     constexpr float Below = 2, Nearest = 0.5f, Farthest = 15;
-    constexpr double LeastOutwards = 0.3;
+    if (!IsOutwards(place, outwards))
+        return false;
     const Sight own = See(place);
     const Vector out = Math::GetUnit(own.way);
-    if (outwards.Dot(out) < LeastOutwards)
-        return false;
     return AnyAround(out, [&](const Sight& other) {
         const double fOut = (other.way - own.way).Dot(out);
         return other.fHeight < own.fHeight - Below && fOut > Nearest && fOut < Farthest;
