@@ -82,6 +82,28 @@ bool AreBitesParallel(const JawStance& upper, const JawStance& lower, bool bMeet
            (bSidesTell && std::abs(toFront.Dot(above + below)) < MostOfSides * Degree);
 }
 
+/// The teeth of a part may lean by nature, so it hardly tells how it stands. But where one of two jaws is
+/// tilted for certain, the other one tells whether it stands as that does, or upright.
+bool IsOneTilted(const JawStance& upper, const JawStance& lower)
+{
+    // In degrees. A part beside an upright jaw is likely to be upright as well, and two teeth may lean as
+    // they like.
+    constexpr float PartTiltedTooFar = 17, OfFewTeeth = 34;
+    // Most scans come in one frame.
+    constexpr float RatherBoth = 0.3f;
+    const auto getSquare = [](float f) { return f * f; };
+    const float fApart = getSquare(GetAngle(upper.toCusps, -lower.toCusps)) /
+                         (getSquare(upper.fUncertainty) + getSquare(lower.fUncertainty));
+    const auto isAlone = [&](const JawStance& tilted, const JawStance& other, const Vector& upright) {
+        return !tilted.bOfRidge &&
+               GetTilt(tilted, upright) >= (tilted.IsOfPartAlone() ? PartTiltedTooFar : TiltedTooFar) &&
+               std::hypot(tilted.fUncertainty, tilted.fRowUncertainty) < OfFewTeeth &&
+               getSquare(GetAngle(other.toCusps, -upright) / other.fUncertainty) + RatherBoth < fApart;
+    };
+    const Vector down(0, 0, -1);
+    return isAlone(upper, lower, down) || isAlone(lower, upper, -down);
+}
+
 /// As the upper one stands. Nothing when each has a frame of its own.
 std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& lower)
 {
@@ -92,7 +114,8 @@ std::optional<JawStance> MixStances(const JawStance& upper, const JawStance& low
     const bool bApart = upper.IsOfWholeArch() && lower.IsOfWholeArch()
                             ? !AreBitesParallel(upper, lower)
                             : GetAngle(upper.toCusps, -lower.toCusps) >
-                                  upper.fUncertainty + lower.fUncertainty + TiltedTooFar;
+                                      upper.fUncertainty + lower.fUncertainty + TiltedTooFar ||
+                                  IsOneTilted(upper, lower);
     if (bApart || (bFronts && GetAngle(upper.toFront, lower.toFront) >
                                   upper.fFrontUncertainty + lower.fFrontUncertainty + MostInBite))
         return {};
@@ -149,6 +172,23 @@ float GetAngle(const Vector& a, const Vector& b)
 {
     return std::acos(std::clamp(static_cast<float>(Math::GetUnit(a).Dot(Math::GetUnit(b))), -1.0f, 1.0f)) *
            180 / std::numbers::pi_v<float>;
+}
+
+float GetTilt(const JawStance& stance, const Vector& direction)
+{
+    const float fTilt = GetAngle(stance.toCusps, direction);
+    const Vector lean = Math::GetUnit(direction - stance.toCusps * stance.toCusps.Dot(direction));
+    const float fAlong = std::min(1.0f, std::abs(lean.Dot(stance.alongRow)));
+    const float fAcross = std::sqrt(1 - fAlong * fAlong);
+    constexpr float MostByNature = 30, Likely = 1.4f;
+    const auto weigh = [&](float fPart, float fUncertainty) {
+        const float fBeyond = std::max(0.0f, fPart - fUncertainty);
+        return stance.IsOfPartAlone() && !JawStance::IsCertain(fUncertainty)
+                   ? std::max(fBeyond, fPart * TiltedTooFar / std::max(MostByNature, Likely * fUncertainty))
+                   : fBeyond;
+    };
+    return std::hypot(weigh(fTilt * fAlong, stance.fRowUncertainty),
+                      weigh(fTilt * fAcross, stance.fUncertainty));
 }
 
 void Turn(JawStance& stance, const Math::Matrix& way)

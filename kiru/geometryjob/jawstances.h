@@ -19,6 +19,11 @@ inline constexpr float OffBase = 0.25f;
 
 /// In degrees.
 float GetAngle(const Math::Vector& a, const Math::Vector& b);
+/// In degrees, how far the cusps look away from a direction, beyond what is uncertain along their row and
+/// across it. The teeth of a part that was scanned by itself may all lean, and only a long row of them tells
+/// the way along it. Else a share of the tilt counts where that is more: so little that an upright one hardly
+/// ever reaches what is too far. Up to there its models come out right.
+float GetTilt(const JawStance& stance, const Math::Vector& direction);
 /// Its directions; the middle of its cusps stays.
 void Turn(JawStance& stance, const Math::Matrix& way);
 

@@ -27,27 +27,6 @@ using Math::Vector;
 
 enum Jaws : int { UpperJaw, LowerJaw, BothJaws };
 
-/// In degrees, how far the cusps look away from a direction, beyond what is uncertain along their row and
-/// across it. The teeth of a part that was scanned by itself may all lean, and only a long row of them tells
-/// the way along it. Else a share of the tilt counts where that is more: so little that an upright one hardly
-/// ever reaches what is too far. Up to there its models come out right.
-float GetTilt(const JawStance& stance, const Vector& direction)
-{
-    const float fTilt = GetAngle(stance.toCusps, direction);
-    const Vector lean = Math::GetUnit(direction - stance.toCusps * stance.toCusps.Dot(direction));
-    const float fAlong = std::min(1.0f, std::abs(lean.Dot(stance.alongRow)));
-    const float fAcross = std::sqrt(1 - fAlong * fAlong);
-    constexpr float MostByNature = 30, Likely = 1.4f;
-    const auto weigh = [&](float fPart, float fUncertainty) {
-        const float fBeyond = std::max(0.0f, fPart - fUncertainty);
-        return stance.IsOfPartAlone() && !JawStance::IsCertain(fUncertainty)
-                   ? std::max(fBeyond, fPart * TiltedTooFar / std::max(MostByNature, Likely * fUncertainty))
-                   : fBeyond;
-    };
-    return std::hypot(weigh(fTilt * fAlong, stance.fRowUncertainty),
-                      weigh(fTilt * fAcross, stance.fUncertainty));
-}
-
 /// In degrees, how far the cusps or the front look away from where they should after a turn, beyond what is
 /// uncertain.
 float GetOff(const JawStance& stance, bool bUpper, const Math::Matrix& turn)

@@ -862,6 +862,36 @@ TEST(JawTurn, PartsOfBothJawsTellHowTheyLeanAndSoonestAlongTheirRow)
     }
 }
 
+TEST(JawTurn, APartTellsWhetherTheOtherJawIsTiltedAlone)
+{
+    constexpr float BothSides = -100, Side = 14;
+    const struct {
+        const char* name;
+        float xLeastOfUpper;
+        float xLeastOfLower;
+        float fUpper;
+        float fLower;
+        const char* told;
+    } cases[] = {{"whole above a part", BothSides, Side, 25, 0, "The upper jaw is"},
+                 {"whole above a part, in one frame", BothSides, Side, 25, 25, "Both jaws are"},
+                 {"whole below a part", Side, BothSides, 0, -30, "The lower jaw is"},
+                 {"a part above a whole one", Side, BothSides, 55, 0, "The upper jaw is"},
+                 {"one of two parts", Side, Side, 0, 55, "The lower jaw is"},
+                 {"two parts in one frame", Side, Side, 45, 45, "Both jaws are"}};
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const auto& [name, xLeastOfUpper, xLeastOfLower, fUpper, fLower, told] : cases) {
+        const auto makeScan = [](const Surface& jaw, float xLeast, float fLean, bool bUpper) {
+            return MakeJaw(Turn(CutOut(jaw, xLeast, -100, 100), MakeTurn({fLean, 0, 0})), bUpper);
+        };
+        const GeometryObjectRef scans[] = {makeScan(teeth.upper.surface, xLeastOfUpper, fUpper, true),
+                                           makeScan(teeth.lower.surface, xLeastOfLower, fLower, false)};
+        const GeometryObject* const jaws[] = {scans[0].get(), scans[1].get()};
+        const std::string wrong = QString::fromStdWString(DescribeStance(jaws).wrong).toStdString();
+        EXPECT_THAT(wrong, testing::StartsWith(told)) << name;
+        EXPECT_THAT(wrong, testing::Not(testing::HasSubstr("\n"))) << name;
+    }
+}
+
 void ExpectToPassUprightOnly(const Surface& scan, bool bUpper)
 {
     for (const float fTurn : {0, 90, 180, 270}) {
