@@ -258,10 +258,11 @@ Angles FindTurn(const JawStance& stance, bool bUpper)
         }
     }
     // What is uncertain hides no odd angle, unless that would be a mere guess.
-    constexpr float Crooked = 20, Guess = 36;
+    constexpr float Crooked = 20, Guess = 36, GuessOfFront = 11;
     JawStance exact = stance;
     exact.fUncertainty = std::max(0.0f, stance.fUncertainty - Guess);
     exact.fRowUncertainty = std::min(stance.fRowUncertainty, exact.fUncertainty);
+    exact.fFrontUncertainty = std::min(stance.fFrontUncertainty, GuessOfFront);
     const Math::Matrix turn = MakeTurn(best);
     JawStance after = stance;
     Turn(after, turn);

@@ -786,6 +786,17 @@ TEST(JawTurn, APartOfAnArchIsToldItsOddAngle)
     }
 }
 
+TEST(JawTurn, APartThatIsAskewIsntToldToTurnByARightAngle)
+{
+    constexpr float Degree = std::numbers::pi_v<float> / 180, Uncertain = 28, FrontUncertain = 36;
+    for (const auto& [fAskew, fTold] : {std::pair(52.0f, -50.0f), {-55, 55}, {64, -90}, {-110, 90}}) {
+        JawStance stance{
+            {0, 0, 1}, Uncertain, {std::sin(fAskew * Degree), -std::cos(fAskew * Degree), 0}, FrontUncertain};
+        stance.bMostlyTeeth = true;
+        EXPECT_EQ(FindTurn(stance, false)[2], fTold) << fAskew;
+    }
+}
+
 TEST(JawTurn, APartOfAnArchFacesForwardOrIsToldSo)
 {
     constexpr float BothSides = -100, Front = -100, Back = 100;
