@@ -147,6 +147,23 @@ private:
     float fLowest_ = FLT_MAX;
 };
 
+/// No two teeth stand in one place. What passed for a crown, and a tooth has gone into, is gum.
+bool HasGoneInto(const VertexWeights::ControlPoint& crown, const VertexWeights::ControlPoint& tooth,
+                 const Math::Matrix& movement)
+{
+    // In millimetres. Planned teeth may overlap by less.
+    constexpr float Deep = 1.5f;
+    const auto getWay = [&](const Math::Point& middle) {
+        double nearest = tooth.nRadius / 2;
+        for (const Math::Point& p : crown.body) {
+            const Math::Vector way = p - middle;
+            nearest = std::min(nearest, (way - tooth.towardsCrown * way.Dot(tooth.towardsCrown)).Length());
+        }
+        return nearest;
+    };
+    return getWay(tooth.ptPosition) - getWay(tooth.ptPosition * movement) > Deep;
+}
+
 } // namespace
 
 template <typename GetWay>
@@ -177,6 +194,12 @@ float VertexWeights::GetWayFromBody(uint32_t nControlPoint, const Math::Point& p
     return std::max(fWay, 0.0f) / GetReach(point);
 }
 
+float VertexWeights::GetWayAtStart(uint32_t nControlPoint, const Math::Point& place, bool bByBodies) const
+{
+    const bool bByBody = points_[nControlPoint].bInMesh || (bByBodies && !fields_[nControlPoint].IsEmpty());
+    return bByBody ? GetWayFromBody(nControlPoint, place) : GetWayFromNeck(place, points_[nControlPoint]);
+}
+
 void VertexWeights::Build(std::span<const Vertex> vertices,
                           const std::map<uint32_t, ControlPoint>& controlPoints)
 {
@@ -192,12 +215,8 @@ void VertexWeights::Build(std::span<const Vertex> vertices,
         ties.starts.reserve(vertices.size() + 1);
         ties.starts.push_back(0);
         for (const Vertex& vertex : vertices) {
-            const auto getWay = [&](uint32_t index) {
-                const bool bByBody = points_[index].bInMesh || (bByBodies && !fields_[index].IsEmpty());
-                return bByBody ? GetWayFromBody(index, vertex.ptPosition)
-                               : GetWayFromNeck(vertex.ptPosition, points_[index]);
-            };
-            Weigh(getWay, ties.entries);
+            Weigh([&](uint32_t index) { return GetWayAtStart(index, vertex.ptPosition, bByBodies); },
+                  ties.entries);
             ties.starts.push_back(ties.entries.size());
         }
         return ties;
@@ -222,6 +241,15 @@ bool VertexWeights::Apply(std::span<Vertex> vertices, const std::map<uint32_t, M
     for (size_t i = 0; i < keys_.size(); ++i) {
         const auto found = movements.find(keys_[i]);
         ways.emplace_back(points_[i].ptPosition, found == movements.end() ? Math::Matrix() : found->second);
+    }
+    std::vector<uint8_t> isGum;
+    for (size_t i = 0; i < points_.size(); ++i) {
+        const auto hasEntered = [&](size_t nTooth) {
+            return !points_[nTooth].bInMesh && !ways[nTooth].HasEnded(0) &&
+                   HasGoneInto(points_[i], points_[nTooth], ways[nTooth].GetPlace(INT_MAX));
+        };
+        isGum.push_back(points_[i].bInMesh && ways[i].HasEnded(0) &&
+                        std::ranges::any_of(std::views::iota(size_t{0}, points_.size()), hasEntered));
     }
     // Along short ways the gum keeps its height.
     float fShare = 0, fByBodies = 0;
@@ -266,7 +294,7 @@ bool VertexWeights::Apply(std::span<Vertex> vertices, const std::map<uint32_t, M
                 return Math::Vector();
             const auto getWay = [&](uint32_t index) {
                 const ControlPoint& point = step.points[index];
-                if (!isNear(index))
+                if (isGum[index] || !isNear(index))
                     return 1.0f;
                 return fields_[index].IsEmpty() ? GetWayFromNeck(place, point)
                                                 : GetWayFromBody(index, place + step.back[index].At(place));
@@ -282,10 +310,21 @@ bool VertexWeights::Apply(std::span<Vertex> vertices, const std::map<uint32_t, M
             const Math::Point& start = vertices[i].ptPosition;
             Math::Vector& offset = vertices[i].vDrawOffset;
             const auto begin = [&](const Ties& ties) {
+                std::span<const Entry> tied(ties.entries.begin() + ties.starts[i],
+                                            ties.entries.begin() + ties.starts[i + 1]);
+                if (std::ranges::any_of(tied,
+                                        [&](const Entry& entry) { return isGum[entry.nControlPoint]; })) {
+                    entries.clear();
+                    Weigh(
+                        [&](uint32_t index) {
+                            return isGum[index] ? 1 : GetWayAtStart(index, start, &ties == &tiesOfBodies_);
+                        },
+                        entries);
+                    tied = entries;
+                }
                 Math::Vector way;
-                for (size_t k = ties.starts[i]; k < ties.starts[i + 1]; ++k)
-                    way += steps.front().shifts[ties.entries[k].nControlPoint].At(start) *
-                           ties.entries[k].nWeight;
+                for (const Entry& entry : tied)
+                    way += steps.front().shifts[entry.nControlPoint].At(start) * entry.nWeight;
                 return way;
             };
             offset = begin(ties_);
@@ -295,7 +334,7 @@ bool VertexWeights::Apply(std::span<Vertex> vertices, const std::map<uint32_t, M
                 offset += move(step, start + offset);
             float fFree = crowns.empty() ? 0 : 1;
             for (uint32_t index = 0; index < points_.size(); ++index) {
-                if (fFree > 0 && points_[index].bInMesh)
+                if (fFree > 0 && points_[index].bInMesh && !isGum[index])
                     fFree = std::min(fFree, GetWayFromBody(index, start));
             }
             for (const Crown& crown : crowns)

@@ -59,6 +59,8 @@ private:
     /// From 0 where a place is as much a part of a tooth as its neck, to 1 where it isn't moved. It is where
     /// it would be if the tooth had stayed.
     float GetWayFromBody(uint32_t nControlPoint, const Math::Point& place) const;
+    /// The same by the neck, unless bodies count.
+    float GetWayAtStart(uint32_t nControlPoint, const Math::Point& place, bool bByBodies) const;
 
     std::vector<uint32_t> keys_;
     std::vector<ControlPoint> points_;

@@ -6,7 +6,9 @@
 #include <algorithm>
 #include <cmath>
 #include <functional>
+#include <map>
 #include <ranges>
+#include <utility>
 
 using namespace Kiru;
 using Geometry::Vertex;
@@ -78,7 +80,8 @@ TEST(VertexWeights, WhatLiesAheadOfAToothThatGoesFarIsPushedAlong)
 TEST(VertexWeights, ARidgeThatAToothEntersDoesNotCoverItsCrown)
 {
     constexpr float HalfTooth = 2.5f, Ridge = 2, Way = 7;
-    for (const float fUp : {1.0f, -1.0f}) {
+    // The ridge may pass for a crown that nobody has cut out, but no tooth goes through another one.
+    for (const auto& [fUp, bLikeCrown] : {std::pair(1.0f, false), {-1.0f, false}, {-1.0f, true}}) {
         Geometry::VertexWeights::ControlPoint neck{{0, 0, 0}, 8, {}, {0, 0, fUp}};
         for (int i = 0; i < 36; ++i) {
             const float fTurn = 0.1745f * static_cast<float>(i);
@@ -89,7 +92,14 @@ TEST(VertexWeights, ARidgeThatAToothEntersDoesNotCoverItsCrown)
         for (int i = 0; i < 80; ++i)
             vertices.emplace_back(Math::Point(6 + 0.2f * static_cast<float>(i), 0, Ridge * fUp));
         Geometry::VertexWeights weights;
-        weights.Build(vertices, {{13, neck}});
+        std::map<uint32_t, Geometry::VertexWeights::ControlPoint> points{{13, neck}};
+        if (bLikeCrown) {
+            Geometry::VertexWeights::ControlPoint& ridge = points[1] = {vertices[1].ptPosition, 4};
+            ridge.bInMesh = true;
+            for (const Vertex& vertex : vertices | std::views::drop(1))
+                ridge.body.push_back(vertex.ptPosition);
+        }
+        weights.Build(vertices, points);
         EXPECT_TRUE(weights.Apply(vertices, {{13, Translation({1.9f, 0, 0})}}));
         EXPECT_EQ(vertices[1].vDrawOffset.z, 0) << "far from the crown";
 
@@ -146,7 +156,7 @@ TEST(VertexWeights, ACrownThatIsAPartOfTheMeshStaysAsItIs)
     vertices.emplace_back(Math::Point(3, 0, -1));
     Geometry::VertexWeights weights;
     weights.Build(vertices, {{16, moving}, {1, still}});
-    for (const float fWay : {-1.0f, -5.0f, 3.0f}) {
+    for (const float fWay : {-1.0f, -5.0f, 2.0f}) {
         EXPECT_TRUE(weights.Apply(vertices, {{16, Translation({fWay, 0, 0})}}));
         EXPECT_GT(std::abs(vertices.back().vDrawOffset.x), 0.5f);
         for (size_t i = 0; i + 1 < vertices.size(); ++i)
