@@ -13,7 +13,6 @@
 
 #include <algorithm>
 #include <cfloat>
-#include <cmath>
 #include <iterator>
 #include <span>
 #include <utility>
@@ -28,9 +27,8 @@ using ControlPoint = Geometry::VertexWeights::ControlPoint;
 namespace
 {
 
-/// The gum follows a tooth no farther, in millimetres: through the gap of a molar, but not to where a tooth
-/// is only put aside, and not into the jaw.
-constexpr double LongestOffset = 12, HighestOffset = 7.5;
+/// The gum follows a tooth no farther, in millimetres.
+constexpr double LongestOffset = 7.5;
 
 Math::Point GetMiddleOfNeck(const Brackets::ToothBracket& bracket)
 {
@@ -228,9 +226,7 @@ std::map<uint32_t, Math::Matrix> GetPulls(const GeometryObject& tissue)
                 return;
             const Math::Point middle = GetMiddleOfNeck(bracket);
             const Math::Vector offset = middle * now - middle * rest;
-            const double share =
-                std::min(LongestOffset / std::max<double>(offset.Length(), LongestOffset),
-                         HighestOffset / std::max<double>(std::abs(offset.z), HighestOffset));
+            const double share = LongestOffset / std::max<double>(offset.Length(), LongestOffset);
             const Math::Vector way = offset * static_cast<float>(share);
             const auto nCode = static_cast<uint32_t>(tooth.typeCode);
             // A tooth can go back only where none stands, and takes the gum along, as it does when it sinks.

@@ -447,22 +447,6 @@ TEST_F(MergerTest, IntrudedTeethTakeTheGumWithThemAsTheViewShowsIt)
     EXPECT_NEAR(KeptPoints(GetModel(true, 1)).GetShare(shown), fSeen, 0.1);
 }
 
-TEST_F(MergerTest, TheGumFollowsAToothThroughAWideGapButNotOutOfTheJaw)
-{
-    Make(1, GeneratedTeeth(8000), false);
-    GeometryObject& tooth = *pCase->GetGeometryObjectOfType(GetToothCode(13));
-    for (const auto& [fWay, fFollows] : {std::pair(11.0f, 11.0f), {40.0f, 12.0f}}) {
-        Math::Matrix movement = Math::Translation({0, fWay, 0});
-        tooth.SetMatrixDirect(movement);
-        pCase->StoreCurrentMatrices();
-        pCase->GetAligners().SetStage(WholeWay, false);
-        float fFarthest = 0;
-        for (const Geometry::Vertex& vertex : GetGum(true).vecVertices)
-            fFarthest = std::max(fFarthest, vertex.vDrawOffset.y);
-        EXPECT_NEAR(fFarthest, fFollows, 0.1);
-    }
-}
-
 TEST_F(MergerTest, WhereverThePlaneCutsTheModelsAreClosed)
 {
     const Dentition teeth = RealTeeth(true);
