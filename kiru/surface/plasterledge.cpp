@@ -1,6 +1,5 @@
 #include "kiru/surface/plasterledge.h"
 
-#include "kiru/surface/archhull.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/facesearch.h"
 #include "kiru/surface/jawstance.h"
@@ -20,11 +19,14 @@ using Math::Vector;
 namespace
 {
 
-/// The highest of a surface in each square millimetre, seen from the bite.
-class Heights
+/// The highest in each square millimetre, seen from the bite, of all that looks out of the arch: gum and
+/// teeth. These may lean out over the ledge.
+class OuterSides
 {
 public:
-    Heights(std::span<const Point> places, float fUp) : fUp_(fUp)
+    /// The middle is that of the arch.
+    OuterSides(std::span<const Point> places, std::span<const Vector> normals, const Point& middle, float fUp)
+        : middle_(middle), fUp_(fUp)
     {
         const auto [left, right] = std::ranges::minmax(places, {}, &Point::x);
         const auto [front, back] = std::ranges::minmax(places, {}, &Point::y);
@@ -35,16 +37,19 @@ public:
         nColumns_ = static_cast<size_t>(std::min(right.x - left_, Largest)) + 1;
         nRows_ = static_cast<size_t>(std::min(back.y - front_, Largest)) + 1;
         heights_.assign(nColumns_ * nRows_, -FLT_MAX);
-        for (const Point& p : places)
-            heights_[Find(p)] = std::max(heights_[Find(p)], fUp * p.z);
+        for (size_t i = 0; i < places.size(); ++i) {
+            if (normals[i].Dot(GetWayIn(places[i])) < 0)
+                heights_[Find(places[i])] = std::max(heights_[Find(places[i])], fUp * places[i].z);
+        }
     }
 
-    /// Whether it soon rises from there, that way.
-    bool Rises(const Point& p, const Vector& way) const
+    /// Whether one rises from there, or soon on the way into the arch.
+    bool RiseFrom(const Point& p) const
     {
+        const Vector way = GetWayIn(p);
         // In millimetres. There is no gum without a fold below it.
         constexpr float Farthest = 15, Least = 2;
-        for (float f = 1; f < Farthest; ++f) {
+        for (float f = 0; f < Farthest; ++f) {
             if (heights_[Find(p + way * f)] > fUp_ * p.z + Least)
                 return true;
         }
@@ -52,6 +57,10 @@ public:
     }
 
 private:
+    Vector GetWayIn(const Point& p) const
+    {
+        return Math::GetUnit(Vector(middle_.x - p.x, std::max(0.0f, middle_.y - p.y), 0));
+    }
     size_t Find(const Point& p) const
     {
         const auto get = [](float f, size_t nCount) {
@@ -60,6 +69,7 @@ private:
         return get(p.y - front_, nRows_) * nColumns_ + get(p.x - left_, nColumns_);
     }
 
+    Point middle_;
     float fUp_, left_, front_;
     size_t nColumns_, nRows_;
     std::vector<float> heights_;
@@ -73,28 +83,21 @@ PlasterLedge::PlasterLedge(const Relief& relief, bool bUpper)
 {
 }
 
-std::vector<uint8_t> PlasterLedge::FindPlacesBelowGum(std::span<const Point> places) const
+std::vector<uint8_t> PlasterLedge::FindPlacesBelowGum(std::span<const Point> places,
+                                                      std::span<const Vector> normals) const
 {
     // In millimetres.
-    constexpr float BesideCrown = 2, Far = 100;
+    constexpr float BesideCrown = 2;
     std::vector<uint8_t> found(places.size());
     if (tips_.empty() || places.empty())
         return found;
     const auto [left, right] = std::ranges::minmax(tips_, {}, [](const Cusp& tip) { return tip.place.x; });
     const auto [front, back] = std::ranges::minmax(tips_, {}, [](const Cusp& tip) { return tip.place.y; });
     const Point middle((left.place.x + right.place.x) / 2, (front.place.y + back.place.y) / 2, 0);
-    // Behind its last teeth the arch goes straight on.
-    std::vector<Cusp> arch = tips_;
-    for (const Cusp& tip : tips_)
-        arch.push_back({tip.place + Vector(0, Far, 0), true, {}});
-    const ArchHull hull(arch, toRoots_);
-    const Heights heights(places, -toRoots_.z);
+    const OuterSides sides(places, normals, middle, -toRoots_.z);
     const std::vector<uint8_t> onCrowns = FindPlacesNear(places, crowns_, BesideCrown);
-    for (size_t i = 0; i < places.size(); ++i) {
-        const Point& p = places[i];
-        const Vector inwards(middle.x - p.x, std::max(0.0f, middle.y - p.y), 0);
-        found[i] = !onCrowns[i] && !hull.Contains(p) && heights.Rises(p, Math::GetUnit(inwards));
-    }
+    for (size_t i = 0; i < places.size(); ++i)
+        found[i] = !onCrowns[i] && sides.RiseFrom(places[i]);
     return found;
 }
 
@@ -112,7 +115,7 @@ std::vector<uint32_t> PlasterLedge::FindFaces(std::span<const Vertex> vertices,
         middles.push_back(GetCentroid(vertices, face));
         normals.push_back(GetOutwards(vertices, face));
     }
-    const std::vector<uint8_t> isBelowGum = FindPlacesBelowGum(middles);
+    const std::vector<uint8_t> isBelowGum = FindPlacesBelowGum(middles, normals);
 
     // On the right is the ledge.
     std::vector<CutNode> nodes;

@@ -23,7 +23,8 @@ public:
 
 private:
     /// For each place whether it lies outside the arch, at the foot of its gum or of a ridge without teeth.
-    std::vector<uint8_t> FindPlacesBelowGum(std::span<const Math::Point> places) const;
+    std::vector<uint8_t> FindPlacesBelowGum(std::span<const Math::Point> places,
+                                            std::span<const Math::Vector> normals) const;
 
     const Math::Vector toRoots_;
     std::vector<Cusp> tips_;

@@ -784,11 +784,14 @@ TEST_F(HolderTest, TheLedgeAroundTheGumOfPlasterGoesWithItsWalls)
 {
     // In millimetres. The ledge lies as high as the gum ends, above the plane of the base.
     constexpr float EndOfGum = 10, Beside = 2;
-    for (const uint32_t code : {Upper, Lower}) {
-        SCOPED_TRACE(code == Upper ? "upper" : "lower");
+    // And how far the front teeth lean out over it.
+    for (const auto& [code, fOut] : {std::pair(Upper, 0.0f), {Lower, 0.0f}, {Upper, 8.0f}, {Lower, 8.0f}}) {
+        SCOPED_TRACE(testing::Message() << (code == Upper ? "upper " : "lower ") << fOut);
         Dentition jaws = GeneratedTeeth();
         LabelledJaw& jaw = code == Upper ? jaws.upper : jaws.lower;
         KeepWhere(jaw, [](const Math::Point& p) { return std::abs(p.z) < EndOfGum; });
+        for (Math::Point& p : jaw.surface.points)
+            p.y -= fOut * (1 - std::abs(p.z) / EndOfGum) * std::clamp(-p.y / EndOfGum, 0.0f, 1.0f);
         const Geometry::MeshArrays scan = ToArrays(jaw.surface);
         const Mesh::SurfaceDistance distance(scan.vertices, scan.faces);
         CastInPlaster(jaw, {"trimmed", "open", "triangles=1"});
