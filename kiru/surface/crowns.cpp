@@ -231,9 +231,10 @@ void TakeWalls(Relief& relief, const Mesh::VertexCells& cells, const PlasterBloc
     const SurfaceSamples& samples = relief.samples;
     const float fArea = std::reduce(samples.areas.begin(), samples.areas.end());
     const Vector& toRoots = block.GetWayToFloor();
+    // Edges of the plaster may be as sharp.
     Vector outwards;
     for (const Cusp& cusp : relief.cusps)
-        outwards += cusp.bCertain ? cusp.outwards : Vector();
+        outwards += cusp.bCertain && !block.Contains(cusp.place, cusp.outwards) ? cusp.outwards : Vector();
     if (outwards.Length() > LeastOfTeeth * fArea && -outwards.Dot(toRoots) < Opposite * outwards.Length())
         return;
     const std::vector<Cusp> biting = FindBitingCusps(relief.cusps, toRoots);

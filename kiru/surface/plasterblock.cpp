@@ -8,6 +8,8 @@
 #include <algorithm>
 #include <cfloat>
 #include <cmath>
+#include <functional>
+#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -48,11 +50,11 @@ bool LooksToFloor(const Vector& toFloor, const Vector& outwards)
     return toFloor.Dot(outwards) > Level * outwards.Length();
 }
 
-/// Nothing for a closed model without a floor.
-std::optional<ModelFloor> FindFloor(std::span<const Vertex> vertices, std::span<const Face> faces)
+/// What the model may stand on, the largest first. Parts of a jaw may have a larger side.
+std::vector<ModelFloor> FindFloors(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    // In square millimetres.
-    constexpr float SmallestOpening = 700, SmallestFloor = 300;
+    // In square millimetres, and of the largest.
+    constexpr float SmallestFloor = 300, LargeOpening = 700, LeastShare = 0.5f;
     Vector opening;
     float fArea = 0;
     for (const Face& face : faces) {
@@ -61,14 +63,15 @@ std::optional<ModelFloor> FindFloor(std::span<const Vertex> vertices, std::span<
         fArea += static_cast<float>(normal.Length());
     }
     // What is open looks away from its opening as much as that is large, whatever its form.
-    if (opening.Length() > SmallestOpening)
-        return ModelFloor{Math::GetUnit(opening), static_cast<float>(opening.Length())};
+    const auto fOpening = static_cast<float>(opening.Length());
+    const ModelFloor open{Math::GetUnit(opening), fOpening};
+    if (fOpening > LargeOpening)
+        return {open};
 
     constexpr float LeastCosine = 0.99f, Rough = 0.4f;
     const std::vector<WallPlace> tried = PickBits(vertices, faces, fArea, 100),
                                  counted = PickBits(vertices, faces, fArea, 2000);
-    size_t nMost = 0;
-    Vector floor;
+    std::vector<std::pair<float, ModelFloor>> sizes{{fOpening, open}};
     for (const WallPlace& bit : tried) {
         size_t nFlat = 0;
         Vector sum;
@@ -79,14 +82,19 @@ std::optional<ModelFloor> FindFloor(std::span<const Vertex> vertices, std::span<
                 sum += other.outwards;
             }
         }
-        if (nFlat > nMost) {
-            nMost = nFlat;
-            floor = Math::GetUnit(sum);
-        }
+        sizes.push_back({static_cast<float>(nFlat) * fArea / static_cast<float>(counted.size()),
+                         {Math::GetUnit(sum), 0}});
     }
-    if (static_cast<float>(nMost) * fArea / static_cast<float>(counted.size()) < SmallestFloor)
-        return {};
-    return ModelFloor{floor, 0};
+    std::ranges::stable_sort(sizes, std::greater(), &std::pair<float, ModelFloor>::first);
+    const float fSmallest = std::max(SmallestFloor, LeastShare * sizes.front().first);
+    std::vector<ModelFloor> floors;
+    for (const auto& [fSize, floor] : sizes) {
+        const bool bKnown = std::ranges::any_of(
+            floors, [&way = floor.way](const ModelFloor& other) { return LooksToFloor(other.way, way); });
+        if (fSize > fSmallest && !bKnown)
+            floors.push_back(floor);
+    }
+    return floors;
 }
 
 /// The faces below this level that hang together with the outermost ones, but for the floor. A palate may
@@ -197,15 +205,22 @@ float PlasterBlock::Smooth(std::vector<Wall>& walls, std::span<const Wall> aroun
 
 std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
+    for (const ModelFloor& floor : FindFloors(vertices, faces)) {
+        if (std::optional<PlasterBlock> block = FindAbove(floor, vertices, faces))
+            return block;
+    }
+    return {};
+}
+
+std::optional<PlasterBlock> PlasterBlock::FindAbove(const ModelFloor& floor, std::span<const Vertex> vertices,
+                                                    std::span<const Face> faces)
+{
     // The cosine; 22 degrees.
     constexpr float MostLean = 0.38f;
-    const std::optional<ModelFloor> floor = FindFloor(vertices, faces);
-    if (!floor)
-        return {};
-    const Outlines outlines(vertices, faces, *floor);
+    const Outlines outlines(vertices, faces, floor);
     const std::optional<Outlines::Walls> found = outlines.FindWalls();
     // Above low walls, gum may pass for high ones.
-    if (std::optional<PlasterBlock> low = FindLow(vertices, faces, outlines, *floor, !found); low || !found)
+    if (std::optional<PlasterBlock> low = FindLow(vertices, faces, outlines, floor, !found); low || !found)
         return low;
     // Smooth ones are known at once, and may end below in a rounded edge.
     constexpr size_t LevelsOfRough = 16;
@@ -215,10 +230,10 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
     // as steep.
     const size_t nHighest = found->bHorseshoe ? nFirst : std::min(found->nAll, nFirst);
     std::vector<Wall> walls, around;
-    outlines.VisitSections(vertices, FindBlock(vertices, faces, outlines, floor->way, found->nAll),
+    outlines.VisitSections(vertices, FindBlock(vertices, faces, outlines, floor.way, found->nAll),
                            [&](size_t nLevel, const Point& p, const Vector& outwards) {
                                if (nLevel < nHighest || nLevel > nLast ||
-                                   std::abs(floor->way.Dot(outwards)) > MostLean ||
+                                   std::abs(floor.way.Dot(outwards)) > MostLean ||
                                    (!found->bHorseshoe && !outlines.IsOuter(nLevel, p)))
                                    return;
                                around.push_back({p, outwards});
@@ -230,8 +245,8 @@ std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices,
         return {};
     // In millimetres, and what may be deeper still. Teeth stand as near to a wall that is more uneven.
     constexpr float Deeper = 1.5f, MostRough = 1;
-    const float fRough = outlines.IsRough() ? Smooth(walls, around, floor->way) : 0;
-    PlasterBlock block(floor->way, std::move(walls));
+    const float fRough = outlines.IsRough() ? Smooth(walls, around, floor.way) : 0;
+    PlasterBlock block(floor.way, std::move(walls));
     block.fRough_ = std::clamp(Deeper * fRough, LeastRough, MostRough);
     block.fHeight_ = outlines.GetHeight(found->nFirst);
     block.fRim_ = outlines.GetHeight(found->nAll);

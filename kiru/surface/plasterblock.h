@@ -38,6 +38,8 @@ private:
 
     PlasterBlock(const Math::Vector& toFloor, std::vector<Wall> walls);
 
+    static std::optional<PlasterBlock> FindAbove(const ModelFloor& floor, std::span<const Vertex> vertices,
+                                                 std::span<const Face> faces);
     /// Where some of the walls are too low to stand out of the outlines; else nothing, unless any height will
     /// do.
     static std::optional<PlasterBlock> FindLow(std::span<const Vertex> vertices, std::span<const Face> faces,

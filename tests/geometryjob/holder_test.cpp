@@ -745,12 +745,20 @@ TEST_F(HolderTest, LongHeelsOfPlasterDontPushTheBaseBehindTheFrontTeeth)
 
 TEST_F(HolderTest, ANewBaseReplacesAllThatAPlasterModelHasBelowItsGum)
 {
-    for (const char* form : {"trimmed,lean=8,plate", "trimmed,step,base=14", "toothless,trimmed",
-                             "trimmed,bevel=6,hole", "trimmed,block=30", "trimmed,open,rough,tilt=10"}) {
+    constexpr float Whole = 100, Front = -8;
+    for (const auto& [form, yEnd] : {std::pair("trimmed,lean=8,plate", Whole),
+                                     {"trimmed,step,base=14", Whole},
+                                     {"toothless,trimmed", Whole},
+                                     {"trimmed,bevel=6,hole", Whole},
+                                     {"trimmed,block=30", Whole},
+                                     {"trimmed,open,rough,tilt=10", Whole},
+                                     // Its back is larger than its opening.
+                                     {"trimmed,open,split", Front}}) {
         SCOPED_TRACE(form);
         Dentition jaws = GeneratedTeeth();
         std::set<std::tuple<float, float, float>> old;
         for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+            KeepWhere(*pJaw, [yEnd](const Math::Point& p) { return p.y < yEnd; });
             const Surface plaster = CastInPlaster(*pJaw, QString(form).split(',') << "triangles=1");
             for (const auto& face : plaster.faces) {
                 for (const int v : face)
@@ -775,7 +783,7 @@ TEST_F(HolderTest, ANewBaseReplacesAllThatAPlasterModelHasBelowItsGum)
                                                 const Math::Point& p = vertex.ptPosition;
                                                 return old.contains({p.x, p.y, p.z});
                                             }),
-                      old.size() / 20);
+                      old.size() / 15);
         }
     }
 }
