@@ -127,24 +127,19 @@ std::vector<Place> GetPlacesWithRidge(const Row& row, const Relief& relief, bool
     return places;
 }
 
-/// They belong where they cover each other best. A few teeth do so as well in several places.
-bool AreBeside(std::span<const Place> upper, std::span<const Place> lower)
+/// They belong where they cover each other best, by so much more than in any bite.
+bool AreBeside(const CommonPlaces& common, int nMore)
 {
-    // In square millimetres. What is less doesn't tell one place from another, unless whole arches cover each
-    // other.
-    constexpr int Tooth = 50, OfArches = 350, Clearly = 10;
     // In millimetres. Lower teeth bite a little behind the upper ones, and no patient's are farther off. Who
     // waits for surgery may have one jaw far before the other, but hardly aside as well.
     constexpr int Usual = -3, FarAlong = 10, FarAside = 6, FarthestAlong = 15, SameMiddle = 3;
-    const CommonPlaces common(upper, lower);
     int nInBite = 0;
     for (int nAside = -FarAside; nAside <= FarAside; ++nAside) {
         const int nFar = std::abs(nAside) > SameMiddle ? FarAlong : FarthestAlong;
         for (int nAlong = -nFar; nAlong <= nFar; ++nAlong)
             nInBite = std::max(nInBite, common.Get(nAside, Usual + nAlong));
     }
-    const int nMost = common.GetMost();
-    return nMost > nInBite + (nMost > OfArches ? Clearly : Tooth);
+    return common.GetMost() > nInBite + nMore;
 }
 
 } // namespace
@@ -216,8 +211,16 @@ bool CanBeBite(const Relief& upper, const Relief& lower, bool bAnyGap)
         nearest = std::min(fGap, nearest.value_or(fGap));
         nInside += fGap < -Deep && GetDepth(top, other->second) > Deep;
     }
-    return nInside <= MostInside && (bAnyGap || nearest.value_or(0) < FarApart) &&
-           !AreBeside(GetPlacesWithRidge(above, upper, true), GetPlacesWithRidge(below, lower, false));
+    if (nInside > MostInside || (!bAnyGap && nearest.value_or(0) >= FarApart))
+        return false;
+    // In square millimetres. Whole arches tell where they belong. A few teeth fit as well in several places,
+    // and what is less than a tooth doesn't tell one from another.
+    constexpr int OfArches = 350, Clearly = 10, Tooth = 50;
+    const CommonPlaces ofTeeth(GetPlaces(above), GetPlaces(below));
+    return ofTeeth.GetMost() > OfArches
+               ? !AreBeside(ofTeeth, Clearly)
+               : !AreBeside({GetPlacesWithRidge(above, upper, true), GetPlacesWithRidge(below, lower, false)},
+                            Tooth);
 }
 
 } // namespace Kiru::Geometry
