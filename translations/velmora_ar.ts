@@ -95,6 +95,10 @@
         <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
         <translation>ما يقع خلف هذه الأسنان ينزل معها كاللثة، لكنه قد يكون سنًّا: %1. إذا كان سنًّا، فأنشئ الإعداد من جديد وقصّه أيضًا.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>فكّا هذا الإعداد مائلان، فتصبح نماذجهما أعلى بكثير في جانب منها في الجانب الآخر. لتغيير ذلك، أدر الفكين في البرنامج الذي صنع هذا الإعداد ثم افتحه مرة أخرى.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -95,6 +95,10 @@
         <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
         <translation>Co stojí za těmito zuby, klesá s nimi jako dáseň, ale může to být zub: %1. Je-li to zub, vytvořte set-up znovu a vyřízněte i tento zub.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Čelisti tohoto set-upu jsou nakloněné, proto jsou jejich modely na jedné straně mnohem vyšší než na druhé. Chcete-li to změnit, otočte čelisti v programu, který tento set-up vytvořil, a znovu jej otevřete.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -95,6 +95,10 @@
         <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
         <translation>Det, der står bag disse tænder, synker med dem som gingiva, men kan være en tand: %1. Hvis det er en tand, så lav set-uppet igen, og skær den også ud.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Kæberne i dette set-up hælder, så deres modeller er meget højere i den ene side end i den anden. For at ændre det skal du dreje kæberne i det program, der har lavet dette set-up, og åbne det igen.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

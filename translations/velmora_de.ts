@@ -95,6 +95,10 @@
         <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
         <translation>Was hinter diesen Zähnen steht, sinkt wie Gingiva mit ihnen ein, kann aber ein Zahn sein: %1. Ist es einer, erstellen Sie das Set-up neu und schneiden Sie ihn ebenfalls aus.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Die Kiefer dieses Set-ups sind geneigt, daher sind ihre Modelle auf einer Seite viel höher als auf der anderen. Um das zu ändern, drehen Sie die Kiefer in dem Programm, das dieses Set-up gemacht hat, und öffnen Sie es noch einmal.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

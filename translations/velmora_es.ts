@@ -95,6 +95,10 @@
         <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
         <translation>Lo que hay detrás de estos dientes se hunde con ellos como encía, pero puede ser un diente: %1. Si lo es, haga el set-up de nuevo y recórtelo también.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Los maxilares de este set-up están inclinados, así que sus modelos son mucho más altos de un lado que del otro. Para cambiarlo, gire los maxilares en el programa que hizo este set-up y ábralo de nuevo.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -95,6 +95,10 @@
         <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
         <translation>Ce qui se trouve derrière ces dents s&apos;enfonce avec elles comme de la gencive, mais peut être une dent : %1. Si c&apos;en est une, refaites le set-up en la découpant aussi.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Les mâchoires de ce set-up sont inclinées, leurs modèles sont donc bien plus hauts d&apos;un côté que de l&apos;autre. Pour changer cela, tournez les mâchoires dans le programme qui a fait ce set-up, puis ouvrez-le de nouveau.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

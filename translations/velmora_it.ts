@@ -95,6 +95,10 @@
         <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
         <translation>Ciò che sta dietro questi denti affonda con essi come gengiva, ma può essere un dente: %1. Se lo è, crei di nuovo il set-up ritagliando anche quello.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Le arcate di questo set-up sono inclinate, quindi i loro modelli sono molto più alti da un lato che dall&apos;altro. Per cambiarlo, ruoti le arcate nel programma che ha creato questo set-up e lo apra di nuovo.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -95,6 +95,10 @@
         <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
         <translation>To, co stoi za tymi zębami, zagłębia się z nimi jak dziąsło, ale może być zębem: %1. Jeśli to ząb, zrób set-up od nowa i wytnij także ten ząb.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Szczęki tego set-upu są przechylone, więc ich modele są z jednej strony znacznie wyższe niż z drugiej. Aby to zmienić, obróć szczęki w programie, w którym powstał ten set-up, i otwórz go ponownie.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

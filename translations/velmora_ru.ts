@@ -95,6 +95,10 @@
         <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
         <translation>То, что стоит за этими зубами, погружается вместе с ними как десна, но может быть зубом: %1. Если это зуб, сделайте сетап заново и вырежьте также его.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Челюсти этого сетапа наклонены, поэтому их модели с одной стороны намного выше, чем с другой. Чтобы изменить это, поверните челюсти в программе, в которой сделан этот сетап, и откройте его снова.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -95,6 +95,10 @@
         <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
         <translation>Čo stojí za týmito zubami, klesá s nimi ako ďasno, ale môže to byť zub: %1. Ak je to zub, vytvorte set-up znova a vyrežte aj tento zub.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Čeľuste tohto set-upu sú naklonené, preto sú ich modely na jednej strane oveľa vyššie ako na druhej. Ak to chcete zmeniť, otočte čeľuste v programe, ktorý tento set-up vytvoril, a znova ho otvorte.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -95,6 +95,10 @@
         <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
         <translation>Şu dişlerin arkasında duran şey diş eti gibi onlarla birlikte gömülüyor, ama bir diş olabilir: %1. Bu bir dişse set-up&apos;ı onu da keserek yeniden yapın.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Bu set-up&apos;ın çeneleri eğik, bu yüzden modelleri bir yanda diğerinden çok daha yüksek. Bunu değiştirmek için çeneleri bu set-up&apos;ı yapan programda döndürüp yeniden açın.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

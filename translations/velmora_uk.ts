@@ -95,6 +95,10 @@
         <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
         <translation>Те, що стоїть за цими зубами, занурюється разом із ними як ясна, але може бути зубом: %1. Якщо це зуб, зробіть сетап заново й виріжте також його.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Щелепи цього сетапу нахилені, тому їхні моделі з одного боку набагато вищі, ніж з іншого. Щоб змінити це, поверніть щелепи в програмі, у якій зроблено цей сетап, і відкрийте його знову.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -95,6 +95,10 @@
         <source>What stands behind these teeth sinks with them like gum, but may be a tooth: %1. If it is one, make the set-up anew and cut it out too.</source>
         <translation>Phần nằm sau các răng này lún xuống cùng chúng như nướu, nhưng có thể là một răng: %1. Nếu đó là răng, hãy tạo lại set-up và cắt rời cả răng đó.</translation>
     </message>
+    <message>
+        <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Hai hàm của set-up này bị nghiêng nên mẫu của chúng ở một bên cao hơn nhiều so với bên kia. Để thay đổi điều đó, hãy xoay hai hàm trong chương trình đã tạo set-up này rồi mở lại.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -975,7 +975,7 @@ TEST_F(SegmentedCaseTest, AScanWithoutABaseGetsAnEvenOneWithRoomForTheLabel)
     }
 }
 
-TEST_F(SegmentedCaseTest, LowerFrontTeethThatAreTheWiderOnesTellThatTheJawsOfASetUpAreExchanged)
+TEST_F(SegmentedCaseTest, JawsOfASetUpThatAreExchangedOrLeanAreTold)
 {
     AddMarkedJaws(document, GeneratedTeeth());
     Trace();
@@ -991,8 +991,14 @@ TEST_F(SegmentedCaseTest, LowerFrontTeethThatAreTheWiderOnesTellThatTheJawsOfASe
              document.GetGeometryObjectOfType(GetToothCode(nFdiNumber))->vecVertices)
             vertex.ptPosition.x *= 2;
     }
-    EXPECT_THAT(QString::fromStdWString(DescribeSetUpStance(document).doubt).toStdString(),
-                testing::HasSubstr("exchanged"));
+    const auto getDoubt = [&] {
+        return QString::fromStdWString(DescribeSetUpStance(document).doubt).toStdString();
+    };
+    EXPECT_THAT(getDoubt(), testing::HasSubstr("exchanged"));
+
+    document.parameters.documentMatrix = {};
+    document.parameters.documentMatrix.RotateY(10);
+    EXPECT_THAT(getDoubt(), testing::HasSubstr("higher on one side"));
 }
 
 TEST(StageModels, OneThatCameInAFileIsShownAndPutAwayWithItsMesh)

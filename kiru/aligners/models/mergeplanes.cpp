@@ -502,17 +502,23 @@ Geometry::StanceWords DescribeSetUpStance(const Geometry::Geometry& document)
                                                                  "scan for each of them.")
                              .toStdWString()};
     Geometry::StanceWords words;
+    QStringList doubts;
     if (const GeometryObject* pTilted = Geometry::FindTiltedJaw(jaws))
         words.wrong = DescribeWrongFrame(pTilted->IsUpperJawObject()).toStdWString();
+    else if (!Geometry::DescribeLean(jaws, false).isEmpty())
+        doubts << QCoreApplication::translate(
+            "Aligners",
+            "The jaws of this set-up lean, so their models are much higher on one side than on the "
+            "other. To change that, turn the jaws in the program that made this set-up, and open it again.");
     // By nature the upper ones are wider by half.
     const std::optional<float> upper = FindWidthOfMiddleTeeth(Jaw(document, true)),
                                lower = FindWidthOfMiddleTeeth(Jaw(document, false));
     if (upper && lower && *lower > *upper)
-        words.doubt = QCoreApplication::translate(
-                          "Aligners", "The jaws of this set-up seem to be exchanged: the lower middle teeth "
-                                      "are wider than the upper ones. If so, make the set-up anew, with the "
-                                      "right scan for each of them.")
-                          .toStdWString();
+        doubts << QCoreApplication::translate(
+            "Aligners",
+            "The jaws of this set-up seem to be exchanged: the lower middle teeth are wider than the "
+            "upper ones. If so, make the set-up anew, with the right scan for each of them.");
+    words.doubt = doubts.join("\n").toStdWString();
     return words;
 }
 
