@@ -47,17 +47,16 @@ std::optional<Point> ArchCrest::FindCut(std::span<const Point> border) const
 
 bool ArchCrest::IsOutwards(const Point& place, const Vector& outwards) const
 {
-    constexpr double LeastOutwards = 0.3;
-    return outwards.Dot(Math::GetUnit(See(place).way)) >= LeastOutwards;
+    return IsOutwards(See(place), outwards);
 }
 
 bool ArchCrest::GoesOnBelow(const Point& place, const Vector& outwards) const
 {
     // In millimetres.
     constexpr float Below = 2, Nearest = 0.5f, Farthest = 15;
-    if (!IsOutwards(place, outwards))
-        return false;
     const Sight own = See(place);
+    if (!IsOutwards(own, outwards))
+        return false;
     const Vector out = Math::GetUnit(own.way);
     return AnyAround(out, [&](const Sight& other) {
         const double fOut = (other.way - own.way).Dot(out);
@@ -80,6 +79,12 @@ bool ArchCrest::RisesToTeeth(const Point& place) const
             return other.fHeight > fTips - Deepest && other.way.Distance(own.way) < Here;
         });
     });
+}
+
+bool ArchCrest::IsOutwards(const Sight& sight, const Vector& outwards)
+{
+    constexpr double LeastOutwards = 0.3;
+    return outwards.Dot(Math::GetUnit(sight.way)) >= LeastOutwards;
 }
 
 ArchCrest::Sight ArchCrest::See(const Point& place) const

@@ -44,6 +44,7 @@ private:
         float fHeight;
     };
     Sight See(const Math::Point& place) const;
+    static bool IsOutwards(const Sight& sight, const Math::Vector& outwards);
     static size_t GetSector(const Math::Vector& way);
     /// Of the surface in this direction.
     bool AnyAround(const Math::Vector& way, const auto& test) const;

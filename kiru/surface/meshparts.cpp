@@ -266,6 +266,18 @@ int64_t GetEulerNumber(std::span<const Face> faces, uint32_t nVertices)
     return std::ranges::count(used, true) - static_cast<int64_t>(faces.size() / 2);
 }
 
+bool DropMarked(std::vector<Face>& faces, std::span<const uint8_t> isMarked)
+{
+    size_t nKept = 0;
+    for (size_t f = 0; f < faces.size(); ++f) {
+        if (!isMarked[f])
+            faces[nKept++] = faces[f];
+    }
+    const bool bDropped = nKept < faces.size();
+    faces.resize(nKept);
+    return bDropped;
+}
+
 void RemoveUnusedVertices(std::vector<Vertex>& vertices, std::span<Face> faces)
 {
     constexpr uint32_t Unused = 0xFFFFFFFF;

@@ -56,6 +56,8 @@ std::vector<uint8_t> FindLargeParts(std::span<const Vertex> vertices, std::span<
 /// Of a solid: 2 for each of its surfaces, less 2 for each way through it.
 int64_t GetEulerNumber(std::span<const Face> faces, uint32_t nVertices);
 
+/// The others keep their order. False when none is marked.
+bool DropMarked(std::vector<Face>& faces, std::span<const uint8_t> isMarked);
 /// The others keep their order, and the faces follow them.
 void RemoveUnusedVertices(std::vector<Vertex>& vertices, std::span<Face> faces);
 

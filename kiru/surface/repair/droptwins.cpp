@@ -54,19 +54,6 @@ void KeepWalls(const EdgeTable& edges, std::span<const std::pair<uint32_t, uint3
     }
 }
 
-/// False when there are none.
-bool DropMarked(std::vector<Face>& faces, std::span<const uint8_t> dropped)
-{
-    size_t nKept = 0;
-    for (size_t f = 0; f < faces.size(); ++f) {
-        if (!dropped[f])
-            faces[nKept++] = faces[f];
-    }
-    const bool bDropped = nKept < faces.size();
-    faces.resize(nKept);
-    return bDropped;
-}
-
 /// For each of these faces the first other one that has its corners beside those; itself where there is none.
 std::vector<uint32_t> FindNearTwins(std::span<const Vertex> vertices, std::span<const Face> faces,
                                     std::span<const uint32_t> looked)

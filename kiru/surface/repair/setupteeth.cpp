@@ -282,12 +282,7 @@ bool OpenTeeth(std::vector<Vertex>& vertices, std::vector<Face>& faces, const Ed
     std::vector<uint8_t> isHidden(faces.size());
     for (size_t i = 0; i < numbers.size(); ++i)
         isHidden[numbers[i]] = ofUnderside[i];
-    size_t nKept = 0;
-    for (size_t f = 0; f < faces.size(); ++f) {
-        if (!isHidden[f])
-            faces[nKept++] = faces[f];
-    }
-    faces.resize(nKept);
+    DropMarked(faces, isHidden);
     RemoveUnusedVertices(vertices, faces);
     return true;
 }

@@ -370,12 +370,7 @@ bool TakeOffLid(std::vector<Vertex>& vertices, std::vector<Face>& faces)
         !FindDrawnBase(vertices, faces).faces.empty())
         return false;
     ofLid = WidenByARow(vertices, faces, ofLid);
-    size_t nKept = 0;
-    for (size_t f = 0; f < faces.size(); ++f) {
-        if (!ofLid[f])
-            faces[nKept++] = faces[f];
-    }
-    faces.resize(nKept);
+    DropMarked(faces, ofLid);
     RemoveUnusedVertices(vertices, faces);
     return true;
 }
