@@ -1,6 +1,8 @@
 #include "kiru/geometryjob/drains.h"
 
 #include "kiru/geometry/object/geometryobject.h"
+#include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/toolparameters.h"
 
 #include <queue>
 
@@ -22,6 +24,9 @@ using Air = SolidColumns::Air;
 
 /// How far a drain goes into the cavity.
 constexpr float Entry = 0.3f;
+/// Resin still flows through it, unless an even narrower one is asked for.
+constexpr float LeastRadius = 1.5f;
+constexpr float RadiusStep = 0.25f;
 /// Between two drains.
 constexpr float LeastGap = 1;
 /// So high is the cavity where it holds resin: little flows into a slit, or out of one.
@@ -105,12 +110,22 @@ std::vector<float> MeasureWays(const SolidColumns& columns, int nCavity, const s
 DrainFinder::DrainFinder(const GeometryObject& model)
     : columns_(model.vecVertices, model.vecFaces, model.IsLowerJawObject()), box_(model.boundBox)
 {
+    const auto hollow = FindWork<HollowWork>(model);
+    fWall_ = hollow ? hollow->fWall : Tabs::GetHollowParameters()->fThickness;
 }
 
 DrainFinder::Drain DrainFinder::Examine(const Point& place, float fRadius, float fLongest) const
 {
+    Drain drain = ExamineExactly(place, fRadius, fLongest);
+    while (!columns_.GetCavities().empty() && drain.fRadius > LeastRadius && !LeavesWalls(place, drain))
+        drain = ExamineExactly(place, std::max(drain.fRadius - RadiusStep, LeastRadius), fLongest);
+    return drain;
+}
+
+DrainFinder::Drain DrainFinder::ExamineExactly(const Point& place, float fRadius, float fLongest) const
+{
     const float from = columns_.GetHeight(place);
-    Drain drain{0, SolidColumns::Outside, false};
+    Drain drain{fRadius, 0, SolidColumns::Outside, false};
     std::vector<int> openings(columns_.GetCavities().size());
     int all = 0;
     columns_.VisitAround(place.x, place.y, fRadius, [&](const Column& column) {
@@ -135,8 +150,7 @@ DrainFinder::Drain DrainFinder::Examine(const Point& place, float fRadius, float
     return drain;
 }
 
-bool DrainFinder::HasSlitsOnly(const std::vector<Point>& places, float fRadius, float fLongest,
-                               float fWall) const
+bool DrainFinder::HasSlitsOnly(const std::vector<Point>& places, float fRadius, float fLongest) const
 {
     constexpr float Slit = 0.25f, Well = 0.6f;
     const auto findOpenings = [&](const std::vector<Point>& drills) {
@@ -148,28 +162,42 @@ bool DrainFinder::HasSlitsOnly(const std::vector<Point>& places, float fRadius, 
         }
         return openings;
     };
-    const auto isSlit = [](float fOpening) { return fOpening > 0 && fOpening < Slit; };
+    // One that lies between the columns is none as well.
+    const auto isSlit = [](float fOpening) { return fOpening < Slit; };
     const std::vector<float> openings = findOpenings(places);
     if (std::ranges::none_of(openings, isSlit))
         return false;
     std::vector<Point> better;
-    FindPlaces(fRadius, fLongest, fWall, better);
+    FindPlaces(fRadius, fLongest, better);
     return !std::ranges::equal(openings, findOpenings(better), [&](float fOpening, float fBetter) {
         return !isSlit(fOpening) || fBetter < Well;
     });
 }
 
-/// Any cavity will do when none is asked for, and without one nothing has to be opened.
-bool DrainFinder::IsSound(const Point& place, float fRadius, float fLongest, const Demand& demand,
-                          int nCavity) const
+bool DrainFinder::LeavesWalls(const Point& place, const Drain& drain) const
 {
-    const float from = columns_.GetHeight(place);
-    const Drain drain = Examine(place, fRadius, fLongest);
-    if (drain.bPierces)
+    const float top = columns_.GetHeight(place) + drain.fDepth;
+    bool bLeft = !drain.bPierces;
+    columns_.VisitAround(place.x, place.y, drain.fRadius + fWall_, [&](const Column& column) {
+        const float beside =
+            std::max(0.0f, std::hypot(column.x - place.x, column.y - place.y) - drain.fRadius);
+        const float above = std::sqrt(std::max(0.0f, fWall_ * fWall_ - beside * beside));
+        bLeft = bLeft && !IsOpenBelow(column, top + above);
+        return bLeft;
+    });
+    return bLeft;
+}
+
+/// Any cavity will do when none is asked for, and without one nothing has to be opened.
+bool DrainFinder::IsSound(const Point& place, float fLongest, const Demand& demand, int nCavity) const
+{
+    const Drain drain = ExamineExactly(place, demand.fRadius, fLongest);
+    if (!LeavesWalls(place, drain))
         return false;
+    const float top = columns_.GetHeight(place) + drain.fDepth;
     int opening = 0, all = 0;
-    columns_.VisitAround(place.x, place.y, fRadius, [&](const Column& column) {
-        const Air* pCavity = FindCavity(column, from + drain.fDepth);
+    columns_.VisitAround(place.x, place.y, drain.fRadius, [&](const Column& column) {
+        const Air* pCavity = FindCavity(column, top);
         opening += pCavity && pCavity->fTo - pCavity->fFrom >= demand.fRoom &&
                    (nCavity == SolidColumns::Outside || pCavity->nCavity == nCavity);
         ++all;
@@ -178,19 +206,15 @@ bool DrainFinder::IsSound(const Point& place, float fRadius, float fLongest, con
     if (!columns_.GetCavities().empty() &&
         static_cast<float>(opening) < demand.fOpening * static_cast<float>(all))
         return false;
-    bool bSound = true;
-    const float fWall = demand.fWall;
-    columns_.VisitAround(place.x, place.y, fRadius + fWall, [&](const Column& column) {
-        const float beside = std::max(0.0f, std::hypot(column.x - place.x, column.y - place.y) - fRadius);
-        const float above = std::sqrt(std::max(0.0f, fWall * fWall - beside * beside));
-        bSound =
-            !IsOpenBelow(column, from + drain.fDepth + above) && (demand.bInRecess || !HasRecess(column));
-        return bSound;
+    bool bInRecess = false;
+    columns_.VisitAround(place.x, place.y, drain.fRadius + fWall_, [&](const Column& column) {
+        bInRecess = HasRecess(column);
+        return !bInRecess;
     });
-    return bSound;
+    return !bInRecess || demand.bInRecess;
 }
 
-bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::vector<Point>& places) const
+bool DrainFinder::FindPlaces(float fRadius, float fLongest, std::vector<Point>& places) const
 {
     const Point &low = box_.ptMin, &high = box_.ptMax, centre = box_.GetCenter();
     const Point front(centre.x, low.y, 0);
@@ -207,7 +231,7 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
     std::vector<float> ways;
     const auto findNearest = [&](const Point& wanted, const Demand& demand,
                                  int nCavity) -> std::optional<Point> {
-        if (isApart(wanted, fLeast) && IsSound(wanted, fRadius, fLongest, demand, nCavity))
+        if (isApart(wanted, fLeast) && IsSound(wanted, fLongest, demand, nCavity))
             return wanted;
         std::vector<std::pair<float, Point>> others;
         for (int i = 0; i < columns_.GetColumnCount(); ++i) {
@@ -223,7 +247,7 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
         }
         std::ranges::sort(others, {}, &std::pair<float, Point>::first);
         const auto found = std::ranges::find_if(others, [&](const auto& other) {
-            return isApart(other.second, fLeast) && IsSound(other.second, fRadius, fLongest, demand, nCavity);
+            return isApart(other.second, fLeast) && IsSound(other.second, fLongest, demand, nCavity);
         });
         // One that had to move right beside another helps nobody, unless its cavity has no other.
         const bool bNeeded = nCavity != SolidColumns::Outside || places.empty();
@@ -241,7 +265,7 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
         return true;
     };
 
-    const Demand usual{fWall, 0.6f, Room};
+    const Demand usual{fRadius, 0.6f, Room};
     for (const auto& [from, fToFront] : {std::pair(Point(low.x, high.y, 0), 0.35f),
                                          {{high.x, high.y, 0}, 0.35f},
                                          {{centre.x, centre.y, 0}, 0.55f}}) {
@@ -249,16 +273,15 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
         add(columns_.GetBasePoint(wanted.x, wanted.y), usual, SolidColumns::Outside);
     }
     const Point middle = columns_.GetBasePoint(centre.x, centre.y);
-    // Better a narrow opening than none, and better a wall beside it that is thinner, but by no more than
-    // needed.
-    const Demand demands[] = {usual,
-                              {fWall, 0.6f},
-                              {fWall, 0.2f},
-                              {fWall * 0.85f, 0.2f},
-                              {fWall * 0.7f, 0.2f},
-                              {fWall / 2, 0.2f},
-                              {std::min(fWall, 0.8f), 0.1f},
-                              {std::min(fWall, 0.8f), 0.1f, 0, true}};
+    // Better a narrow hole than a thin wall beside it, and better a slit of the cavity than none.
+    std::vector<Demand> demands;
+    for (const float fRoom : {Room, 0.0f}) {
+        for (float fNarrow = fRadius; fNarrow > LeastRadius; fNarrow -= 2 * RadiusStep)
+            demands.push_back({fNarrow, 0.6f, fRoom});
+        demands.push_back({std::min(fRadius, LeastRadius), 0.6f, fRoom});
+    }
+    demands.push_back({std::min(fRadius, LeastRadius), 0.2f});
+    demands.push_back({std::min(fRadius, LeastRadius), 0.2f, 0, true});
     // Where resin would stay in the cavity.
     const auto findUndrained = [&](int nCavity) -> std::optional<Point> {
         if (drains[nCavity].empty())
@@ -282,6 +305,13 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
     for (int cavity = 0; cavity < static_cast<int>(drains.size()); ++cavity) {
         ways.clear();
         std::optional<Point> wanted = findUndrained(cavity);
+        // A cavity no larger than the hole, as in the die of a tooth, saves nothing, and a label needs room.
+        const float fArea = static_cast<float>(columns_.GetCavities()[cavity]) * SolidColumns::Spacing *
+                            SolidColumns::Spacing;
+        if (wanted && fArea < 3.14159265f * fRadius * fRadius) {
+            bAllDrained = false;
+            continue;
+        }
         while (wanted &&
                std::ranges::any_of(demands, [&](const Demand& d) { return add(*wanted, d, cavity); }))
             wanted = findUndrained(cavity);

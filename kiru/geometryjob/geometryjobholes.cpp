@@ -69,8 +69,8 @@ GeometryObjectRef Drill(GeometryJob& job, const GeometryObjectRef& pModel, const
         for (const Math::Point& place : TakeSeparatePlaces(places, work.fRadius)) {
             const DrainFinder::Drain drain = finder.Examine(place, work.fRadius, work.fHeight);
             work.bOpensSide |= drain.bPierces;
-            const GeometryObjectRef pDrill =
-                pModel->owner->CreateHoleCylinders({{place}}, work.fRadius, drain.fDepth, direction, !bLower);
+            const GeometryObjectRef pDrill = pModel->owner->CreateHoleCylinders(
+                {{place}}, drain.fRadius, drain.fDepth, direction, !bLower);
             if (pDrills)
                 Append(*pDrills, *pDrill);
             else
@@ -86,11 +86,9 @@ GeometryObjectRef Drill(GeometryJob& job, const GeometryObjectRef& pModel, const
 GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, DrainWork& work)
 {
     const DrainFinder finder(*pModel);
-    const auto hollow = FindWork<HollowWork>(*pModel);
-    const float fWall = hollow ? hollow->fWall : Tabs::GetHollowParameters()->fThickness;
     if (work.places.empty())
-        finder.FindPlaces(work.fRadius, work.fHeight, fWall, work.places);
-    work.bOpensSlit = finder.HasSlitsOnly(work.places, work.fRadius, work.fHeight, fWall);
+        finder.FindPlaces(work.fRadius, work.fHeight, work.places);
+    work.bOpensSlit = finder.HasSlitsOnly(work.places, work.fRadius, work.fHeight);
     const GeometryObjectRef pDrained = job.KeepSolid(Drill(job, pModel, finder, work), *pModel);
     return pDrained && work.bFillsCavities ? FillCavities(pDrained) : pDrained;
 }

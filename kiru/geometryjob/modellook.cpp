@@ -216,17 +216,19 @@ QString DescribeTower(const GeometryObject& scan, const Math::Matrix& way, const
 QStringList DescribeUselessDrains(const GeometryObject& model)
 {
     const auto drains = FindWork<DrainWork>(model);
-    if (drains && drains->bOpensSlit)
-        return {SayAbout(QT_TRANSLATE_NOOP("Geometry",
-                                           "A drain hole of \"%1\" opens only a slit of the cavity. Undo "
-                                           "it, and place it elsewhere by a right click."),
-                         model)};
-    if (!drains || drains->places.empty() || !HasClosedCavity(model))
+    if (!drains || drains->places.empty())
         return {};
-    return {SayAbout(QT_TRANSLATE_NOOP("Geometry",
-                                       "\"%1\" has a cavity that no hole reaches. Place one below it, "
-                                       "and make it deep enough."),
-                     model)};
+    if (HasClosedCavity(model))
+        return {SayAbout(QT_TRANSLATE_NOOP("Geometry",
+                                           "\"%1\" has a cavity that no hole reaches. Place one below it, "
+                                           "and make it deep enough."),
+                         model)};
+    if (!drains->bOpensSlit)
+        return {};
+    return {
+        SayAbout(QT_TRANSLATE_NOOP("Geometry", "A drain hole of \"%1\" opens only a slit of the cavity. Undo "
+                                               "it, and place it elsewhere by a right click."),
+                 model)};
 }
 
 } // namespace

@@ -530,10 +530,8 @@ bool PlaceHolePoints(GeometryObject& model)
     const Tabs::HollowParameters& parameters = *Tabs::GetHollowParameters();
     model.parameters.secondPoints.clear();
     std::vector<Point> places;
-    const auto hollow = FindWork<HollowWork>(model);
     const bool bDrained = DrainFinder(SeeBefore(model, DrainWork()))
-                              .FindPlaces(parameters.fHoleRadius, parameters.fHoleHeight,
-                                          hollow ? hollow->fWall : parameters.fThickness, places);
+                              .FindPlaces(parameters.fHoleRadius, parameters.fHoleHeight, places);
     for (const Point& place : places) {
         Least<uint32_t> nearest;
         for (uint32_t v = 0; v < model.GetVertexCount(); ++v) {

@@ -96,7 +96,7 @@ TEST_F(DrainsTest, OfRealScans)
 
 TEST_F(DrainsTest, ACavityWithoutRoomForAnyIsFilledWhereNobodyChooses)
 {
-    AddObject(Fixtures::Box({-30, -4.5f, -10}, {30, 4.5f, 10}), Lower);
+    AddObject(Fixtures::Box({-30, -3.4f, -10}, {30, 3.4f, 10}), Lower);
     *Tabs::GetHollowParameters() = {2, 4, 3.5f};
     GeometryJobHollow(&document).Run(nullptr, L"");
     ASSERT_EQ(ExamineObject(Lower).nParts, 2);
@@ -106,8 +106,35 @@ TEST_F(DrainsTest, ACavityWithoutRoomForAnyIsFilledWhereNobodyChooses)
     job.bUnattended = true;
     job.Run(nullptr, L"");
     EXPECT_TRUE(job.IsSucceeded());
-    EXPECT_NEAR(ExamineObject(Lower).fVolume, -60 * 9 * 20, 0.1);
+    EXPECT_NEAR(ExamineObject(Lower).fVolume, -60 * 6.8 * 20, 0.1);
     EXPECT_FALSE(IsHollow(*document.GetGeometryObjectOfType(Lower)));
+}
+
+TEST_F(DrainsTest, AreNarrowerWhereTheWallsBesideThemWouldSuffer)
+{
+    // A place chosen by hand is kept.
+    constexpr float HalfWidth = 6, Wall = 3, Chosen = 15;
+    for (const bool bByHand : {false, true}) {
+        SCOPED_TRACE(bByHand);
+        document.ClearContent();
+        AddObject(Fixtures::Box({-30, -HalfWidth, -10}, {30, HalfWidth, 10}), Lower);
+        *Tabs::GetHollowParameters() = {Wall, 4, Wall + 1.5f};
+        GeometryJobHollow(&document).Run(nullptr, L"");
+        if (bByHand)
+            document.GetGeometryObjectOfType(Lower)->parameters.secondPoints = {{{Chosen, 0, -10}, Lower, 0}};
+        GeometryJobHoles job(&document);
+        job.bUnattended = !bByHand;
+        job.Run(nullptr, L"");
+        float fWidest = 0;
+        for (const Vertex& v : document.GetGeometryObjectOfType(Lower)->vecVertices) {
+            const auto& [x, y, z] = v.ptPosition;
+            const bool bInDrain =
+                z == -10 && std::abs(y) < HalfWidth && (!bByHand || std::abs(x - Chosen) < 5);
+            fWidest = bInDrain ? std::max(fWidest, std::abs(y)) : fWidest;
+        }
+        EXPECT_GT(fWidest, 2);
+        EXPECT_LT(fWidest, HalfWidth - Wall + 0.1f);
+    }
 }
 
 TEST_F(DrainsTest, StandWhereTheCavityIsMoreThanASlit)
@@ -206,7 +233,7 @@ TEST_F(DrainsTest, ThatOpenOnlyASlitAreTold)
     *Tabs::GetHollowParameters() = {8, 4, 9.5f};
     GeometryJobHollow(&document).Run(nullptr, L"");
     // The cavity ends at 22.
-    for (const auto& [x, bSlit] : {std::pair(0.0f, false), {20.0f, false}, {25.0f, true}}) {
+    for (const auto& [x, bSlit] : {std::pair(0.0f, false), {20.0f, false}, {23.0f, true}}) {
         SCOPED_TRACE(x);
         document.GetGeometryObjectOfType(Lower)->parameters.secondPoints = {{{x, 0, -20}, Lower, 0}};
         GeometryJobHoles(&document).Run(nullptr, L"");

@@ -1307,13 +1307,15 @@ private:
     {
         const Drained drained = MeasureDrains(hollow, object);
         const double fFolds = GetFoldVolume(GetSurface(object));
+        const auto drains = Geometry::FindWork<Geometry::DrainWork>(object);
         Judge(drained.facts.IsSolid() && drained.nParts == 1 && drained.fPierced < 0.1 && fFolds <= 1, object,
-              QString("drained %1, parts %2, pierced %3 mm2, beside the drains %4, folds %5")
+              QString("drained %1, parts %2, pierced %3 mm2, beside the %6 drains %4, folds %5")
                   .arg(drained.facts.IsSolid() ? "solid" : "OPEN")
                   .arg(drained.nParts)
                   .arg(drained.fPierced, 0, 'f', 2)
                   .arg(drained.fBeside, 0, 'f', 2)
-                  .arg(fFolds, 0, 'f', 2));
+                  .arg(fFolds, 0, 'f', 2)
+                  .arg(drains ? drains->places.size() : 0));
     }
 
     /// What the letters have taken away is as much as they are deep everywhere.
@@ -1386,6 +1388,7 @@ int main(int argc, char* argv[])
 
     QCommandLineParser parser;
     parser.addOption({"thickness", "", "mm", "3"});
+    parser.addOption({"radius", "Of the drain holes.", "mm", "4"});
     parser.addOption({"tilt", "", "x,y,z", "0,0,0"});
     parser.addOption({"vary", "Another patient, made of these scans.", "seed", "0"});
     parser.addOption({"shape", "A jaw of another shape.", "seed", "0"});
@@ -1422,6 +1425,7 @@ int main(int argc, char* argv[])
     s.PrintingsAutoMode_AddForms = s.PrintingsAutoMode_CutByPlanes = s.PrintingsAutoMode_CreateHollow = true;
     s.PrintingsAutoMode_CutHoles = s.PrintingsAutoMode_Cut3DText = true;
 
+    Tabs::GetHollowParameters()->fHoleRadius = parser.value("radius").toFloat();
     Scans::Trial trial(parser.positionalArguments(),
                        {parser.value("tilt"), parser.value("vary").toUInt(), parser.value("shape").toUInt(),
                         parser.isSet("over"), parser.isSet("centre"), parser.value("teeth"),

@@ -105,11 +105,11 @@ void GeometryObject::OGLDrawSecondPoints() const
     const Tabs::HollowParameters& drill = *Tabs::GetHollowParameters();
     for (const Math::GeometryObjectPoint& point : parameters.secondPoints) {
         // Red is what would open another side of the model.
-        const bool bPierces =
-            pDrains->Examine(point.ptPosition, drill.fHoleRadius, drill.fHoleHeight).bPierces;
-        const Colour& colour = bPierces ? Red : Blue;
+        const DrainFinder::Drain drain =
+            pDrains->Examine(point.ptPosition, drill.fHoleRadius, drill.fHoleHeight);
+        const Colour& colour = drain.bPierces ? Red : Blue;
         OpenGL::GLContext::Instance()->SetColor(colour.r, colour.g, colour.b, colour.a);
-        OpenGL::DrawSphere(point.ptPosition, drill.fHoleRadius);
+        OpenGL::DrawSphere(point.ptPosition, drain.fRadius);
     }
 }
 
