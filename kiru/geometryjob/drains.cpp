@@ -177,11 +177,13 @@ bool DrainFinder::HasSlitsOnly(const std::vector<Point>& places, float fRadius, 
 bool DrainFinder::LeavesWalls(const Point& place, const Drain& drain) const
 {
     const float top = columns_.GetHeight(place) + drain.fDepth;
+    // The model ends before the first column that is free.
+    const float wall = fWall_ + SolidColumns::Spacing / 2;
     bool bLeft = !drain.bPierces;
-    columns_.VisitAround(place.x, place.y, drain.fRadius + fWall_, [&](const Column& column) {
+    columns_.VisitAround(place.x, place.y, drain.fRadius + wall, [&](const Column& column) {
         const float beside =
             std::max(0.0f, std::hypot(column.x - place.x, column.y - place.y) - drain.fRadius);
-        const float above = std::sqrt(std::max(0.0f, fWall_ * fWall_ - beside * beside));
+        const float above = std::sqrt(std::max(0.0f, wall * wall - beside * beside));
         bLeft = bLeft && !IsOpenBelow(column, top + above);
         return bLeft;
     });
