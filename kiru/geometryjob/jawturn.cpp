@@ -100,8 +100,28 @@ Angles FindFreeTurn(const JawStance& stance, bool bUpper)
     return turn;
 }
 
-QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& turn, bool bOnBases,
-                 bool bOfRightJaw)
+bool IsTurn(Math::Matrix way)
+{
+    std::fill_n(way.m.begin() + 12, 3, 0.0);
+    return !way.IsIdentity();
+}
+
+/// Where a jaw is still being turned, each field has to hold its angle, be it 0.
+QString DescribeAngles(const Angles& turn, bool bAll)
+{
+    // In this order they can be applied one after the other as well.
+    QStringList parts;
+    for (const size_t i : {1, 0, 2}) {
+        if (turn[i] != 0 || bAll)
+            parts << QCoreApplication::translate("Geometry", "%1\u00B0 around %2")
+                         .arg(QLocale().toString(turn[i], 'g', 4))
+                         .arg(QChar('X' + static_cast<int>(i)));
+    }
+    return parts.join(QCoreApplication::translate("Geometry", " and "));
+}
+
+QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& turn, const QString& angles,
+                 bool bOnBases, bool bOfRightJaw)
 {
     static const char* const Texts[][3] = {
         {QT_TRANSLATE_NOOP("Geometry", "The upper jaw lies on its side: turn it by %1 in step %2."),
@@ -135,14 +155,6 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
          QT_TRANSLATE_NOOP("Geometry",
                            "Both jaws don't lie flat on their bases: turn them by %1 in step %2.")},
     };
-    // In this order they can be applied one after the other as well.
-    QStringList parts;
-    for (const size_t i : {1, 0, 2}) {
-        if (turn[i] != 0)
-            parts << QCoreApplication::translate("Geometry", "%1\u00B0 around %2")
-                         .arg(QLocale().toString(turn[i], 'g', 4))
-                         .arg(QChar('X' + static_cast<int>(i)));
-    }
     constexpr float OnItsSide = 66, UpsideDown = 138;
     const float fTilt = GetAngle(stance.toCusps, {0, 0, bUpper ? -1.0f : 1.0f});
     const bool bLevel = fTilt < TiltedTooFar + stance.fUncertainty && turn[2] != 0;
@@ -153,9 +165,8 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
         nKind = 2;
     else if (stance.bOfBase && fTilt < TiltedTooFar)
         nKind = 6;
-    const QString text = QCoreApplication::translate("Geometry", Texts[nKind][jaws])
-                             .arg(parts.join(QCoreApplication::translate("Geometry", " and ")))
-                             .arg(GetPositioningStep());
+    const QString text =
+        QCoreApplication::translate("Geometry", Texts[nKind][jaws]).arg(angles).arg(GetPositioningStep());
     // Teeth that are seen from the cheek look to the side as well, and are few.
     return nKind != 0 || jaws == BothJaws || stance.IsFrontCertain()
                ? text
@@ -274,7 +285,8 @@ Angles FindTurn(const JawStance& stance, bool bUpper)
 }
 
 Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
-                    std::vector<std::optional<JawStance>> stances, bool bFronts, bool bOnBases)
+                    std::vector<std::optional<JawStance>> stances, bool bFronts, bool bOnBases,
+                    std::span<const Math::Matrix> ways)
 {
     Turns turns;
     if (!IsDiagnostics())
@@ -283,7 +295,8 @@ Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
     // In degrees, what jaws are off by nature. One arch may rise or sink to its front, but hardly both the
     // same way, and that which is tilted against the other isn't off by nature alone.
     constexpr float OfBothJaws = 1, OfTilted = 2;
-    const auto judge = [&](Jaws which, JawStance stance, bool bUpper, float fByNature) {
+    const auto judge = [&](Jaws which, JawStance stance, bool bUpper, float fByNature,
+                           const Math::Matrix& way) {
         if (!bFronts)
             stance.toFront = {};
         const bool bTooFar = IsTooFarOff(stance, bUpper), bFrontKnown = stance.IsFrontCertain();
@@ -299,21 +312,30 @@ Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
         stance.fUncertainty = std::min(stance.fUncertainty, fByNature);
         stance.fRowUncertainty = std::min(stance.fRowUncertainty, fByNature);
         const Angles turn = bTold ? FindTurn(stance, bUpper) : Angles{};
-        if (turn != Angles{})
+        if (turn != Angles{}) {
+            const bool bTurning = IsTurn(way);
+            JawStance before = stance;
+            Turn(before, Math::Inverse(way));
+            const QString angles = DescribeAngles(bTurning ? FindTurn(before, bUpper) : turn, bTurning);
             (bTooFar ? turns.tooFar : turns.tilted)
-                << Describe(which, stance, bUpper, turn, bOnBases, IsOfRightJaw(jaws, which));
+                << Describe(which, stance, bUpper, turn, angles, bOnBases, IsOfRightJaw(jaws, which));
+        }
         turns.bFrontKnown &= bFrontKnown;
     };
     const auto shared = FindSharedStance(jaws, stances);
+    const auto getWay = [&](size_t i) { return i < ways.size() ? ways[i] : Math::Matrix(); };
     if (shared && !HaveTwoBases(stances)) {
-        judge(BothJaws, *shared, true, AreWhole(stances) ? OfBothJaws : FLT_MAX);
+        const bool bTogether = getWay(0) == getWay(1);
+        judge(BothJaws, *shared, true, AreWhole(stances) ? OfBothJaws : FLT_MAX,
+              bTogether ? getWay(0) : Math::Matrix());
         return turns;
     }
     const GeometryObject* pTilted = FindLessUpright(jaws, stances);
     for (size_t i = 0; i < jaws.size(); ++i) {
         const bool bUpper = jaws[i]->IsUpperJawObject();
         if (stances[i])
-            judge(bUpper ? UpperJaw : LowerJaw, *stances[i], bUpper, jaws[i] == pTilted ? OfTilted : FLT_MAX);
+            judge(bUpper ? UpperJaw : LowerJaw, *stances[i], bUpper, jaws[i] == pTilted ? OfTilted : FLT_MAX,
+                  getWay(i));
     }
     return turns;
 }

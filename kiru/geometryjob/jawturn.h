@@ -31,9 +31,11 @@ struct Turns {
     QStringList tilted;
     bool bFrontKnown = true;
 };
-/// Without fronts, a jaw may face anywhere.
+/// Without fronts, a jaw may face anywhere. Of jaws that are still being turned, each on its way, the angles
+/// are those that the fields have to hold.
 Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
-                    std::vector<std::optional<JawStance>> stances, bool bFronts, bool bOnBases);
+                    std::vector<std::optional<JawStance>> stances, bool bFronts, bool bOnBases,
+                    std::span<const Math::Matrix> ways = {});
 /// Else a base shows what it is off, but the jaw can be worked on.
 bool IsTooFarOff(const JawStance& stance, bool bUpper);
 

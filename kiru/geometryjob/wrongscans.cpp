@@ -127,7 +127,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
     const QStringList exchange = DescribeExchange(jaws);
     if (AreExchanged(jaws))
         return {.wrong = exchange.join('\n').toStdWString()};
-    const auto& [tooFar, tilted, bFrontKnown] = DescribeTurns(jaws, stances, true, false);
+    const auto& [tooFar, tilted, bFrontKnown] = DescribeTurns(jaws, stances, true, false, ways);
     for (size_t i = 0; i < jaws.size() && ways.empty(); ++i) {
         const Relief& relief = jaws[i]->GetRelief();
         const std::optional<JawStance>& ofTeeth = FindStance(relief);

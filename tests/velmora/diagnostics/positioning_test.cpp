@@ -1,6 +1,7 @@
 #include "kiru/components/controls/doublespinbox.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/jawturn.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "tests/support/fixtures/surfaces.h"
@@ -12,6 +13,7 @@
 #include <QApplication>
 #include <QFileDialog>
 #include <QLabel>
+#include <QRegularExpression>
 #include <QScrollBar>
 #include <QTest>
 #include <gmock/gmock.h>
@@ -86,6 +88,33 @@ TEST_F(PositioningTest, JawsThatLieOnTheirSidesAreTurnedBeforeTheySlideTogether)
     Next();
     editor.Click("Go to previous step");
     EXPECT_TRUE(pNotice->isHidden() && isJoinEnabled());
+}
+
+TEST_F(PositioningTest, WhoTypesTheToldAnglesOneAfterTheOtherGetsUprightJaws)
+{
+    Start(PositioningStep);
+    const auto* pNotice = Fixtures::GetShownTab().findChild<QLabel*>("notice");
+    const auto read = [&](const QString& axis) {
+        const QRegularExpression angle("(-?\\d+)\u00B0 around " + axis);
+        return angle.match(pNotice->text()).captured(1);
+    };
+    const std::pair<Axis, QString> fields[] = {
+        {Axis::RotationZ, "Z"}, {Axis::RotationY, "Y"}, {Axis::RotationX, "X"}};
+    for (const std::array<float, 3>& angles :
+         {std::array{0.0f, -90.0f, 90.0f}, {90.0f, 0.0f, 90.0f}, {90.0f, 0.0f, -90.0f}}) {
+        const Math::Matrix turn = Math::Inverse(Geometry::MakeTurn(angles));
+        pDocument->ApplyTransform(true, true, turn);
+        // It is the wrong one, and has to be 0 again.
+        Type(Axis::RotationX, "45");
+        const auto isStill = [&] { return !pNotice->isVisible(); };
+        for (const auto& [axis, name] : fields) {
+            QTest::qWait(300);
+            if (!isStill())
+                Type(axis, read(name));
+        }
+        EXPECT_TRUE(QTest::qWaitFor(isStill)) << pNotice->text().toStdString();
+        Apply();
+    }
 }
 
 TEST_F(PositioningTest, JogBarKeyAndAutoView)
