@@ -32,22 +32,29 @@ namespace Kiru::Geometry
 namespace
 {
 
-/// Those of a set-up, closed and with room around them in the gum. No base would hold them.
+/// Those of a set-up, closed and with room around them in the gum, or without any. No base would hold them.
 bool HasSeparateTeeth(const GeometryObject& jaw)
 {
     // In square millimetres: brackets have less.
     constexpr double SmallestTooth = 100;
     constexpr int Fewest = 4;
+    // Of the surface.
+    constexpr double WithoutGum = 0.9;
     const std::vector<uint32_t> numbers = NumberParts(jaw.vecFaces, jaw.GetVertexCount());
-    if (IsOnePart(numbers) || !IsOpenScan(jaw))
+    if (IsOnePart(numbers))
         return false;
     const std::vector<PartSize> sizes = MeasureParts(jaw.vecVertices, jaw.vecFaces, numbers);
     const std::vector<uint8_t> isClosed = FindClosedParts(jaw.vecFaces, jaw.GetVertexCount(), numbers);
     int nTeeth = 0;
-    for (size_t i = 0; i < sizes.size(); ++i)
-        nTeeth += isClosed[i] && sizes[i].fVolume > 0 && sizes[i].fArea > SmallestTooth &&
-                  sizes[i].fArea < LargestTooth;
-    return nTeeth >= Fewest;
+    double fTeeth = 0, fAll = 0;
+    for (size_t i = 0; i < sizes.size(); ++i) {
+        const bool bTooth = isClosed[i] && sizes[i].fVolume > 0 && sizes[i].fArea > SmallestTooth &&
+                            sizes[i].fArea < LargestTooth;
+        nTeeth += bTooth;
+        fTeeth += bTooth ? sizes[i].fArea : 0;
+        fAll += sizes[i].fArea;
+    }
+    return nTeeth >= Fewest && (fTeeth > WithoutGum * fAll || IsOpenScan(jaw));
 }
 
 } // namespace

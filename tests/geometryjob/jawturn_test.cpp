@@ -1298,6 +1298,19 @@ TEST(JawTurn, APrintedModelThatStandsAskewOnItsBaseIsToldSo)
     }
 }
 
+TEST(JawTurn, TeethWithoutGumAreCalledCutOut)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        Surface plan;
+        for (const int nNumber : pJaw->GetToothNumbers())
+            plan = Join(std::move(plan), GetSeparateTooth(*pJaw, nNumber));
+        const GeometryObjectRef pPlan = MakeJaw(plan, pJaw->bUpper);
+        const GeometryObject* const jaws[] = {pPlan.get()};
+        EXPECT_EQ(DescribeStance(jaws).wrong, SayThatTeethAreCutOut().toStdWString());
+    }
+}
+
 TEST(JawTurn, APlanThatWasExportedIsKnownByItsRoots)
 {
     constexpr float HalfWidth = 2.5f, HalfLength = 9;

@@ -378,6 +378,150 @@ void AddScrap(LabelledJaw& jaw, const Point& middle, float fRadius, const Math::
     }
 }
 
+/// As a scanner leaves a jaw that it has met so many times without knowing its place: each part ends half of
+/// the gap before the next one.
+void CutIntoPatches(LabelledJaw& jaw, int nPatches, float fGap)
+{
+    const std::vector<Point> points = std::exchange(jaw.surface.points, {});
+    const std::vector<std::array<int, 3>> faces = std::exchange(jaw.surface.faces, {});
+    const std::vector<uint8_t> labels = std::exchange(jaw.labels, {});
+    // Each in the middle of what is farthest from the others.
+    std::vector<Point> middles{points[points.size() / 3]};
+    const auto getNearest = [&](const Point& p) {
+        double fNearest = FLT_MAX;
+        for (const Point& middle : middles)
+            fNearest = std::min<double>(fNearest, middle.Distance(p));
+        return fNearest;
+    };
+    while (static_cast<int>(middles.size()) < nPatches)
+        middles.push_back(*std::ranges::max_element(points, {}, getNearest));
+    for (const Point& middle : middles) {
+        std::map<std::tuple<float, float, float>, int> numbers;
+        for (size_t f = 0; f < faces.size(); ++f) {
+            std::vector<Point> corners;
+            for (const int v : faces[f])
+                corners.push_back(points[v]);
+            for (const Point& other : middles) {
+                if (&other == &middle)
+                    continue;
+                const Math::Vector way = Math::GetUnit(other - middle);
+                const auto getBeyond = [&](const Point& p) {
+                    return static_cast<float>(way.Dot(p - (middle + other) / 2.0f)) + fGap / 2;
+                };
+                std::vector<Point> kept;
+                for (size_t i = 0; i < corners.size(); ++i) {
+                    const Point &a = corners[i], &b = corners[(i + 1) % corners.size()];
+                    const float fA = getBeyond(a), fB = getBeyond(b);
+                    if (fA <= 0)
+                        kept.push_back(a);
+                    // The same place from both triangles beside it.
+                    if ((fA <= 0) != (fB <= 0))
+                        kept.push_back(fA <= 0 ? a + (b - a) * (fA / (fA - fB))
+                                               : b + (a - b) * (fB / (fB - fA)));
+                }
+                corners = std::move(kept);
+            }
+            std::vector<int> kept;
+            for (const Point& p : corners) {
+                const auto [number, bNew] = numbers.try_emplace({p.x, p.y, p.z}, jaw.surface.points.size());
+                if (bNew)
+                    jaw.surface.points.push_back(p);
+                if (std::ranges::find(kept, number->second) == kept.end())
+                    kept.push_back(number->second);
+            }
+            for (size_t i = 2; i < kept.size(); ++i) {
+                jaw.surface.faces.push_back({kept[0], kept[i - 1], kept[i]});
+                jaw.labels.push_back(labels[f]);
+            }
+        }
+    }
+}
+
+/// As a plan is exported: each tooth by itself, with a root that is so long.
+void AddRoots(LabelledJaw& jaw, float fLength)
+{
+    constexpr int Rings = 8;
+    const float fRoots = jaw.bUpper ? 1.0f : -1.0f;
+    LabelledJaw teeth{{}, {}, jaw.bUpper};
+    for (const int n : jaw.GetToothNumbers()) {
+        Fixtures::Surface tooth = Fixtures::GetLabelledFaces(jaw, n);
+        const std::set<std::pair<int, int>> border = FindBorder(tooth);
+        Math::Vector sum;
+        for (const auto& [a, b] : border)
+            sum += tooth.points[a] - Point();
+        const Point middle = Point() + sum / static_cast<float>(border.size());
+        const auto nTip = static_cast<int>(tooth.points.size());
+        tooth.points.push_back(middle + Math::Vector(0, 0, fRoots * fLength));
+        std::map<int, std::vector<int>> columns;
+        for (const auto& [a, b] : border) {
+            std::vector<int>& column = columns[a];
+            const Point foot = tooth.points[a];
+            column.push_back(a);
+            for (int i = 1; i < Rings; ++i) {
+                const float fDeep = static_cast<float>(i) / Rings;
+                column.push_back(static_cast<int>(tooth.points.size()));
+                const Point onAxis = middle + Math::Vector(0, 0, fRoots * fLength * fDeep);
+                Math::Vector out = foot - middle;
+                out.z *= 1 - fDeep;
+                tooth.points.push_back(onAxis + out * std::sqrt(1 - fDeep * fDeep));
+            }
+            column.push_back(nTip);
+        }
+        for (const auto& [a, b] : border) {
+            const std::vector<int>&from = columns[a], &to = columns[b];
+            if (to.empty())
+                continue;
+            for (int i = 0; i < Rings; ++i) {
+                tooth.faces.push_back({to[i], from[i], from[i + 1]});
+                if (i + 1 < Rings)
+                    tooth.faces.push_back({to[i], from[i + 1], to[i + 1]});
+            }
+        }
+        // The corners that it had in common with its neighbours are its own now.
+        constexpr float Narrower = 0.01f;
+        for (Point& p : tooth.points)
+            p = p + (middle - p) * Narrower;
+        teeth.surface = Fixtures::Join(std::move(teeth.surface), tooth);
+        teeth.labels.resize(teeth.surface.faces.size(), static_cast<uint8_t>(n));
+    }
+    jaw = std::move(teeth);
+}
+
+/// One side or the front, scanned by itself. The gum belongs to the nearest tooth.
+void KeepPart(LabelledJaw& jaw, std::span<const int> numbers)
+{
+    constexpr double MostOfGum = 8;
+    std::vector<std::pair<Point, bool>> teeth;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] != 0)
+            teeth.emplace_back(GetMiddle(jaw, f), std::ranges::find(numbers, jaw.labels[f]) != numbers.end());
+    }
+    std::vector<bool> kept;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const Point middle = GetMiddle(jaw, f);
+        double fNearest = MostOfGum;
+        kept.push_back(false);
+        for (const auto& [place, bOfPart] : teeth) {
+            if (const double fAway = place.Distance(middle); fAway < fNearest) {
+                fNearest = fAway;
+                kept.back() = bOfPart;
+            }
+        }
+    }
+    KeepFaces(jaw, kept);
+}
+
+/// To what is left of its faces, in their order.
+void ReduceTo(LabelledJaw& jaw, const std::vector<std::array<int, 3>>& left)
+{
+    std::vector<bool> kept;
+    for (size_t f = 0, nNext = 0; f < jaw.labels.size(); ++f) {
+        kept.push_back(nNext < left.size() && jaw.surface.faces[f] == left[nNext]);
+        nNext += kept.back();
+    }
+    KeepFaces(jaw, kept);
+}
+
 /// What has grown to the border of the gum and stands so far above the teeth: cheek beside the molars of one
 /// side, tongue between them, or lip in front. It may lean outwards, be folded back over a roll of cotton or
 /// as thin as it is itself, or be ragged.
@@ -406,9 +550,14 @@ bool AddFlap(LabelledJaw& jaw, const std::string& kind)
         zTips = std::min(zTips, p.z * fRoots);
     }
     std::set<std::pair<int, int>> edges = FindBorder(jaw.surface);
+    // In a lower jaw it rises from the floor of the mouth, behind the front teeth.
+    constexpr float BehindLip = 10;
+    float yFloor = FLT_MAX;
+    for (const Point& p : points)
+        yFloor = std::min(yFloor, p.y + BehindLip);
     const auto isPart = [&](int v) {
         const Point& p = points[v];
-        return bTongue ? std::abs(p.x) < HalfATongue && p.y > teeth.GetCenter().y
+        return bTongue ? std::abs(p.x) < HalfATongue && p.y > (jaw.bUpper ? teeth.GetCenter().y : yFloor)
                : bLip  ? std::abs(p.x) < HalfALip && p.y < teeth.GetCenter().y
                        : p.x > teeth.GetCenter().x && p.y > teeth.ptMin.y && p.y < teeth.ptMax.y;
     };
@@ -797,6 +946,23 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
         LeanFrontTeeth(jaw, pick(1, 2), std::strtof(&change[6], nullptr));
     } else if (change.starts_with("cheek") || change.starts_with("tongue") || change.starts_with("lip")) {
         return AddFlap(jaw, change);
+    } else if (change.starts_with("part")) {
+        // As in "partr18", "partl14" and "partb13".
+        const std::vector<int> ofBothSides = pick(change[5] - '0', change[6] - '0');
+        std::vector<int> part;
+        std::ranges::copy_if(ofBothSides, std::back_inserter(part), [&](int n) {
+            return change[4] == 'b' || change[4] == (n / 10 % 4 < 2 ? 'r' : 'l');
+        });
+        KeepPart(jaw, part);
+    } else if (change.starts_with("tips")) {
+        ReduceTo(jaw, Fixtures::EndBelowTips(jaw, change[4] == 'r', std::strtof(&change[5], nullptr)).faces);
+    } else if (change.starts_with("half")) {
+        const int n = change[4] == 'r' ? numbers.front() : numbers.back();
+        ReduceTo(jaw, Fixtures::EndAt(jaw, n, std::strtof(&change[5], nullptr) / 100).faces);
+    } else if (change.starts_with("roots")) {
+        AddRoots(jaw, std::strtof(&change[5], nullptr));
+    } else if (change.starts_with("patches")) {
+        CutIntoPatches(jaw, change[7] - '0', std::strtof(&change[8], nullptr));
     } else if (change.starts_with("fin") && change != "fine") {
         return AddFin(jaw, change);
     } else if (change.starts_with("loose")) {

@@ -34,8 +34,10 @@ inline constexpr uint8_t Ridge = 90;
 /// place; or with a "layer0.2" of a molar that was scanned twice, so far above it; or with a "crown", a
 /// "marker", a "piece" of plaster, a "pin" or a "table" beside the jaw, or the same jaw "twice"; or with four
 /// triangles for each, "fine"; or with front teeth that lean farther out, "torque15"; or with no more gum
-/// than 1.5 mm beside them, "trim1.5"; or with last teeth that have lost 1.5 mm of their cusps, "worn1.5".
-/// False for any other word.
+/// than 1.5 mm beside them, "trim1.5"; or with last teeth that have lost 1.5 mm of their cusps, "worn1.5"; or
+/// in "patches40.5", four of them that lie 0.5 mm apart; or only the first to the eighth tooth of the right,
+/// the left or both sides, "partr18", and so much of them as is seen from above, "tipsr3.5"; or with 60 %
+/// of the last tooth on the right, "halfr60". False for any other word.
 bool ChangeTeeth(Fixtures::LabelledJaw& jaw, const std::string& change);
 
 /// Leaves so much gum beside the teeth, in millimetres.
