@@ -3406,8 +3406,8 @@ Do you want to replace it?</source>
         <translation>لم تقص الخطوة %1 القواعد، لذلك تحتفظ النماذج بها كاملة.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
-        <translation>يمكن للبرنامج إغلاق السن حيث ينتهي مسحها. هل تريد المتابعة بدون الجزء الناقص؟</translation>
+        <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
+        <translation>يمكن للبرنامج إغلاق الأسنان حيث ينتهي مسحها. هل تريد المتابعة بدون الأجزاء الناقصة؟</translation>
     </message>
 </context>
 <context>

@@ -3406,8 +3406,8 @@ Chcete pokračovat?</translation>
         <translation>Krok %1 neodřízl podstavce, takže je modely mají celé.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
-        <translation>Program může zub uzavřít tam, kde jeho sken končí. Chcete pokračovat bez chybějící části?</translation>
+        <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
+        <translation>Program může zuby uzavřít tam, kde jejich sken končí. Chcete pokračovat bez chybějících částí?</translation>
     </message>
 </context>
 <context>

@@ -3406,8 +3406,8 @@ Vil du fortsætte?</translation>
         <translation>Trin %1 har ikke skåret soklerne til, så modellerne beholder dem hele.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
-        <translation>Programmet kan lukke tanden, hvor scanningen af den slutter. Vil du fortsætte uden den manglende del?</translation>
+        <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
+        <translation>Programmet kan lukke tænderne, hvor scanningen af dem slutter. Vil du fortsætte uden de manglende dele?</translation>
     </message>
 </context>
 <context>

@@ -3406,8 +3406,8 @@ Möchten Sie fortfahren?</translation>
         <translation>Schritt %1 hat die Sockel nicht geschnitten, die Modelle behalten sie also ganz.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
-        <translation>Das Programm kann den Zahn dort schließen, wo sein Scan endet. Möchten Sie ohne den fehlenden Teil fortfahren?</translation>
+        <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
+        <translation>Das Programm kann die Zähne dort schließen, wo ihr Scan endet. Möchten Sie ohne die fehlenden Teile fortfahren?</translation>
     </message>
 </context>
 <context>

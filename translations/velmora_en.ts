@@ -3406,8 +3406,8 @@ Do you want to go on?</translation>
         <translation>Step %1 hasn&apos;t cut the bases, so the models keep them whole.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
-        <translation>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</translation>
+        <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
+        <translation>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</translation>
     </message>
 </context>
 <context>

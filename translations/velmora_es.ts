@@ -3406,8 +3406,8 @@ Do you want to replace it?</source>
         <translation>El paso %1 no ha cortado las bases, así que los modelos las conservan enteras.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
-        <translation>El programa puede cerrar el diente donde termina su escaneo. ¿Desea continuar sin la parte que falta?</translation>
+        <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
+        <translation>El programa puede cerrar los dientes donde termina su escaneo. ¿Desea continuar sin las partes que faltan?</translation>
     </message>
 </context>
 <context>

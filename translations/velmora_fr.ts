@@ -3406,8 +3406,8 @@ Voulez-vous continuer ?</translation>
         <translation>L&apos;étape %1 n&apos;a pas coupé les socles : les modèles les gardent donc entiers.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
-        <translation>Le programme peut fermer la dent là où son scan se termine. Voulez-vous continuer sans la partie manquante&#xa0;?</translation>
+        <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
+        <translation>Le programme peut fermer les dents là où leur scan se termine. Voulez-vous continuer sans les parties manquantes&#xa0;?</translation>
     </message>
 </context>
 <context>

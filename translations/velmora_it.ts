@@ -3406,8 +3406,8 @@ Vuole continuare?</translation>
         <translation>Il passo %1 non ha tagliato le basi, quindi i modelli le conservano intere.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
-        <translation>Il programma può chiudere il dente dove finisce la sua scansione. Desidera continuare senza la parte mancante?</translation>
+        <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
+        <translation>Il programma può chiudere i denti dove finisce la loro scansione. Desidera continuare senza le parti mancanti?</translation>
     </message>
 </context>
 <context>

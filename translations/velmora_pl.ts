@@ -3406,8 +3406,8 @@ Czy chcesz kontynuować?</translation>
         <translation>Krok %1 nie przyciął baz, więc modele zachowują je w całości.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
-        <translation>Program może zamknąć ząb tam, gdzie kończy się jego skan. Czy chcesz kontynuować bez brakującej części?</translation>
+        <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
+        <translation>Program może zamknąć zęby tam, gdzie kończy się ich skan. Czy chcesz kontynuować bez brakujących części?</translation>
     </message>
 </context>
 <context>

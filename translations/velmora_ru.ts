@@ -3405,8 +3405,8 @@ Do you want to replace it?</source>
         <translation>Шаг %1 не обрезал цоколи, поэтому модели сохраняют их целиком.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
-        <translation>Программа может замкнуть зуб там, где заканчивается его скан. Продолжить без недостающей части?</translation>
+        <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
+        <translation>Программа может замкнуть зубы там, где заканчивается их скан. Продолжить без недостающих частей?</translation>
     </message>
 </context>
 <context>

@@ -3406,8 +3406,8 @@ Chcete pokračovať?</translation>
         <translation>Krok %1 neodrezal podstavce, takže ich modely majú celé.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
-        <translation>Program môže zub uzavrieť tam, kde jeho sken končí. Chcete pokračovať bez chýbajúcej časti?</translation>
+        <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
+        <translation>Program môže zuby uzavrieť tam, kde ich sken končí. Chcete pokračovať bez chýbajúcich častí?</translation>
     </message>
 </context>
 <context>

@@ -3406,8 +3406,8 @@ Devam etmek istiyor musunuz?</translation>
         <translation>%1. adım tabanları kesmedi, bu yüzden modeller onları olduğu gibi koruyor.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
-        <translation>Program dişi, taramasının bittiği yerde kapatabilir. Eksik kısım olmadan devam etmek istiyor musunuz?</translation>
+        <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
+        <translation>Program dişleri, taramalarının bittiği yerde kapatabilir. Eksik kısımlar olmadan devam etmek istiyor musunuz?</translation>
     </message>
 </context>
 <context>

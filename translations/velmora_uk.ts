@@ -3405,8 +3405,8 @@ Do you want to replace it?</source>
         <translation>Крок %1 не обрізав цоколі, тому моделі зберігають їх цілком.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
-        <translation>Програма може замкнути зуб там, де закінчується його скан. Продовжити без частини, якої бракує?</translation>
+        <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
+        <translation>Програма може замкнути зуби там, де закінчується їхній скан. Продовжити без частин, яких бракує?</translation>
     </message>
 </context>
 <context>

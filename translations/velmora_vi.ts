@@ -3406,8 +3406,8 @@ Bạn có muốn tiếp tục không?</translation>
         <translation>Bước %1 chưa cắt đế, nên các mô hình giữ nguyên toàn bộ đế.</translation>
     </message>
     <message>
-        <source>The program can close the tooth where its scan ends. Do you want to go on without the missing part?</source>
-        <translation>Chương trình có thể khép kín răng tại chỗ bản quét của nó kết thúc. Bạn có muốn tiếp tục mà không có phần bị thiếu không?</translation>
+        <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
+        <translation>Chương trình có thể khép kín các răng tại chỗ bản quét của chúng kết thúc. Bạn có muốn tiếp tục mà không có các phần bị thiếu không?</translation>
     </message>
 </context>
 <context>

@@ -88,11 +88,21 @@ bool IsWisdomTooth(const Math::Point& place, const Relief& relief, bool bUpper)
            Math::GetUnit(way).Dot(place - seventh) > way.Length() / 2 + WithinTooth;
 }
 
-QStringList DescribeNeededHalfTeeth(const GeometryObject& scan, const HolesInTeeth& found)
+QString SayThatSidesAreMissing(const GeometryObject& object)
 {
+    return SayAbout(QT_TRANSLATE_NOOP("Geometry", "\"%1\" was scanned from above only, so that sides of its "
+                                                  "teeth are missing. Scan it from several sides."),
+                    object);
+}
+
+QStringList DescribeRestOfTeeth(const GeometryObject& scan, const HolesInTeeth& found)
+{
+    // That explains all others.
+    if (found.bSeenFromAbove)
+        return {SayThatSidesAreMissing(scan)};
     QStringList lines;
     for (const HalfTooth& tooth : found.halfTeeth) {
-        if (tooth.bNeeded && !found.bSeenFromAbove)
+        if (tooth.bNeeded)
             lines << SayToCut(
                 tooth.place.x > 0
                     ? QT_TRANSLATE_NOOP("Geometry", "\"%1\" ends in the middle of a tooth, on the patient's "
@@ -117,25 +127,23 @@ QStringList DescribeHolesInTeeth(const GeometryObject& scan, const HolesInTeeth&
         QT_TRANSLATE_NOOP("Geometry",
                           "A tooth of \"%1\" has a hole too large to be closed in its shape, on the "
                           "patient's right. Scan the tooth anew or, if you have cut it, undo that.")};
-    // That explains all others.
-    if (found.bSeenFromAbove)
-        return {
-            SayAbout(QT_TRANSLATE_NOOP("Geometry", "\"%1\" was scanned from above only, so that sides of its "
-                                                   "teeth are missing. Scan it from several sides."),
-                     scan)};
-    for (const RoundHole& hole : found.holes)
-        lines << SayAbout(Texts[hole.middle.x > 0], scan);
+    for (const RoundHole& hole : found.holes) {
+        if (!found.bSeenFromAbove)
+            lines << SayAbout(Texts[hole.middle.x > 0], scan);
+    }
     lines.removeDuplicates();
-    return scan.GetRelief().IsRestForgone() ? lines : lines + DescribeNeededHalfTeeth(scan, found);
+    return scan.GetRelief().IsRestForgone() ? lines : lines + DescribeRestOfTeeth(scan, found);
 }
 
 /// The model may be the scan itself.
 QStringList DescribeHalfTeeth(const GeometryObject& model, const GeometryObject& scan,
-                              std::span<const HalfTooth> halfTeeth, const Math::Matrix& way)
+                              const HolesInTeeth& found, const Math::Matrix& way)
 {
+    if (found.bSeenFromAbove)
+        return scan.GetRelief().IsRestForgone() ? QStringList(SayThatSidesAreMissing(model)) : QStringList();
     const std::vector<Math::Plane> cuts = GetCutPlanes(model);
     bool bLeft = false, bRight = false;
-    for (const HalfTooth& tooth : halfTeeth) {
+    for (const HalfTooth& tooth : found.halfTeeth) {
         const Math::Point place = tooth.place * way;
         const bool bCutOff =
             std::ranges::any_of(cuts, [&](const Math::Plane& plane) { return plane.Evaluate(place) > 0; });
@@ -247,9 +255,9 @@ QStringList DescribeHolesInTeeth(const GeometryObject& scan)
     return DescribeHolesInTeeth(scan, GetHolesInTeeth(scan));
 }
 
-QStringList DescribeNeededHalfTeeth(const GeometryObject& scan)
+QStringList DescribeRestOfTeeth(const GeometryObject& scan)
 {
-    return DescribeNeededHalfTeeth(scan, GetHolesInTeeth(scan));
+    return DescribeRestOfTeeth(scan, GetHolesInTeeth(scan));
 }
 
 QStringList DescribeHalfTeeth(const GeometryObject& model, const Geometry* pCutOut)
@@ -257,13 +265,13 @@ QStringList DescribeHalfTeeth(const GeometryObject& model, const Geometry* pCutO
     const auto [pScan, way] = FindKeptScan(model);
     if (!pScan)
         return {};
-    std::vector<HalfTooth> halfTeeth = GetHolesInTeeth(*pScan).halfTeeth;
+    HolesInTeeth found = GetHolesInTeeth(*pScan);
     if (pCutOut)
-        Contours::LookAtCutCrowns(halfTeeth, *pScan, way, *pCutOut);
+        Contours::LookAtCutCrowns(found.halfTeeth, *pScan, way, *pCutOut);
     // A study doesn't tell that the user went on without the rest.
-    for (HalfTooth& tooth : halfTeeth)
+    for (HalfTooth& tooth : found.halfTeeth)
         tooth.bNeeded = tooth.bNeeded && model.parameters.origin;
-    return DescribeHalfTeeth(model, *pScan, halfTeeth, way);
+    return DescribeHalfTeeth(model, *pScan, found, way);
 }
 
 QStringList DescribeGapsOfCutOutTeeth(const GeometryObject& jaw, const Geometry& cutOut)
@@ -274,7 +282,7 @@ QStringList DescribeGapsOfCutOutTeeth(const GeometryObject& jaw, const Geometry&
     const GeometryObject& scan = pScan ? *pScan : jaw;
     HolesInTeeth found = GetHolesInTeeth(scan);
     Contours::LookAtCutCrowns(found.halfTeeth, scan, way, cutOut);
-    return DescribeHolesInTeeth(scan, found) + DescribeHalfTeeth(jaw, scan, found.halfTeeth, way);
+    return DescribeHolesInTeeth(scan, found) + DescribeHalfTeeth(jaw, scan, found, way);
 }
 
 } // namespace Kiru::Geometry

@@ -15,8 +15,9 @@ HolesInTeeth FindHolesInTeeth(const GeometryObject& scan);
 const HolesInTeeth& GetHolesInTeeth(const GeometryObject& scan);
 /// In the user's words, a line for each side of the scan that has one.
 QStringList DescribeHolesInTeeth(const GeometryObject& scan);
-/// Those of the lines that tell of half a last tooth, also when the user has said to go on without the rest.
-QStringList DescribeNeededHalfTeeth(const GeometryObject& scan);
+/// Those of the lines that tell what a scan lacks without having a hole there: half of a last tooth, or the
+/// sides of all. The program can close that, so the user may go on without it. Also when he has said so.
+QStringList DescribeRestOfTeeth(const GeometryObject& scan);
 /// The last teeth of a model that its scan shows only in part, where hardly anybody needs the rest. In the
 /// user's words, empty for none. Where teeth were cut out, their crowns tell which of them are whole.
 QStringList DescribeHalfTeeth(const GeometryObject& model, const Geometry* pCutOut = nullptr);

@@ -506,7 +506,7 @@ QString DescribeHoles(const Geometry::Geometry& document, const Geometry::Geomet
         // Its base has closed them.
         const auto [pBefore, way] = Geometry::FindKeptScan(*pJaw);
         const GeometryObject& scan = pBefore ? *pBefore : *pJaw;
-        lines << Geometry::DescribeHolesInTeeth(scan) << Geometry::DescribeNeededHalfTeeth(scan);
+        lines << Geometry::DescribeHolesInTeeth(scan) << Geometry::DescribeRestOfTeeth(scan);
         Point middle;
         for (uint32_t i = 0; i < 4; ++i)
             middle += pBracket->GetToothMeasurementPoint(i) * 0.25f;

@@ -822,24 +822,8 @@ TEST_F(ModelLookTest, TipsOfTeethAloneOnOneSideAreTold)
     constexpr float Tips = 4.5f, WholeCrowns = 20;
     for (const std::string name : {"046_lower", "099_upper"}) {
         const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
-        const std::vector<Math::Point>& points = jaw.surface.points;
-        const auto getHeight = [&](const auto& face) {
-            return jaw.bUpper ? -points[face[0]].z : points[face[0]].z;
-        };
-        std::map<int, float> highest;
-        for (size_t f = 0; f < jaw.labels.size(); ++f) {
-            const float fHeight = getHeight(jaw.surface.faces[f]);
-            float& fHighest = highest.try_emplace(jaw.labels[f], fHeight).first->second;
-            fHighest = std::max(fHighest, fHeight);
-        }
         for (const float fShown : {Tips, WholeCrowns}) {
-            Fixtures::Surface scan{points, {}};
-            for (size_t f = 0; f < jaw.labels.size(); ++f) {
-                const auto& face = jaw.surface.faces[f];
-                const int nTooth = jaw.labels[f];
-                if (points[face[0]].x > 0 || (nTooth != 0 && getHeight(face) > highest[nTooth] - fShown))
-                    scan.faces.push_back(face);
-            }
+            const Fixtures::Surface scan = EndBelowTips(jaw, false, fShown);
             const QString told = DescribeHolesInTeeth(*AddObject(scan, jaw.bUpper ? Upper : Lower)).join("");
             EXPECT_EQ(told.contains("from above only"), fShown == Tips) << name << qPrintable(told);
         }

@@ -337,12 +337,12 @@ bool ToolTab::MayPass(const QStringList& faults)
 {
     if (faults.isEmpty())
         return true;
-    const QStringList halfTeeth = FindHalfTeeth();
+    const QStringList rest = FindRestOfTeeth();
     // Its remedy may have gone to another line.
-    const auto isOfHalfTooth = [&halfTeeth](const QString& fault) {
-        return std::ranges::any_of(halfTeeth, [&](const QString& line) { return line.startsWith(fault); });
+    const auto isOfRest = [&rest](const QString& fault) {
+        return std::ranges::any_of(rest, [&](const QString& line) { return line.startsWith(fault); });
     };
-    if (!std::ranges::all_of(faults, isOfHalfTooth)) {
+    if (!std::ranges::all_of(faults, isOfRest)) {
         QStringList lines = faults;
         Geometry::SayRemediesOnce(lines);
         ReportFailure(lines.join('\n'));
@@ -350,8 +350,8 @@ bool ToolTab::MayPass(const QStringList& faults)
     }
     QMessageBox box(QMessageBox::Question, QString::fromStdWString(GetTitle()),
                     faults.join('\n') + "\n\n" +
-                        tr("The program can close the tooth where its scan ends. Do you want to go on "
-                           "without the missing part?"),
+                        tr("The program can close the teeth where their scan ends. Do you want to go on "
+                           "without the missing parts?"),
                     QMessageBox::Yes | QMessageBox::No, window());
     box.setTextFormat(Qt::PlainText);
     box.setDefaultButton(QMessageBox::No);
@@ -362,13 +362,13 @@ bool ToolTab::MayPass(const QStringList& faults)
     return true;
 }
 
-QStringList ToolTab::FindHalfTeeth()
+QStringList ToolTab::FindRestOfTeeth()
 {
     const std::vector<Geometry::GeometryObjectRef> scans = GetScans();
     std::vector<QStringList> found(scans.size());
     Utils::ForBlocks(scans.size(), 1, [&](size_t i, size_t) {
         if (!scans[i]->GetRelief().IsRestForgone())
-            found[i] = Geometry::DescribeNeededHalfTeeth(*scans[i]);
+            found[i] = Geometry::DescribeRestOfTeeth(*scans[i]);
     });
     QStringList lines;
     for (const QStringList& ofScan : found)

@@ -106,11 +106,11 @@ protected:
     /// job fails the user is told, in its own words if it has some, and the answer is false.
     bool RunJob(Geometry::GeometryJob& job, const QString& label);
     void ReportFailure(const QString& text);
-    /// False, and the user knows why, when there are such faults of the chosen models. Half a last tooth is
-    /// none if he says, once, that he doesn't need the rest of it.
+    /// False, and the user knows why, when there are such faults of the chosen models. Half a last tooth, and
+    /// teeth of which only the tips are there, are none if he says, once, that he doesn't need the rest.
     bool MayPass(const QStringList& faults);
     /// Of those he hasn't said so yet.
-    static QStringList FindHalfTeeth();
+    static QStringList FindRestOfTeeth();
     /// What the step leaves is kept beside the case under this name, whichever way the user goes on from it.
     /// Empty for nothing.
     virtual std::wstring GetSnapshotStage() const { return {}; }

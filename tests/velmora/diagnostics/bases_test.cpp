@@ -322,7 +322,7 @@ TEST_F(BasesTest, WhoDoesntNeedTheRestOfALastMolarIsAskedOnce)
 {
     Fixtures::WriteStl(EndAt(Fixtures::GeneratedTeeth().upper, 27, 0.5f), Path(L"half.stl"));
     Start(BaseStep, "half.stl", "");
-    editor.WillAnswer("without the missing part?", "No");
+    editor.WillAnswer("without the missing parts?", "No");
     editor.Click("Process full base creation");
     EXPECT_TRUE(Geometry::IsOpenScan(GetJaw(true)));
     editor.WillAnswer("ends in the middle of a tooth, on the patient's left", "Yes");

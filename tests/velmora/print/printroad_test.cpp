@@ -437,7 +437,7 @@ TEST_F(PrintTest, AutoAsksOnceWhetherALastMolarIsNeededWhole)
     editor.WillAnswer("ends in the middle of a tooth, on the patient's left", "No");
     RunAuto();
     EXPECT_EQ(GetStep(), Contour);
-    editor.WillAnswer("without the missing part?", "Yes");
+    editor.WillAnswer("without the missing parts?", "Yes");
     RunAuto();
     EXPECT_EQ(GetStep(), Export);
     EXPECT_TRUE(editor.HasAnsweredAll());
@@ -445,6 +445,28 @@ TEST_F(PrintTest, AutoAsksOnceWhetherALastMolarIsNeededWhole)
     // It stays beside the files.
     EXPECT_TRUE(editor.FindShown<QLabel>(
         [](const QLabel& label) { return label.text().contains("patient's left wasn't scanned whole"); }));
+}
+
+TEST_F(PrintTest, AutoAsksWhetherTipsOfTeethAreEnough)
+{
+    constexpr float Tips = 4.5f;
+    LabelledJaw jaw = ScannedJaw("046_lower");
+    if (jaw.IsEmpty())
+        GTEST_SKIP() << "no sample scans";
+    jaw.surface = EndBelowTips(jaw, false, Tips);
+    Start({{}, jaw});
+    GoTo(Contour);
+    TickAllSteps();
+    editor.WillAnswer("was scanned from above only", "No");
+    RunAuto();
+    EXPECT_EQ(GetStep(), Contour);
+    editor.WillAnswer("was scanned from above only", "Yes");
+    RunAuto();
+    EXPECT_EQ(GetStep(), Export);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_FALSE(GetUploads().isEmpty());
+    EXPECT_TRUE(editor.FindShown<QLabel>(
+        [](const QLabel& label) { return label.text().contains("was scanned from above only"); }));
 }
 
 TEST_F(PrintTest, AutoSendsNoModelsOfExchangedJaws)

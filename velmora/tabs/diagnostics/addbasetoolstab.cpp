@@ -149,13 +149,13 @@ bool AddBaseToolsTab::Build(const Geometry::HolderSteps& steps)
 
 bool AddBaseToolsTab::AddBase()
 {
-    const QStringList halfTeeth = FindHalfTeeth();
-    if (!halfTeeth.isEmpty()) {
+    const QStringList rest = FindRestOfTeeth();
+    if (!rest.isEmpty()) {
         // Of wrong scans, the job tells.
         const Geometry::Geometry& document = *GetDocument();
         const std::vector<const Geometry::GeometryObject*> jaws(document.vObjects.begin(),
                                                                 document.vObjects.end());
-        if (Geometry::DescribeWrongScans(jaws).isEmpty() && !MayPass(halfTeeth))
+        if (Geometry::DescribeWrongScans(jaws).isEmpty() && !MayPass(rest))
             return false;
     }
     return Build(Geometry::HolderSteps::All());
