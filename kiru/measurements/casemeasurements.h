@@ -222,8 +222,6 @@ private:
     std::vector<MarkedTooth> GetMarkedTeeth(bool bUpper) const;
     Math::BoundingBox GetExtentOfJaw(bool bUpper) const;
     const CrownPlaces& GetCrowns(bool bUpper) const;
-    /// For a tooth that has no marks, where the stored view was made for another mouth.
-    std::optional<Math::Point> FindMiddleOfView(uint32_t nTooth) const;
     bool IsGumLineOnCrown(uint32_t nTooth, float fSize);
     /// Not both ends of a width across the arch are on their teeth.
     bool IsBesideTeeth(const ToothPair& pair, std::span<const MarkedTooth> teeth) const;

@@ -158,13 +158,6 @@ bool CaseMeasurements::IsPlaceOfToothKnown(uint32_t nTooth) const
     return !GetMarkedTeeth(bUpper).empty() || !IsPartOfArch(bUpper, GetCrowns(bUpper));
 }
 
-std::optional<Point> CaseMeasurements::FindMiddleOfView(uint32_t nTooth) const
-{
-    if (const PointToPointMeasurement* pWidth = FindDistance(nTooth); pWidth && !pWidth->AreNoPointsSet())
-        return {};
-    return GetPlaceOfTooth(nTooth);
-}
-
 std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
 {
     std::vector<MarkDoubt> doubts;

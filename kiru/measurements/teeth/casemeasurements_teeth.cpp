@@ -100,12 +100,13 @@ void CaseMeasurements::TurnView(uint32_t id, int nViewIndex, HistorySet& set)
     } else if (stored.Measure >= 0) {
         const float angles[] = {stored.RotX, stored.RotY, stored.RotZ};
         Math::Point pan(stored.TransX, stored.TransY, stored.TransZ);
-        if (const auto middle = id < ToothCount ? FindMiddleOfView(id) : std::nullopt) {
+        // The place in it is that of a tooth in another mouth.
+        if (id < ToothCount) {
             Math::Matrix rotation;
             rotation.RotateZ(angles[2]);
             rotation.RotateY(angles[1]);
             rotation.RotateX(angles[0]);
-            pan = -(*middle * rotation);
+            pan = -(GetPlaceOfTooth(id) * rotation);
         }
         document_.SetCurrentViewCamera(pan, angles, stored.Scale, &set);
         document_.SetJawsVisibleInCurrentView(stored.Upper, stored.Lower, &set);

@@ -392,6 +392,27 @@ TEST_F(MarkingTest, APartOfAnArchIsInSightThoughItLacksTheFirstTooth)
     EXPECT_GT(fUpper + fLower, 0.2);
 }
 
+TEST_F(MarkingTest, AMarkedToothIsInSightWhereverTheScanLies)
+{
+    Dentition jaws = GeneratedTeeth();
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+        for (Point& p : pJaw->surface.points)
+            p += Point(45, -30, 20);
+    }
+    StartWith(jaws);
+    const uint32_t nTooth = GetToothIndex(47);
+    Choose(nTooth);
+    MarkWidth(nTooth);
+    Choose(GetToothIndex(46));
+    Choose(nTooth);
+    editor.TakePicture("marked_off_the_midline");
+    const Point middle = (GetWidth(nTooth).data.points[0].point.ptPosition +
+                          GetWidth(nTooth).data.points[1].point.ptPosition) /
+                         2;
+    const Point seen = middle * pView->GetCamera().rotation + pView->GetCamera().pan;
+    EXPECT_LT(std::hypot(seen.x, seen.y), 5);
+}
+
 TEST_F(MarkingTest, TheSetUpModelIsMarkedOnItsOwnAndNothingIsLeftOn)
 {
     StartWith(GeneratedTeeth());
@@ -444,8 +465,9 @@ TEST_F(MarkingTest, WidthsAndPointsHaveTabsOfTheirOwnAndAViewCanBeStored)
     }
     Choose(0);
     Choose(nTooth);
+    const auto getWay = [](const Point& p, const Math::Matrix& view) { return p * view - Point() * view; };
     for (const Point& p : {Point(20, 0, 0), Point(0, 20, 0), Point(0, 0, 20)})
-        EXPECT_LT((p * pView->GetViewMatrix()).Distance(p * turned), 1e-3);
+        EXPECT_LT((getWay(p, pView->GetViewMatrix()) - getWay(p, turned)).Length(), 1e-3);
 
     show(Tabs::TabId::MeasurementFB);
     EXPECT_NE(GetChart().GetProgress(nTooth), MeasurementsDiagram::Complete);
