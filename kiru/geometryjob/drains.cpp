@@ -26,6 +26,8 @@ using Air = SolidColumns::Air;
 constexpr float Entry = 0.3f;
 /// Resin still flows through it, unless an even narrower one is asked for.
 constexpr float LeastRadius = 1.5f;
+/// Enough for air, which has to get in elsewhere when a cavity is long.
+constexpr float LeastRadiusForAir = 1;
 constexpr float RadiusStep = 0.25f;
 /// Between two drains.
 constexpr float LeastGap = 1;
@@ -116,10 +118,16 @@ DrainFinder::DrainFinder(const GeometryObject& model)
 
 DrainFinder::Drain DrainFinder::Examine(const Point& place, float fRadius, float fLongest) const
 {
-    Drain drain = ExamineExactly(place, fRadius, fLongest);
-    while (!columns_.GetCavities().empty() && drain.fRadius > LeastRadius && !LeavesWalls(place, drain))
-        drain = ExamineExactly(place, std::max(drain.fRadius - RadiusStep, LeastRadius), fLongest);
-    return drain;
+    const Drain asked = ExamineExactly(place, fRadius, fLongest);
+    if (columns_.GetCavities().empty() || LeavesWalls(place, asked))
+        return asked;
+    for (float fNarrow = fRadius - RadiusStep; fNarrow > LeastRadiusForAir - RadiusStep;
+         fNarrow -= RadiusStep) {
+        const Drain drain = ExamineExactly(place, std::max(fNarrow, LeastRadiusForAir), fLongest);
+        if (LeavesWalls(place, drain))
+            return drain;
+    }
+    return asked;
 }
 
 DrainFinder::Drain DrainFinder::ExamineExactly(const Point& place, float fRadius, float fLongest) const
@@ -284,6 +292,7 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, std::vector<Point>& 
     }
     demands.push_back({std::min(fRadius, LeastRadius), 0.2f});
     demands.push_back({std::min(fRadius, LeastRadius), 0.2f, 0, true});
+    const Demand forAir{std::min(fRadius, LeastRadiusForAir), 0.6f};
     // Where resin would stay in the cavity.
     const auto findUndrained = [&](int nCavity) -> std::optional<Point> {
         if (drains[nCavity].empty())
@@ -315,7 +324,8 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, std::vector<Point>& 
             continue;
         }
         while (wanted &&
-               std::ranges::any_of(demands, [&](const Demand& d) { return add(*wanted, d, cavity); }))
+               (std::ranges::any_of(demands, [&](const Demand& d) { return add(*wanted, d, cavity); }) ||
+                (!drains[cavity].empty() && add(*wanted, forAir, cavity))))
             wanted = findUndrained(cavity);
         bAllDrained &= !wanted;
     }

@@ -23,7 +23,7 @@ public:
     }
 
     struct Drain {
-        /// As wide as is asked, or so much narrower that whole walls stay beside it.
+        /// As wide as is asked, or so much narrower that whole walls stay beside it, where that helps.
         float fRadius;
         /// So deep that it is open to the cavity in its whole width, and no deeper than it may be.
         float fDepth;

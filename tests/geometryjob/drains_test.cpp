@@ -233,7 +233,7 @@ TEST_F(DrainsTest, ThatOpenOnlyASlitAreTold)
     *Tabs::GetHollowParameters() = {8, 4, 9.5f};
     GeometryJobHollow(&document).Run(nullptr, L"");
     // The cavity ends at 22.
-    for (const auto& [x, bSlit] : {std::pair(0.0f, false), {20.0f, false}, {23.0f, true}}) {
+    for (const auto& [x, bSlit] : {std::pair(0.0f, false), {20.0f, false}, {25.0f, true}}) {
         SCOPED_TRACE(x);
         document.GetGeometryObjectOfType(Lower)->parameters.secondPoints = {{{x, 0, -20}, Lower, 0}};
         GeometryJobHoles(&document).Run(nullptr, L"");
