@@ -237,12 +237,15 @@ public:
 
     /// Of aligners: the scans' own teeth, as they are, and then in as many steps as it takes to move them so
     /// far. As the user gets them who changes nothing that is proposed.
-    void TryStages(float fFarthest, float fNearer, unsigned nSeed, const QString& plan)
+    void TryStages(float fFarthest, float fNearer, unsigned nSeed, const QString& plan, float fStep)
     {
         const std::vector<Geometry::GeometryObjectRef> jaws = pDocument_->vObjects;
         // The study keeps the models beside it.
         pDocument_ = FileControler::GetInstance()->GetStudy()->GetSetupGeometry(true);
-        const Fixtures::Dentition teeth = CutOutTeeth();
+        Fixtures::Dentition teeth = CutOutTeeth();
+        // It gives way to the teeth like all gum.
+        for (Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower})
+            std::ranges::replace(pJaw->labels, Ridge, uint8_t{0});
         for (const Geometry::GeometryObjectRef& pJaw : jaws) {
             for (const QString& line : Geometry::DescribeGapsOfCutOutTeeth(*pJaw, *pDocument_))
                 Report("TOLD: " + line);
@@ -261,7 +264,8 @@ public:
         // As the step of the planes says it.
         if (const std::wstring doubt = Aligners::DescribeSetUpStance(*pDocument_).doubt; !doubt.empty())
             Report("TOLD: " + QString::fromStdWString(doubt));
-        if (const QString error = pDocument_->GetAligners().CreateSteps(0.25f, 2, 0.2f); !error.isEmpty())
+        if (const QString error = pDocument_->GetAligners().CreateSteps(fStep, 8 * fStep, 0.2f);
+            !error.isEmpty())
             Report("FAULT: plan: " + error);
         Geometry::CaseSections& sections = pDocument_->GetSections();
         sections.ResetMergeCutPlanes();
@@ -1181,9 +1185,20 @@ private:
                 for (size_t i = 0; i < within.size(); ++i)
                     left[i] = within[i] ? 0 : left[i];
             }
-            if (const float fArea = std::accumulate(left.begin(), left.end(), 0.0f); fArea > MostOfTooth)
-                Judge(false, model,
-                      QString("%1 lacks %2 mm2 of %3").arg(step).arg(fArea, 0, 'f', 1).arg(nTooth));
+            const float fArea = std::accumulate(left.begin(), left.end(), 0.0f);
+            if (fArea <= MostOfTooth)
+                continue;
+            Point middle;
+            for (size_t i = 0; i < places.size(); ++i)
+                middle += places[i] * (left[i] / fArea);
+            Judge(false, model,
+                  QString("%1 lacks %2 mm2 of %3 (%4, %5, %6)")
+                      .arg(step)
+                      .arg(fArea, 0, 'f', 1)
+                      .arg(nTooth)
+                      .arg(middle.x, 0, 'f', 1)
+                      .arg(middle.y, 0, 'f', 1)
+                      .arg(middle.z, 0, 'f', 1));
         }
     }
 
@@ -1412,6 +1427,7 @@ int main(int argc, char* argv[])
     parser.addOption({"moves", "How far the teeth go in them.", "mm", "0.25"});
     parser.addOption({"plan", "Instead, how they go, as in 11,21:0,0,2/31,41:0,0,0,8.",
                       "teeth:x,y,z,rotation,tip,torque/…"});
+    parser.addOption({"step", "How far a tooth goes from one stage to the next.", "mm", "0.25"});
     parser.addOption({"planes", "Planes as a hand may place them, instead of Auto's."});
     parser.addOption({"nearer", "The planes, to the teeth.", "mm", "0"});
     parser.addOption({"back", "The back plane of a base, to the front.", "mm", "0"});
@@ -1437,7 +1453,7 @@ int main(int argc, char* argv[])
         trial.TryBase(bStages ? 0 : parser.value("nearer").toFloat(), parser.value("back").toFloat());
     if (bStages)
         trial.TryStages(parser.value("moves").toFloat(), parser.value("nearer").toFloat(),
-                        parser.value("vary").toUInt(), parser.value("plan"));
+                        parser.value("vary").toUInt(), parser.value("plan"), parser.value("step").toFloat());
     if (parser.isSet("buttons")) {
         trial.TryButtons();
         return trial.IsFaulty() ? 1 : 0;
