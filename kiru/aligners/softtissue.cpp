@@ -27,9 +27,6 @@ using ControlPoint = Geometry::VertexWeights::ControlPoint;
 namespace
 {
 
-/// The gum follows a tooth no farther, in millimetres.
-constexpr double LongestOffset = 7.5;
-
 Math::Point GetMiddleOfNeck(const Brackets::ToothBracket& bracket)
 {
     return (bracket.GetToothMeasurementPoint(2) + bracket.GetToothMeasurementPoint(3)) * 0.5f;
@@ -225,9 +222,7 @@ std::map<uint32_t, Math::Matrix> GetPulls(const GeometryObject& tissue)
             if (!hasMoved(0) && !hasMoved(1) && !hasMoved(2) && !hasMoved(3))
                 return;
             const Math::Point middle = GetMiddleOfNeck(bracket);
-            const Math::Vector offset = middle * now - middle * rest;
-            const double share = LongestOffset / std::max<double>(offset.Length(), LongestOffset);
-            const Math::Vector way = offset * static_cast<float>(share);
+            const Math::Vector way = middle * now - middle * rest;
             const auto nCode = static_cast<uint32_t>(tooth.typeCode);
             // A tooth can go back only where none stands, and takes the gum along, as it does when it sinks.
             const float fBack = std::max(way.y, 0.0f),
@@ -236,7 +231,7 @@ std::map<uint32_t, Math::Matrix> GetPulls(const GeometryObject& tissue)
                 if (const Math::Vector ofBehind(0, fBack, bSinks ? fSunk : 0); ofBehind != Math::Vector())
                     pulls[GetCodeBehind(nCode, bSinks)] = Math::Translation(ofBehind);
             }
-            pulls[nCode] = Product(Math::Translation(way - offset), Product(now, Inverse(rest)));
+            pulls[nCode] = Product(now, Inverse(rest));
         });
     return pulls;
 }

@@ -1,5 +1,6 @@
 #include "kiru/surface/vertexweights.h"
 
+#include "kiru/math/transforms.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
 
@@ -55,14 +56,22 @@ struct Shift {
     Math::Vector x, y, z, constant;
 };
 
-/// Of a control point, in steps: what it took far at once would end up behind what lies ahead of it.
+/// On which a control point takes along what is around it. In steps: what it took far at once would end up
+/// behind what lies ahead of it.
 class Way
 {
 public:
     Way(const Math::Point& from, const Math::Matrix& movement)
-        : movement_(movement), fLength_(from.Distance(from * movement))
+        : goal_(movement), movement_(movement), fLength_(from.Distance(from * movement))
     {
+        if (fLength_ > Longest) {
+            movement_ =
+                Product(Math::Translation((from * movement - from) * (Longest / fLength_ - 1)), movement);
+            fLength_ = from.Distance(from * movement_);
+        }
     }
+    /// Where the control point itself ends, however far that is.
+    const Math::Matrix& GetGoal() const { return goal_; }
     bool HasEnded(int nStep) const
     {
         // A length that isn't a number ends at once.
@@ -90,9 +99,9 @@ public:
 
 private:
     /// In millimetres.
-    static constexpr float Step = 2;
+    static constexpr float Step = 2, Longest = 7.5f;
 
-    Math::Matrix movement_;
+    Math::Matrix goal_, movement_;
     float fLength_;
 };
 
@@ -126,14 +135,18 @@ public:
         if (fCame < Least)
             return {};
         float fNearest = FLT_MAX, fAbove = 0;
+        bool bWithin = false;
         for (const Math::Point& p : margin_) {
             const Math::Vector way = place - p;
             const float fUp = way.Dot(up_), fAway = way.Dot(way) - fUp * fUp;
             if (fAway < fNearest) {
                 fNearest = fAway;
                 fAbove = fUp;
+                bWithin = (way - up_ * fUp).Dot(centre_ - p) > 0;
             }
         }
+        if (bWithin)
+            fNearest = 0;
         return up_ * (-fShare_ * std::clamp(fAbove - fNearest / (2 * Beside), 0.0f, fCame));
     }
 
@@ -246,7 +259,7 @@ bool VertexWeights::Apply(std::span<Vertex> vertices, const std::map<uint32_t, M
     for (size_t i = 0; i < points_.size(); ++i) {
         const auto hasEntered = [&](size_t nTooth) {
             return !points_[nTooth].bInMesh && !ways[nTooth].HasEnded(0) &&
-                   HasGoneInto(points_[i], points_[nTooth], ways[nTooth].GetPlace(INT_MAX));
+                   HasGoneInto(points_[i], points_[nTooth], ways[nTooth].GetGoal());
         };
         isGum.push_back(points_[i].bInMesh && ways[i].HasEnded(0) &&
                         std::ranges::any_of(std::views::iota(size_t{0}, points_.size()), hasEntered));
@@ -259,7 +272,7 @@ bool VertexWeights::Apply(std::span<Vertex> vertices, const std::map<uint32_t, M
     }
     std::vector<Crown> crowns;
     for (size_t i = 0; fShare > 0 && i < ways.size(); ++i)
-        crowns.emplace_back(points_[i], ways[i].GetPlace(INT_MAX), fShare);
+        crowns.emplace_back(points_[i], ways[i].GetGoal(), fShare);
     struct Step {
         /// Where they are before it.
         std::vector<ControlPoint> points;

@@ -34,9 +34,9 @@ public:
     /// Does nothing when the weights are built already.
     void Build(std::span<const Vertex> vertices, const std::map<uint32_t, ControlPoint>& controlPoints);
     /// Sets the draw offset of every vertex: none without weights, or where no control point has moved. Each
-    /// takes what is around it along as if it were a part of it, and pushes on what it comes upon, down to
-    /// the margin of a tooth. False, and no change, when the weights were built for another number of
-    /// vertices.
+    /// takes what is around it along as if it were a part of it, for 7.5 mm at most, and pushes on what it
+    /// comes upon, down to the margin of a tooth, however far that goes. False, and no change, when the
+    /// weights were built for another number of vertices.
     bool Apply(std::span<Vertex> vertices, const std::map<uint32_t, Math::Matrix>& movements) const;
     void Clear();
 

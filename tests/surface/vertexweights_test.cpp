@@ -8,6 +8,7 @@
 #include <functional>
 #include <map>
 #include <ranges>
+#include <tuple>
 #include <utility>
 
 using namespace Kiru;
@@ -79,9 +80,10 @@ TEST(VertexWeights, WhatLiesAheadOfAToothThatGoesFarIsPushedAlong)
 
 TEST(VertexWeights, ARidgeThatAToothEntersDoesNotCoverItsCrown)
 {
-    constexpr float HalfTooth = 2.5f, Ridge = 2, Way = 7;
+    constexpr float HalfTooth = 2.5f, Ridge = 2, LongestOfGum = 7.5f;
     // The ridge may pass for a crown that nobody has cut out, but no tooth goes through another one.
-    for (const auto& [fUp, bLikeCrown] : {std::pair(1.0f, false), {-1.0f, false}, {-1.0f, true}}) {
+    for (const auto& [fUp, bLikeCrown, fWay] :
+         {std::tuple(1.0f, false, 7.0f), {-1.0f, false, 7.0f}, {-1.0f, true, 7.0f}, {1.0f, false, 11.0f}}) {
         Geometry::VertexWeights::ControlPoint neck{{0, 0, 0}, 8, {}, {0, 0, fUp}};
         for (int i = 0; i < 36; ++i) {
             const float fTurn = 0.1745f * static_cast<float>(i);
@@ -103,12 +105,13 @@ TEST(VertexWeights, ARidgeThatAToothEntersDoesNotCoverItsCrown)
         EXPECT_TRUE(weights.Apply(vertices, {{13, Translation({1.9f, 0, 0})}}));
         EXPECT_EQ(vertices[1].vDrawOffset.z, 0) << "far from the crown";
 
-        EXPECT_TRUE(weights.Apply(vertices, {{13, Translation({Way, 0, 0})}}));
-        EXPECT_TRUE(vertices[0].vDrawOffset.IsNear({Way, 0, 0}, 1e-4)) << "the tooth has lost its own gum";
+        EXPECT_TRUE(weights.Apply(vertices, {{13, Translation({fWay, 0, 0})}}));
+        EXPECT_TRUE(vertices[0].vDrawOffset.IsNear({std::min(fWay, LongestOfGum), 0, 0}, 1e-4))
+            << "the tooth has lost its own gum";
         int nBeside = 0;
         for (const Vertex& vertex : vertices | std::views::drop(1)) {
             const Math::Point p = vertex.ptPosition + vertex.vDrawOffset;
-            if (p.x < Way + HalfTooth + 1) {
+            if (const float fBeside = std::abs(p.x - fWay) - HalfTooth; fBeside > 0 && fBeside < 1) {
                 ++nBeside;
                 EXPECT_LT(p.z * fUp, 0.6f) << p.x;
             }
