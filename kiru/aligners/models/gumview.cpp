@@ -133,7 +133,7 @@ void GumView::AddTooth(const StagePart& tooth, const Math::Matrix& toView)
     added.middle *= 1 / static_cast<float>(nSquares);
     added.fHalfLength = Square * std::sqrt(static_cast<float>(nSquares) / std::numbers::pi_v<float>);
     added.fTip = FindTip(ofCrown.empty() ? heights : ofCrown);
-    added.bHasSpike = std::ranges::max(heights) > FindTip(heights);
+    added.bHasSpike = std::ranges::max(heights) > std::min(FindTip(heights), added.fTip + Higher);
     Add(added);
 }
 
