@@ -2655,6 +2655,10 @@ Do you want to go on?</source>
         <source>These teeth move or turn by more than the limits of a step: %1.</source>
         <translation>تتحرك هذه الأسنان أو تدور بأكثر مما تسمح به حدود المرحلة: %1.</translation>
     </message>
+    <message>
+        <source>These teeth move into a tooth that wasn&apos;t cut out, or into gum, and their models lack that part: %1. Move them less far, or make the set-up anew and cut out that tooth too.</source>
+        <translation>تتحرك هذه الأسنان إلى داخل سنّ لم يُقص أو إلى داخل اللثة، وينقص ذلك الجزء في نماذجها: %1. حرّكها مسافة أقل، أو أنشئ الإعداد من جديد وقصّ ذلك السنّ أيضًا.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

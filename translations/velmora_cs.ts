@@ -2655,6 +2655,10 @@ Chcete pokračovat?</translation>
         <source>These teeth move or turn by more than the limits of a step: %1.</source>
         <translation>Tyto zuby se posouvají nebo otáčejí o více, než dovolují limity fáze: %1.</translation>
     </message>
+    <message>
+        <source>These teeth move into a tooth that wasn&apos;t cut out, or into gum, and their models lack that part: %1. Move them less far, or make the set-up anew and cut out that tooth too.</source>
+        <translation>Tyto zuby se posouvají do nevyříznutého zubu nebo do dásně a v jejich modelech tato část chybí: %1. Posuňte je méně, nebo vytvořte set-up znovu a vyřízněte i onen zub.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2655,6 +2655,10 @@ Vil du fortsætte?</translation>
         <source>These teeth move or turn by more than the limits of a step: %1.</source>
         <translation>Disse tænder flyttes eller drejes mere, end grænserne for et trin tillader: %1.</translation>
     </message>
+    <message>
+        <source>These teeth move into a tooth that wasn&apos;t cut out, or into gum, and their models lack that part: %1. Move them less far, or make the set-up anew and cut out that tooth too.</source>
+        <translation>Disse tænder flytter sig ind i en tand, der ikke blev skåret ud, eller ind i gingiva, og den del mangler i deres modeller: %1. Flyt dem kortere, eller lav set-uppet igen, og skær også den tand ud.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

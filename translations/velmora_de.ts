@@ -2655,6 +2655,10 @@ Möchten Sie fortfahren?</translation>
         <source>These teeth move or turn by more than the limits of a step: %1.</source>
         <translation>Diese Zähne bewegen oder drehen sich um mehr, als die Grenzen einer Stufe erlauben: %1.</translation>
     </message>
+    <message>
+        <source>These teeth move into a tooth that wasn&apos;t cut out, or into gum, and their models lack that part: %1. Move them less far, or make the set-up anew and cut out that tooth too.</source>
+        <translation>Diese Zähne bewegen sich in einen nicht ausgeschnittenen Zahn oder in Gingiva, und ihren Modellen fehlt dieser Teil: %1. Bewegen Sie sie weniger weit, oder erstellen Sie das Set-up neu und schneiden Sie auch jenen Zahn aus.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2655,6 +2655,10 @@ Do you want to go on?</source>
         <source>These teeth move or turn by more than the limits of a step: %1.</source>
         <translation>Estos dientes se mueven o giran más de lo que permiten los límites de una etapa: %1.</translation>
     </message>
+    <message>
+        <source>These teeth move into a tooth that wasn&apos;t cut out, or into gum, and their models lack that part: %1. Move them less far, or make the set-up anew and cut out that tooth too.</source>
+        <translation>Estos dientes se mueven hacia dentro de un diente que no se recortó, o de la encía, y a sus modelos les falta esa parte: %1. Muévalos menos, o haga el set-up de nuevo y recorte también ese diente.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

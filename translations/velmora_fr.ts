@@ -2655,6 +2655,10 @@ Voulez-vous continuer ?</translation>
         <source>These teeth move or turn by more than the limits of a step: %1.</source>
         <translation>Ces dents bougent ou tournent plus que ne le permettent les limites d&apos;une étape : %1.</translation>
     </message>
+    <message>
+        <source>These teeth move into a tooth that wasn&apos;t cut out, or into gum, and their models lack that part: %1. Move them less far, or make the set-up anew and cut out that tooth too.</source>
+        <translation>Ces dents avancent dans une dent qui n&apos;a pas été découpée, ou dans la gencive, et cette partie manque à leurs modèles : %1. Déplacez-les moins loin, ou refaites le set-up en découpant aussi cette dent.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

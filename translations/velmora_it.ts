@@ -2655,6 +2655,10 @@ Vuole continuare?</translation>
         <source>These teeth move or turn by more than the limits of a step: %1.</source>
         <translation>Questi denti si spostano o ruotano più di quanto permettano i limiti di una fase: %1.</translation>
     </message>
+    <message>
+        <source>These teeth move into a tooth that wasn&apos;t cut out, or into gum, and their models lack that part: %1. Move them less far, or make the set-up anew and cut out that tooth too.</source>
+        <translation>Questi denti si spostano dentro un dente che non è stato ritagliato, o dentro la gengiva, e ai loro modelli manca quella parte: %1. Li sposti di meno, o crei di nuovo il set-up ritagliando anche quel dente.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2655,6 +2655,10 @@ Czy chcesz kontynuować?</translation>
         <source>These teeth move or turn by more than the limits of a step: %1.</source>
         <translation>Te zęby przesuwają się lub obracają o więcej, niż pozwalają limity etapu: %1.</translation>
     </message>
+    <message>
+        <source>These teeth move into a tooth that wasn&apos;t cut out, or into gum, and their models lack that part: %1. Move them less far, or make the set-up anew and cut out that tooth too.</source>
+        <translation>Te zęby wchodzą w niewycięty ząb albo w dziąsło i w ich modelach brakuje tej części: %1. Przesuń je mniej albo zrób set-up od nowa i wytnij także tamten ząb.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

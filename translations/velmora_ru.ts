@@ -2655,6 +2655,10 @@ Do you want to go on?</source>
         <source>These teeth move or turn by more than the limits of a step: %1.</source>
         <translation>Эти зубы перемещаются или поворачиваются больше, чем допускают пределы этапа: %1.</translation>
     </message>
+    <message>
+        <source>These teeth move into a tooth that wasn&apos;t cut out, or into gum, and their models lack that part: %1. Move them less far, or make the set-up anew and cut out that tooth too.</source>
+        <translation>Эти зубы входят в невырезанный зуб или в десну, и в их моделях этой части нет: %1. Сдвиньте их меньше или сделайте сетап заново и вырежьте также тот зуб.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2655,6 +2655,10 @@ Chcete pokračovať?</translation>
         <source>These teeth move or turn by more than the limits of a step: %1.</source>
         <translation>Tieto zuby sa posúvajú alebo otáčajú o viac, než dovoľujú limity fázy: %1.</translation>
     </message>
+    <message>
+        <source>These teeth move into a tooth that wasn&apos;t cut out, or into gum, and their models lack that part: %1. Move them less far, or make the set-up anew and cut out that tooth too.</source>
+        <translation>Tieto zuby sa posúvajú do nevyrezaného zuba alebo do ďasna a v ich modeloch táto časť chýba: %1. Posuňte ich menej, alebo vytvorte set-up znova a vyrežte aj ten zub.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2655,6 +2655,10 @@ Devam etmek istiyor musunuz?</translation>
         <source>These teeth move or turn by more than the limits of a step: %1.</source>
         <translation>Bu dişler, bir aşamanın sınırlarının izin verdiğinden fazla hareket ediyor veya dönüyor: %1.</translation>
     </message>
+    <message>
+        <source>These teeth move into a tooth that wasn&apos;t cut out, or into gum, and their models lack that part: %1. Move them less far, or make the set-up anew and cut out that tooth too.</source>
+        <translation>Bu dişler kesilip çıkarılmamış bir dişin ya da diş etinin içine giriyor ve modellerinde o kısım eksik kalıyor: %1. Onları daha az hareket ettirin ya da set-up&apos;ı o dişi de keserek yeniden yapın.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2655,6 +2655,10 @@ Do you want to go on?</source>
         <source>These teeth move or turn by more than the limits of a step: %1.</source>
         <translation>Ці зуби переміщуються або повертаються більше, ніж дозволяють межі етапу: %1.</translation>
     </message>
+    <message>
+        <source>These teeth move into a tooth that wasn&apos;t cut out, or into gum, and their models lack that part: %1. Move them less far, or make the set-up anew and cut out that tooth too.</source>
+        <translation>Ці зуби входять у невирізаний зуб або в ясна, і в їхніх моделях бракує цієї частини: %1. Зсуньте їх менше або зробіть сетап заново й виріжте також той зуб.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

@@ -2655,6 +2655,10 @@ Bạn có muốn tiếp tục không?</translation>
         <source>These teeth move or turn by more than the limits of a step: %1.</source>
         <translation>Các răng này dịch chuyển hoặc xoay quá giới hạn của một giai đoạn: %1.</translation>
     </message>
+    <message>
+        <source>These teeth move into a tooth that wasn&apos;t cut out, or into gum, and their models lack that part: %1. Move them less far, or make the set-up anew and cut out that tooth too.</source>
+        <translation>Các răng này di chuyển vào một răng chưa được cắt rời hoặc vào nướu, và mô hình của chúng thiếu phần đó: %1. Hãy di chuyển chúng ít hơn, hoặc tạo lại set-up và cắt rời cả răng đó.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>

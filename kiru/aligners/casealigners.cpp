@@ -119,6 +119,18 @@ std::optional<StepSize> CaseAligners::GetShownStep(const GeometryObject& tooth, 
     return step;
 }
 
+std::map<int, std::vector<int>> CaseAligners::GetCoveredTeeth() const
+{
+    std::map<int, std::vector<int>> found;
+    if (!bModelsBuilt)
+        return found;
+    for (const auto& [code, mesh] : mapStageMeshes) {
+        for (const uint32_t nNumber : mesh.coveredTeeth)
+            found[static_cast<int>(nNumber)].push_back(static_cast<int>(code % MostStageModels));
+    }
+    return found;
+}
+
 std::vector<int> CaseAligners::GetIdleStages(bool bUpper) const
 {
     const std::vector<GeometryObject*> teeth = GetTeeth(bUpper ? UpperJawOnly : LowerJawOnly);

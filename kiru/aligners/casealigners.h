@@ -72,6 +72,9 @@ public:
     static StepSize GetStep(const Geometry::GeometryObject& tooth, int nStage);
     /// The same where it is enough for a cell of the stage table, else nothing.
     std::optional<StepSize> GetShownStep(const Geometry::GeometryObject& tooth, int nStage) const;
+    /// By FDI number, the stages in whose models one side of a tooth lies in what nobody has cut out. Nothing
+    /// while there are no models of the plan as it is.
+    std::map<int, std::vector<int>> GetCoveredTeeth() const;
     /// In which no tooth of the jaw moves, so that its aligner would be the one of the stage before.
     std::vector<int> GetIdleStages(bool bUpper) const;
     /// By FDI number, the stages in which a tooth goes so far beyond the limits as no step that is made for

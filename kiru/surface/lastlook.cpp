@@ -75,7 +75,8 @@ std::vector<ScanPlace> FindOthers(std::span<const ScanPlace> places, const IsFou
 
 /// Takes out what may lie in the model.
 void DropHidden(std::vector<ScanPlace>& lost, std::span<const ScanPlace> crowns,
-                std::span<const Vertex> vertices, std::span<const Face> faces)
+                std::span<const Vertex> vertices, std::span<const Face> faces,
+                std::vector<ScanPlace>* pHidden)
 {
     constexpr float LeastSeen = 0.5f;
     if (std::ranges::none_of(lost, [](const ScanPlace& place) { return place.nTooth > 0; }))
@@ -95,6 +96,8 @@ void DropHidden(std::vector<ScanPlace>& lost, std::span<const ScanPlace> crowns,
         if (lost[i].nTooth == 0 || lost[i].bBites || !within[i] ||
             seen[lost[i].nTooth] < LeastSeen * whole[lost[i].nTooth])
             lost[nKept++] = lost[i];
+        else if (pHidden)
+            pHidden->push_back(lost[i]);
     }
     lost.resize(nKept);
 }
@@ -130,7 +133,8 @@ std::vector<Face> FindFacesNear(std::span<const std::vector<ScanPlace>> lost, fl
 
 /// Of crowns, palate and ridge, what isn't on the surface. So little that it is no fault isn't looked into.
 std::array<std::vector<ScanPlace>, 3> FindLost(const ScanRecord& scan, std::span<const Vertex> vertices,
-                                               std::span<const Face> faces, float fPalateLost)
+                                               std::span<const Face> faces, float fPalateLost,
+                                               std::vector<ScanPlace>* pHidden)
 {
     // A place lies a little beside its surface, and what was smoothed has moved.
     constexpr float Moved = 0.4f;
@@ -155,7 +159,7 @@ std::array<std::vector<ScanPlace>, 3> FindLost(const ScanRecord& scan, std::span
     for (std::vector<ScanPlace>& places : lost)
         places =
             FindOthers(places, [&](const Point& place) { return surface.Find(place, Moved).nFace >= 0; });
-    DropHidden(lost[0], scan.crowns, vertices, faces);
+    DropHidden(lost[0], scan.crowns, vertices, faces, pHidden);
     return lost;
 }
 
@@ -267,7 +271,8 @@ const ScanRecord& GetScanRecord(const Relief& relief, bool bUpper)
 }
 
 std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Vertex> vertices,
-                                      std::span<const Face> faces, const ModelLimits& limits)
+                                      std::span<const Face> faces, const ModelLimits& limits,
+                                      std::vector<ScanPlace>* pHidden)
 {
     // In square millimetres, of all of them together.
     constexpr float LeastOfTeeth = 15;
@@ -282,7 +287,7 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
     ScanPlace hanging{{}, 0};
     Utils::ForBlocks(6, 1, [&](size_t nTask, size_t) {
         if (nTask == 0) {
-            lost = FindLost(scan, vertices, faces, limits.fPalateLost);
+            lost = FindLost(scan, vertices, faces, limits.fPalateLost, pHidden);
         } else if (nTask == 1) {
             bSolid = limits.bKnownSolid || IsSolid(vertices, faces);
         } else if (nTask == 2) {

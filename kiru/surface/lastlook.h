@@ -125,8 +125,10 @@ struct ModelFinding {
     /// There, if it is separate.
     uint16_t nTooth = 0;
 };
-/// Empty for a good model. Cavities, drained or not, are no fault.
+/// Empty for a good model. Cavities, drained or not, are no fault. With pHidden, adds the sides of separate
+/// teeth that lie in it, unless they are few.
 std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Vertex> vertices,
-                                      std::span<const Face> faces, const ModelLimits& limits = {});
+                                      std::span<const Face> faces, const ModelLimits& limits = {},
+                                      std::vector<ScanPlace>* pHidden = nullptr);
 
 } // namespace Kiru::Geometry

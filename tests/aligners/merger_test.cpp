@@ -314,6 +314,26 @@ TEST_F(MergerTest, TeethThatNobodyOutlinedStayWholeInTheGum)
     }
 }
 
+TEST_F(MergerTest, AToothThatMovesIntoOneThatNobodyOutlinedIsTold)
+{
+    Dentition teeth = GeneratedTeeth(8000);
+    std::ranges::replace(teeth.lower.labels, 45, 0);
+    for (const float fWay : {-3.0f, 3.0f}) {
+        Make(1, teeth);
+        pCase->GetGeometryObjectOfType(GetToothCode(44))->SetMatrixDirect(Math::Translation({0, fWay, 0}));
+        pCase->StoreCurrentMatrices();
+        AddStages(*pCase, 1);
+        pCase->GetSections().ResetMergeCutPlanes();
+        History::HistorySet set;
+        SetMergeCut(*pCase, true, set);
+        ASSERT_EQ(Merge(), "");
+        std::map<int, std::vector<int>> steps;
+        if (fWay > 0)
+            steps[44] = {1};
+        EXPECT_EQ(pCase->GetAligners().GetCoveredTeeth(), steps) << fWay;
+    }
+}
+
 TEST_F(MergerTest, AToothThatNobodyOutlinedIsToldWhereItRisesAboveTheOthers)
 {
     for (const float fHigher : {0, 3}) {

@@ -46,6 +46,7 @@
 #include "velmora/controller/shellhooks.h"
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/workflow.h"
+#include "velmora/tabs/aligners/alignerstabwidget.h"
 #include "velmora/tabs/tabprototype.h"
 
 #include <QApplication>
@@ -292,6 +293,9 @@ public:
         merger.mergeAllObjects();
         if (!merger.GetError().isEmpty())
             Report("FAULT: stages: " + merger.GetError());
+        // As the upload asks about it.
+        for (const QString& line : Tabs::AlignersTabWidget::DescribePlan(pDocument_->GetAligners()))
+            Report("TOLD: " + line);
         for (const bool bUpper : {true, false}) {
             for (const GeometryObject* pClosed : Aligners::GetStageModels(*pDocument_, bUpper)) {
                 const Geometry::GeometryObjectRef pModel = Aligners::OpenStageModel(*pClosed);

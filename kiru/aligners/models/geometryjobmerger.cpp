@@ -471,8 +471,9 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
                 if (stage.mesh)
                     continue;
                 stage.recipe.pLabel = MakeLabel(document, stage);
-                if (const GeometryObjectRef pModel = MergeStage(stage.recipe, stage.failure)) {
-                    stage.mesh.emplace(*pModel);
+                std::vector<uint32_t> covered;
+                if (const GeometryObjectRef pModel = MergeStage(stage.recipe, stage.failure, &covered)) {
+                    stage.mesh.emplace(*pModel).coveredTeeth = std::move(covered);
                     pModel->CalculateBoundBox();
                     stage.box = pModel->boundBox;
                 } else {

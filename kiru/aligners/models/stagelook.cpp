@@ -12,6 +12,7 @@
 
 #include <algorithm>
 #include <array>
+#include <iterator>
 #include <span>
 
 namespace Kiru::Aligners
@@ -67,6 +68,57 @@ bool WouldHoldFartherOn(const StagePart& tooth, const StageRecipe& recipe)
 bool IsUncut(const ScanPlace& crown, const StageRecipe& recipe)
 {
     return crown.nTooth > recipe.teeth.size();
+}
+
+/// The place beside it is free, or one stands there that nobody has cut out.
+bool MayStandBesideUncut(const StagePart& tooth, const StageRecipe& recipe)
+{
+    constexpr uint32_t LastPlace = 8;
+    const auto isCutOut = [&recipe](uint32_t nNumber) {
+        return std::ranges::any_of(recipe.teeth, [nNumber](const StagePart& part) {
+            return !part.bAttachment && part.nFdiNumber == nNumber;
+        });
+    };
+    const uint32_t nNumber = tooth.nFdiNumber, nPlace = nNumber % 10;
+    return (nPlace > 1 && !isCutOut(nNumber - 1)) || (nPlace < LastPlace && !isCutOut(nNumber + 1));
+}
+
+/// Of these sides, which lie in the model. What they have in teeth that were cut out is in the plan, to be
+/// stripped.
+std::vector<uint32_t> FindCoveredTeeth(std::span<const ScanPlace> hidden, const StageRecipe& recipe)
+{
+    // In square millimetres.
+    constexpr float Least = 4;
+    std::vector<uint32_t> numbers;
+    for (size_t i = 0; i < recipe.teeth.size(); ++i) {
+        const StagePart& tooth = recipe.teeth[i];
+        std::vector<ScanPlace> left;
+        std::ranges::copy_if(hidden, std::back_inserter(left),
+                             [i](const ScanPlace& place) { return place.nTooth == i + 1; });
+        const auto isMuch = [&left] {
+            float fArea = 0;
+            for (const ScanPlace& place : left)
+                fArea += place.fArea;
+            return fArea > Least;
+        };
+        if (!isMuch() || !MayStandBesideUncut(tooth, recipe))
+            continue;
+        for (const StagePart& other : recipe.teeth) {
+            const Math::BoundingBox box = other.pMesh->CalculateTransformedBoundBox(other.place);
+            if (&other == &tooth ||
+                std::ranges::none_of(left, [&box](const auto& place) { return box.Contains(place.place); }))
+                continue;
+            const Math::Matrix toOther = Math::Inverse(other.place);
+            std::vector<Math::Point> places;
+            for (const ScanPlace& place : left)
+                places.push_back(place.place * toOther);
+            left = Geometry::DropMarked(
+                left, Geometry::FindPlacesWithin(places, other.pMesh->vecVertices, other.pMesh->vecFaces));
+        }
+        if (isMuch())
+            numbers.push_back(tooth.nFdiNumber);
+    }
+    return numbers;
 }
 
 QString DescribeLostUncut(const Math::Point& place)
@@ -216,7 +268,8 @@ std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const M
     return pRecord;
 }
 
-QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRecipe& recipe, bool bKnownSolid)
+QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRecipe& recipe, bool bKnownSolid,
+                           std::vector<uint32_t>* pCovered)
 {
     ScanRecord record = *recipe.pCrowns;
     // Gum that gives way takes them with it.
@@ -235,12 +288,15 @@ QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRec
                                        .bKnownSolid = bKnownSolid};
     std::vector<Geometry::ModelFinding> findings;
     Geometry::LooseEnd end;
+    std::vector<ScanPlace> hidden;
     Utils::ForBlocks(2, 1, [&](size_t nTask, size_t) {
         if (nTask == 0)
-            findings = Geometry::LookAtModel(record, model.vecVertices, model.vecFaces, limits);
+            findings = Geometry::LookAtModel(record, model.vecVertices, model.vecFaces, limits, &hidden);
         else if (recipe.cut)
             end = Geometry::FindLooseEnd(model.vecVertices, model.vecFaces);
     });
+    if (pCovered)
+        *pCovered = FindCoveredTeeth(hidden, recipe);
     if (findings.empty())
         return DescribeLooseEnd(end, recipe, record.crowns);
     if (findings[0].fault != Geometry::ModelFault::TeethLost)

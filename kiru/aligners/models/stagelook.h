@@ -14,8 +14,9 @@ std::shared_ptr<const Geometry::ScanRecord> RecordCrowns(const StageRecipe& firs
                                                          std::span<const Geometry::ScanPlace> uncut = {});
 /// What the user reads of a tooth that has no hold in the model, or next to none.
 QString DescribeBreakOff(const StagePart& tooth, const StageRecipe& recipe);
-/// The worst fault, in the user's words, and what to do about it; empty for a good model.
-QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRecipe& recipe,
-                           bool bKnownSolid);
+/// The worst fault, in the user's words, and what to do about it; empty for a good model. With pCovered,
+/// returns the numbers of the teeth of which one side has gone into what nobody has cut out.
+QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRecipe& recipe, bool bKnownSolid,
+                           std::vector<uint32_t>* pCovered = nullptr);
 
 } // namespace Kiru::Aligners

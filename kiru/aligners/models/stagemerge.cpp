@@ -308,11 +308,12 @@ bool AddApart(Solid& model, const StageRecipe& recipe, const StageRims& rims)
     return std::find(seen.begin() + 1, seen.end(), false) == seen.end();
 }
 
-void ExpectGoodModel(const GeometryObject& model, const StageRecipe& recipe, bool bKnownSolid = false)
+void ExpectGoodModel(const GeometryObject& model, const StageRecipe& recipe, bool bKnownSolid = false,
+                     std::vector<uint32_t>* pCovered = nullptr)
 {
     if (!recipe.pCrowns)
         return;
-    if (const QString fault = DescribeStageFault(model, recipe, bKnownSolid); !fault.isEmpty())
+    if (const QString fault = DescribeStageFault(model, recipe, bKnownSolid, pCovered); !fault.isEmpty())
         throw Failure{fault};
 }
 
@@ -345,7 +346,7 @@ bool IsGoodWithoutLabel(StageRecipe recipe)
     return std::exchange(recipe.pLabel, nullptr) && MergeStage(recipe, failure);
 }
 
-GeometryObjectRef MakeModel(Solid solid, const StageRecipe& recipe)
+GeometryObjectRef MakeModel(Solid solid, const StageRecipe& recipe, std::vector<uint32_t>* pCovered)
 {
     GeometryObjectRef pModel = MakeObject(solid, recipe.name);
     if (recipe.pCrowns)
@@ -365,7 +366,7 @@ GeometryObjectRef MakeModel(Solid solid, const StageRecipe& recipe)
             Geometry::MendSolid(pModel->vecVertices, pModel->vecFaces, true) != Geometry::SolidState::Broken;
     }
     try {
-        ExpectGoodModel(*pModel, recipe, bSolid);
+        ExpectGoodModel(*pModel, recipe, bSolid, pCovered);
     } catch (const Failure&) {
         if (IsGoodWithoutLabel(recipe))
             Fail(QT_TRANSLATE_NOOP("Aligners",
@@ -428,7 +429,7 @@ try {
     return recipe.wholeGingiva[0];
 }
 
-GeometryObjectRef MergeStage(const StageRecipe& recipe, QString& failure)
+GeometryObjectRef MergeStage(const StageRecipe& recipe, QString& failure, std::vector<uint32_t>* pCovered)
 try {
     if (!recipe.pulls.empty()) {
         StageRecipe bent = recipe;
@@ -438,7 +439,7 @@ try {
         if (bent.cut)
             bent.gingiva = {CutGingiva(bent, failure)};
         AddCells(bent.gingiva[0]);
-        return failure.isEmpty() ? MergeStage(bent, failure) : GeometryObjectRef();
+        return failure.isEmpty() ? MergeStage(bent, failure, pCovered) : GeometryObjectRef();
     }
     const auto haveCells = [](std::span<const StagePart> parts) {
         return std::ranges::all_of(parts, [](const StagePart& part) { return part.pCells != nullptr; });
@@ -447,12 +448,12 @@ try {
         try {
             const StageRims rims(recipe);
             if (Solid solid = Join(recipe, &rims); AddApart(solid, recipe, rims))
-                return MakeModel(std::move(solid), recipe);
+                return MakeModel(std::move(solid), recipe, pCovered);
         } catch (const Failure&) {
             // The whole parts tell whether it is theirs.
         }
     }
-    return MakeModel(Join(recipe, nullptr), recipe);
+    return MakeModel(Join(recipe, nullptr), recipe, pCovered);
 } catch (const Failure& reason) {
     failure = reason.text;
     return {};

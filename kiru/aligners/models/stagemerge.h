@@ -58,8 +58,10 @@ void AddCells(StagePart& part);
 /// The gingiva of a jaw as the plane leaves it. Failure says why there is none.
 StagePart CutGingiva(const StageRecipe& recipe, QString& failure);
 /// A new object in no case, without normals and box. Null when a part can't be joined, or would break off;
-/// failure then says which, in the user's words. Several may be made at once.
-Geometry::GeometryObjectRef MergeStage(const StageRecipe& recipe, QString& failure);
+/// failure then says which, in the user's words. Several may be made at once. With pCovered, returns the
+/// numbers of the teeth of which one side has gone into what nobody has cut out.
+Geometry::GeometryObjectRef MergeStage(const StageRecipe& recipe, QString& failure,
+                                       std::vector<uint32_t>* pCovered = nullptr);
 /// No edge lacks a face on one side.
 bool IsClosed(const Geometry::GeometryObject& object);
 

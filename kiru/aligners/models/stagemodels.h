@@ -34,6 +34,8 @@ struct StageMesh {
     Geometry::BareMesh mesh;
     /// For each face whether it is drawn round.
     std::vector<bool> smooth;
+    /// The FDI numbers of those of which one side has gone into what nobody has cut out.
+    std::vector<uint32_t> coveredTeeth;
 };
 
 /// In the order of their stages. Those that aren't shown have no mesh.

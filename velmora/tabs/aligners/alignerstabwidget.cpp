@@ -84,12 +84,19 @@ QString ListRuns(const std::vector<int>& numbers)
 
 QStringList AlignersTabWidget::DescribePlan(const Aligners::CaseAligners& aligners)
 {
-    QStringList lines, tooLarge;
-    for (const auto& [nNumber, stages] : aligners.GetTooLargeSteps())
-        tooLarge << tr("%1 in step %2").arg(nNumber).arg(ListRuns(stages));
-    if (!tooLarge.isEmpty())
-        lines
-            << tr("These teeth move or turn by more than the limits of a step: %1.").arg(tooLarge.join("; "));
+    QStringList lines;
+    const auto add = [&lines](const std::map<int, std::vector<int>>& teeth, const QString& text) {
+        QStringList places;
+        for (const auto& [nNumber, stages] : teeth)
+            places << tr("%1 in step %2").arg(nNumber).arg(ListRuns(stages));
+        if (!places.isEmpty())
+            lines << text.arg(places.join("; "));
+    };
+    add(aligners.GetTooLargeSteps(), tr("These teeth move or turn by more than the limits of a step: %1."));
+    add(aligners.GetCoveredTeeth(),
+        tr("These teeth move into a tooth that wasn't cut out, or into gum, and their models lack that part: "
+           "%1. "
+           "Move them less far, or make the set-up anew and cut out that tooth too."));
     // They may be meant as pauses, but each would give the patient the same aligner once more.
     if (const std::vector<int> idle = aligners.GetIdleStages(true); !idle.empty())
         lines << tr("No tooth of the upper jaw moves in these steps: %1.").arg(ListRuns(idle));
