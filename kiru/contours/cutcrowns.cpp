@@ -28,7 +28,7 @@ class ScanEnd
 public:
     ScanEnd(const GeometryObject& scan, const Math::Matrix& toScan)
         : samples_(scan.GetRelief().samples), toScan_(toScan),
-          toRoots_(Point(0, 0, scan.IsUpperJawObject() ? 1 : -1) * toScan - Point() * toScan)
+          toRoots_(Geometry::FindWayToRoots(scan.GetRelief(), scan.IsUpperJawObject()))
     {
         Geometry::EdgeTable(scan.vecFaces, static_cast<uint32_t>(scan.vecVertices.size()))
             .VisitEdges(Geometry::IsBorder, [&](uint32_t, uint32_t, const auto& sides) {
@@ -49,7 +49,7 @@ public:
         // far before the border.
         constexpr float OnTooth = 0.4f, BeforeBorder = 1.3f, Around = 2.5f;
         // Of the border that the surface crosses aside, against what it crosses down, and against all of it.
-        constexpr double ForDown = 0.5, ForLength = 0.4, Certain = 3;
+        constexpr double ForDown = 0.5, ForLength = 0.4, Certain = 3.6;
         Math::BoundingBox box = tooth.CalculateTransformedBoundBox(toScan_);
         box.Inflate(BeforeBorder);
         if (std::ranges::none_of(edges_, [&box](const Edge& edge) { return box.Contains(edge.middle); }))

@@ -180,8 +180,8 @@ HolesInTeeth FindHolesInTeeth(const GeometryObject& scan)
         faces[f] = {};
     std::erase_if(faces, [](const Face& face) { return face.nVertices[0] == face.nVertices[1]; });
     auto [holes, borders] = FindOpenings(scan.vecVertices, faces);
-    const Math::Vector toRoots = GetWayToRoots(scan.IsUpperJawObject());
     const Relief& relief = scan.GetRelief();
+    const Math::Vector toRoots = FindWayToRoots(relief, scan.IsUpperJawObject());
     const std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
     const std::vector<Cusp> crowns = GetCrowns(GetScanRecord(relief, scan.IsUpperJawObject()));
     const JawStance stance = FindStance(relief).value_or(JawStance());

@@ -197,14 +197,23 @@ QString DescribeTower(const GeometryObject& scan, const Math::Matrix& way, const
     const std::optional<JawStance>& stance = FindStance(scan.GetRelief());
     if (!stance || !(stance->IsFrontCertain() || stance->bMostlyTeeth))
         return {};
-    const Math::Vector toRoots = GetWayToRoots(scan.IsUpperJawObject());
-    const float fTip = GetHighestTip(MoveTips(GetTips(scan), way), toRoots);
-    if (fTip == FLT_MAX || model.vecVertices.empty())
+    if (model.vecVertices.empty())
         return {};
-    const float fAbove =
-        fTip + GetHeightBesideScanBodies(model.vecVertices, model.vecFaces, toRoots, Highest - fTip);
-    if (fAbove < Highest)
-        return {};
+    const bool bUpper = scan.IsUpperJawObject();
+    const std::vector<Cusp> tips = MoveTips(GetTips(scan), way);
+    // The back of a jaw that leans is higher than its front, and few bites are quite level. What stands out
+    // does so either way.
+    float fAbove = FLT_MAX;
+    for (const Math::Vector& toRoots :
+         {GetWayToRoots(bUpper), FindWayToRoots(scan.GetRelief(), bUpper) * way - Math::Point() * way}) {
+        const float fTip = GetHighestTip(tips, toRoots);
+        if (fTip == FLT_MAX)
+            return {};
+        fAbove = std::min(fAbove, fTip + GetHeightBesideScanBodies(model.vecVertices, model.vecFaces, toRoots,
+                                                                   Highest - fTip));
+        if (fAbove < Highest)
+            return {};
+    }
     return SayToCut(QT_TRANSLATE_NOOP("Geometry",
                                       "Something in the scan of \"%1\" stands out %2 mm beyond the "
                                       "teeth, such as cheek or tongue. Cut it off the scan, or scan "

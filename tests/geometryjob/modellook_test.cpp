@@ -651,6 +651,13 @@ TEST_F(ModelLookTest, TheCrownOfACutOutToothTellsWhetherItWasScannedWhole)
     SKIP_WITHOUT_SAMPLES();
     // Whole, but hardly out of its gum.
     check(TrimAround(Fixtures::ScannedJaw("013_lower"), 47), "", "");
+    // The same, in a jaw that leans.
+    Fixtures::LabelledJaw leaning = Fixtures::ScannedJaw("022_lower");
+    Math::Matrix lean;
+    lean.RotateX(6);
+    for (Math::Point& p : leaning.surface.points)
+        p = p * lean;
+    check(leaning, "", "");
     // Its outer side is missing, whose border falls off as that of a whole tooth does.
     check(Fixtures::ScannedJaw("097_upper"), left, left);
     // The first ends right behind a whole tooth. The border of the last seems to lie in gum.
