@@ -270,7 +270,8 @@ void CaseAligners::Clear()
     agreedNumber.reset();
     bNumberProposed = false;
     labelSize = {};
-    bStagesCalculated = bOtherLimitsTyped = bModelsBuilt = false;
+    bStagesCalculated = bOtherLimitsTyped = false;
+    OutdateModels();
     bLabelPlacementPending = true;
 }
 

@@ -207,6 +207,14 @@ public:
     bool bOtherLimitsTyped = false;
     /// The stage models in the case belong to the plan, the cut and the labels as they are.
     bool bModelsBuilt = false;
+    /// They do after this edit; nothing where they don't any more, whatever is undone.
+    std::optional<uint64_t> builtAfterEdit;
+    /// After a change that isn't undone with the others.
+    void OutdateModels()
+    {
+        bModelsBuilt = false;
+        builtAfterEdit.reset();
+    }
     bool bSoftTissueFollows = true;
     bool bLabelPlacementPending = true;
     QString sPatientNumber;

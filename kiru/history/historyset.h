@@ -27,6 +27,9 @@ public:
     bool IsEmpty() const { return lstCommands_.empty(); }
     const std::list<std::unique_ptr<HistoryCommand>>& GetCommands() const { return lstCommands_; }
 
+    /// No other step of the history has it.
+    uint64_t nNumber = 0;
+
 private:
     std::list<std::unique_ptr<HistoryCommand>> lstCommands_;
     bool bSilent_ = false;

@@ -47,6 +47,7 @@ void HistoryStack::AddSet(std::unique_ptr<HistorySet> pSet)
         return;
     }
     nEdits_ += IsEdit(*pSet);
+    pSet->nNumber = ++nSteps_;
     lstUndo_.push_back(std::move(pSet));
     ClearRedo();
 }
@@ -67,6 +68,7 @@ void HistoryStack::AddToMove(const std::function<void(HistorySet&)>& change)
     if (lstUndo_.back()->GetCommands().size() == nBefore)
         return;
     ++nEdits_;
+    lstUndo_.back()->nNumber = ++nSteps_;
     ClearRedo();
 }
 
@@ -115,6 +117,7 @@ void HistoryStack::Move(Steps& from, Steps& to)
 void HistoryStack::Clear()
 {
     lstUndo_.clear();
+    nBegin_ = ++nSteps_;
     ClearRedo();
 }
 
@@ -122,6 +125,13 @@ void HistoryStack::ClearRedo()
 {
     lstRedo_.clear();
     TellListener();
+}
+
+uint64_t HistoryStack::GetLastEdit() const
+{
+    const auto last =
+        std::find_if(lstUndo_.rbegin(), lstUndo_.rend(), [](const auto& pSet) { return IsEdit(*pSet); });
+    return last == lstUndo_.rend() ? nBegin_ : (*last)->nNumber;
 }
 
 uint32_t HistoryStack::GetTopCommandId() const

@@ -56,6 +56,9 @@ public:
     /// The same for the models alone, without what was typed or sent.
     uint64_t GetEditCount() const { return nEdits_; }
 
+    /// The number of the last edit that stands. After undo and redo it is the same again, as the models are.
+    uint64_t GetLastEdit() const;
+
     /// For merging a series of small moves: 0 when the last thing done was an undo.
     uint32_t GetTopCommandId() const;
     bool TopSetContainsCommand(uint32_t nId) const;
@@ -77,6 +80,9 @@ private:
     Steps lstRedo_;
     uint64_t nEdits_ = 0;
     uint64_t nOtherChanges_ = 0;
+    uint64_t nSteps_ = 0;
+    /// Before the first of them that is left.
+    uint64_t nBegin_ = 0;
     bool bBusy_ = false;
     std::unique_ptr<HistorySet> pOpenSet_;
     HistoryListener* pListener_ = nullptr;

@@ -3,6 +3,7 @@
 #include "kiru/aligners/casealigners.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/wrongscans.h"
+#include "kiru/history/historystack.h"
 #include "kiru/studies/study.h"
 #include "velmora/components/historywidget.h"
 #include "velmora/controller/applytocontroller.h"
@@ -30,9 +31,10 @@ void ShellHooks::UpdateCurrentTab()
 void ShellHooks::AfterUndoRedo()
 {
     // At whichever step: what was taken back may be part of the plan, the cut or the labels.
-    const Geometry::Geometry* pDocument = FileControler::GetInstance()->GetGeometry();
-    if (!std::exchange(bStepMoved_, false) && pDocument)
-        pDocument->GetAligners().bModelsBuilt = false;
+    if (const Geometry::Geometry* pDocument = FileControler::GetInstance()->GetGeometry()) {
+        Aligners::CaseAligners& aligners = pDocument->GetAligners();
+        aligners.bModelsBuilt = aligners.builtAfterEdit == History::HistoryStack::Instance()->GetLastEdit();
+    }
     TabsController::GetInstance()->AfterUndoRedo();
 }
 
@@ -54,7 +56,6 @@ int ShellHooks::GetCurrentTabId() const
 
 void ShellHooks::GoToStep(int nIndex)
 {
-    bStepMoved_ = true;
     Workflow::GetInstance()->GoToStep(nIndex);
 }
 

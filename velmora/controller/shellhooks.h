@@ -30,10 +30,6 @@ public:
     bool IsMandibleApplied() const override;
     std::wstring GetModelWithJaws(bool bUpper, bool bLower) const override;
     bool IsVisible(int nCategory) const override;
-
-private:
-    /// Undo or redo has only gone to another step.
-    bool bStepMoved_ = false;
 };
 
 } // namespace Kiru::Controller

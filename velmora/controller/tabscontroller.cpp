@@ -54,7 +54,7 @@ void TabsController::UpdateAlignerTabs()
         return;
     Aligners::CaseAligners& aligners = pDocument->GetAligners();
     aligners.bStagesCalculated = aligners.HasPlan();
-    aligners.bModelsBuilt = false;
+    aligners.OutdateModels();
     const Geometry::GeometryParameters& limits = pDocument->parameters;
     if (auto* pTab = dynamic_cast<Tabs::AlignersGeneratorTab*>(GetTab(Tabs::TabId::AlignersGenerator)))
         pTab->SetTabParameters(limits.fMaxMovePerStep, limits.fMaxRotationPerStep, limits.fMaxStripping);

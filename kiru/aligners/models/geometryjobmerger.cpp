@@ -11,6 +11,7 @@
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
+#include "kiru/history/historystack.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/trace.h"
@@ -522,7 +523,12 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
         AddModel(document, stage);
         qCDebug(Utils::Trace) << stage.name + stage.suffix + " DONE";
     }
-    document.GetAligners().bModelsBuilt = bForPrinting;
+    if (bForPrinting) {
+        document.GetAligners().bModelsBuilt = true;
+        document.GetAligners().builtAfterEdit = History::HistoryStack::Instance()->GetLastEdit();
+    } else {
+        document.GetAligners().OutdateModels();
+    }
     return {};
 }
 

@@ -89,7 +89,7 @@ void RemoveStageModels(Geometry::Geometry& document, bool bUpper)
         document.GetAligners().mapStageMeshes.erase(static_cast<uint32_t>(pModel->typeCode));
         document.RemoveObject(pModel);
     }
-    document.GetAligners().bModelsBuilt = false;
+    document.GetAligners().OutdateModels();
 }
 
 void SetPreviewList(Geometry::Geometry& document, std::vector<uint32_t> codes)

@@ -1,3 +1,4 @@
+#include "kiru/aligners/casealigners.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/jawcodes.h"
 #include "kiru/history/applicationhooks.h"
@@ -33,7 +34,10 @@ void TellOfLook(Geometry& document)
 
 void Geometry::SetLook(const StepLook& look)
 {
+    const bool bTeethMove = bStageMode != look.bStageMode || bTeethAsScanned != look.bTeethAsScanned;
     static_cast<StepLook&>(*this) = look;
+    if (bTeethMove)
+        GetAligners().CalculateTeethPlacement(true, true, nullptr, false);
     TellOfOverlays(*this);
     TellOfLook(*this);
 }

@@ -54,6 +54,9 @@ struct StepLook {
     bool bManipulatorsEnabled = true;
     /// The teeth stand where their stage has them, and only a tooth in the middle of its plan can be moved.
     bool bStageMode = false;
+    /// They stand where they were scanned, however far the user has moved them along their plan to look at
+    /// it.
+    bool bTeethAsScanned = false;
     /// Nothing can be moved.
     bool bStageLock = false;
     /// Kinds of movement that are allowed to teeth. Without any, teeth have no manipulator.

@@ -52,6 +52,8 @@ std::optional<Math::Matrix> GetStageMatrix(const GeometryObject& tooth)
 /// How far the tooth is on its way from its initial place to the planned one, in thousandths.
 uint32_t GetBlend(const GeometryObject& tooth)
 {
+    if (tooth.owner->bTeethAsScanned)
+        return 0;
     const GeometryObject* pSelected = tooth.owner->GetSelectedObject();
     const GeometryIdTriple& blends = tooth.owner->idTriple;
     return pSelected && pSelected->typeCode == tooth.typeCode ? blends.nSelectionBlend

@@ -162,15 +162,19 @@ TEST_F(AlignerModelTabs, TheGumStaysAtMovedTeethWhenAPlaneIsMovedAfterTheCut)
     OpenPlan();
     PlacePlanes(1.5f);
     editor.Click("Cut with planes");
-    pDocument->GetAligners().SetStage(Aligners::WholeWay, false);
     const auto follows = [this] {
         return std::ranges::any_of(pDocument->GetGeometryObjectOfType(0x700)->vecVertices,
                                    [](const auto& vertex) { return vertex.vDrawOffset.Length() > 0; });
     };
+    Workflow::GetInstance()->GoToStep(3);
+    pDocument->GetAligners().SetStage(Aligners::WholeWay, false);
     ASSERT_TRUE(follows());
+    Workflow::GetInstance()->GoToStep(1);
+    EXPECT_FALSE(follows()) << "here they stand as they were scanned";
     PlacePlanes(1);
-    EXPECT_TRUE(follows());
     editor.Click("Cut with planes");
+    EXPECT_FALSE(follows());
+    Workflow::GetInstance()->GoToStep(3);
     EXPECT_TRUE(follows());
 }
 
@@ -402,6 +406,29 @@ TEST_F(AlignerModelTabs, AnUndoAtAnyStepOutdatesTheModels)
     EXPECT_TRUE(CanFinish());
     Undo();
     EXPECT_FALSE(CanFinish());
+    editor.Press(Qt::Key_Y, Qt::ControlModifier);
+    EXPECT_TRUE(CanFinish());
+}
+
+TEST_F(AlignerModelTabs, TheCutAndTheLabelsShowTheTeethAsTheyWereScanned)
+{
+    OpenPlan();
+    const Geometry::GeometryObject& tooth = *pDocument->GetGeometryObjectOfType(GetToothCode(21));
+    const auto getPlace = [&tooth] {
+        Math::Matrix place;
+        return Math::Point() * tooth.GetTransform(place);
+    };
+    const Math::Point scanned = getPlace();
+    Workflow::GetInstance()->GoToStep(3);
+    pDocument->GetAligners().SetStage(Aligners::WholeWay, false);
+    ASSERT_GT(getPlace().Distance(scanned), 0.1);
+    for (const int nStep : {1, 2}) {
+        Workflow::GetInstance()->GoToStep(nStep);
+        editor.TakePicture("aligners_after_plan_" + QString::number(nStep + 1));
+        EXPECT_LT(getPlace().Distance(scanned), 1e-4) << nStep;
+    }
+    Workflow::GetInstance()->GoToStep(3);
+    EXPECT_GT(getPlace().Distance(scanned), 0.1);
 }
 
 TEST_F(AlignerModelTabs, WhatCannotBeBuiltOrWrittenIsToldAndLosesNothing)

@@ -93,6 +93,7 @@ Geometry::StepLook AlignersMergeTab::GetLook() const
 {
     Geometry::StepLook look = ToolTab::GetLook();
     look.bStageLock = true;
+    look.bTeethAsScanned = true;
     look.bMergeCutMode = GetDocument() && !IsCutDone();
     return look;
 }

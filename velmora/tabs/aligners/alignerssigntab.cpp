@@ -125,6 +125,7 @@ Geometry::StepLook AlignersSignTab::GetLook() const
     Geometry::StepLook look = ToolTab::GetLook();
     look.nStepTool = Geometry::PlaceTextTool;
     look.bStageLock = true;
+    look.bTeethAsScanned = true;
     return look;
 }
 
@@ -139,7 +140,7 @@ void AlignersSignTab::AfterUndoRedo()
 void AlignersSignTab::GeometryPointAdded()
 {
     if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->GetAligners().bModelsBuilt = false;
+        pDocument->GetAligners().OutdateModels();
     // Where the user puts them, they stay.
     bChanged_ = false;
     UpdateViews();
@@ -178,7 +179,7 @@ void AlignersSignTab::Update3DText()
             text.SetPreviewState(text.GetSettings().nTarget != Geometry::GeometryObjectTypes::NoType);
         }
         pDocument->GetAligners().labelSize = GetSize();
-        pDocument->GetAligners().bModelsBuilt = false;
+        pDocument->GetAligners().OutdateModels();
         bChanged_ = true;
     }
     UpdateViews();

@@ -220,14 +220,6 @@ void AlignersTabWidget::RunAfterShow()
     UpdateViews();
 }
 
-void AlignersTabWidget::RunBeforeHide()
-{
-    ToolTab::RunBeforeHide();
-    if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->GetAligners().CalculateTeethPlacement(true, true, nullptr, false);
-    UpdateViews();
-}
-
 Geometry::StepLook AlignersTabWidget::GetLook() const
 {
     Geometry::StepLook look = ToolTab::GetLook();

@@ -30,7 +30,6 @@ public:
     /// Builds the models, unless they belong to the plan as it is.
     bool FinishStep() override;
     void RunAfterShow() override;
-    void RunBeforeHide() override;
     void AfterUndoRedo() override;
     void UpdateGUI() override;
 
