@@ -35,6 +35,8 @@ std::vector<ScanPlace> FindHangingTeeth(const ScanRecord& scan, std::span<const 
     constexpr float Spacing = 0.5f, MostAir = 4, Level = 2, HalfTooth = 5, OfScan = 1;
     // Front teeth lean out over every base.
     constexpr float FrontTeeth = 20;
+    // And brackets stand out beyond it. They are lower than a crown and its gum.
+    constexpr float LowestCrown = 6;
     const float fDown = scan.toRoots.z;
     if (fDown == 0 || scan.crowns.empty())
         return {};
@@ -71,24 +73,28 @@ std::vector<ScanPlace> FindHangingTeeth(const ScanRecord& scan, std::span<const 
         const auto below = std::ranges::equal_range(stretches, static_cast<uint32_t>(i * grid.nRows + j), {},
                                                     &Stretch::nLine);
         const auto getPlace = [&](float fDepth) { return Math::Point(end.x, end.y, fDown * fDepth); };
+        const auto getMaterial = [&](float fFrom) {
+            float fMaterial = 0;
+            for (const Stretch& stretch : below)
+                fMaterial += std::max(0.0f, stretch.fEnd - std::max(fFrom, stretch.fBegin));
+            return fMaterial;
+        };
         // Air above scanned gum is the patient's own.
         float fBegin = fDown * end.z;
         for (const Stretch& stretch : below) {
             if (stretch.fBegin > fBegin && isScanned(getPlace(stretch.fBegin)))
                 fBegin = stretch.fBegin;
         }
-        float fEnd = fBegin, fMaterial = 0;
-        for (const Stretch& stretch : below) {
+        float fEnd = fBegin;
+        for (const Stretch& stretch : below)
             fEnd = std::max(fEnd, stretch.fEnd);
-            fMaterial += std::max(0.0f, stretch.fEnd - std::max(fBegin, stretch.fBegin));
-        }
         end = getPlace(fEnd);
-        const float fAir = fEnd - fBegin - fMaterial;
+        const float fAir = fEnd - fBegin - getMaterial(fBegin);
         const bool bStands = std::ranges::any_of(
             floors, [&](const Math::Plane& floor) { return floor.Distance(end) < Level; });
         if (bStands && (bHollow || fAir < MostAir)) {
             held.push_back({GetFlat(crown), true, {}});
-        } else {
+        } else if (getMaterial(fDown * crown.place.z) > LowestCrown) {
             others.push_back(crown);
             places.push_back(GetFlat(crown));
         }

@@ -160,6 +160,11 @@ TEST(LastLook, SideTeethStandOnTheFloor)
         const float fShare = std::clamp((p.z - Neck) / (Border - Neck), 0.0f, 1.0f);
         p.x -= p.x > 0 ? Deepest * std::sin(fShare * std::numbers::pi_v<float>) : 0;
     }
+    // A bar on the outer sides of its teeth.
+    Surface braces = jaw;
+    const float fWidth = std::ranges::max(jaw.points, {}, &Math::Point::x).x;
+    for (Math::Point& p : braces.points)
+        p.x += p.z > 3 && p.z < 5 && p.x > 0.75f * fWidth ? 6 : 0;
     Surface front = jaw;
     const float yFront = std::ranges::min(jaw.points, {}, &Math::Point::y).y;
     std::erase_if(front.faces, [&](const auto& face) { return front.points[face[0]].y > yFront + 18; });
@@ -175,6 +180,7 @@ TEST(LastLook, SideTeethStandOnTheFloor)
           Case{"half of it in the air", jaw, 0.2f, false, true},
           Case{"the planes will take that", jaw, 0.2f, true, false},
           Case{"above gum of its own", undercut, 1, false, false},
+          Case{"braces stand out", braces, 0.75f, false, false},
           Case{"front teeth alone lean out", front, 0.2f, false, false}}) {
         SCOPED_TRACE(title);
         const ScanRecord record = RecordScan(MakeObject(scan)->GetRelief(), {0, 0, 1});
