@@ -147,9 +147,7 @@ std::vector<float> GumView::FindLimits(const Mask& crest, const Mask& outline) c
     };
     for (size_t n = 0; n < crest.size(); ++n) {
         if (rooted_[n])
-            VisitNext(n, [&](size_t m, float) {
-                reach(m, std::min(heights_[n] + AtMargin, FindNearestTooth(n).fTip + Uneven));
-            });
+            VisitNext(n, [&](size_t m, float) { reach(m, heights_[n] + AtMargin); });
         else if ((crest[n] && !onTeeth_[n]) || onLabel_[n])
             reach(n, heights_[n] + Uneven);
         else if (uncut_[n])
