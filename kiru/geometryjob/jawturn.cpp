@@ -120,8 +120,25 @@ QString DescribeAngles(const Angles& turn, bool bAll)
     return parts.join(QCoreApplication::translate("Geometry", " and "));
 }
 
-QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& turn, const QString& angles,
-                 bool bOnBases, bool bOfRightJaw)
+/// As the texts of Describe are ordered.
+enum TurnKind : int { OnItsSide, Tilted, NotForward, UpsideDown, AskewOnBase, UpsideDownOrOtherJaw, NotFlat };
+
+TurnKind FindKind(const JawStance& stance, bool bUpper, const Angles& turn, bool bOnBases, bool bOfRightJaw)
+{
+    constexpr float LiesOnSide = 66, LooksBack = 138;
+    const float fTilt = GetAngle(stance.toCusps, {0, 0, bUpper ? -1.0f : 1.0f});
+    if (bOnBases && !stance.bOfBase)
+        return AskewOnBase;
+    if (fTilt < TiltedTooFar + stance.fUncertainty && turn[2] != 0)
+        return NotForward;
+    if (stance.bOfBase && fTilt < TiltedTooFar)
+        return NotFlat;
+    if (fTilt < LooksBack)
+        return fTilt < LiesOnSide ? Tilted : OnItsSide;
+    return bOfRightJaw ? UpsideDown : UpsideDownOrOtherJaw;
+}
+
+QString Describe(Jaws jaws, const JawStance& stance, TurnKind kind, const QString& angles)
 {
     static const char* const Texts[][3] = {
         {QT_TRANSLATE_NOOP("Geometry", "The upper jaw lies on its side: turn it by %1 in step %2."),
@@ -155,20 +172,10 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
          QT_TRANSLATE_NOOP("Geometry",
                            "Both jaws don't lie flat on their bases: turn them by %1 in step %2.")},
     };
-    constexpr float OnItsSide = 66, UpsideDown = 138;
-    const float fTilt = GetAngle(stance.toCusps, {0, 0, bUpper ? -1.0f : 1.0f});
-    const bool bLevel = fTilt < TiltedTooFar + stance.fUncertainty && turn[2] != 0;
-    int nKind = fTilt < OnItsSide ? 1 : fTilt < UpsideDown ? 0 : bOfRightJaw ? 3 : 5;
-    if (bOnBases && !stance.bOfBase)
-        nKind = 4;
-    else if (bLevel)
-        nKind = 2;
-    else if (stance.bOfBase && fTilt < TiltedTooFar)
-        nKind = 6;
     const QString text =
-        QCoreApplication::translate("Geometry", Texts[nKind][jaws]).arg(angles).arg(GetPositioningStep());
+        QCoreApplication::translate("Geometry", Texts[kind][jaws]).arg(angles).arg(GetPositioningStep());
     // Teeth that are seen from the cheek look to the side as well, and are few.
-    return nKind != 0 || jaws == BothJaws || stance.IsFrontCertain()
+    return kind != OnItsSide || jaws == BothJaws || stance.IsFrontCertain()
                ? text
                : text + ' ' +
                      QCoreApplication::translate(
@@ -317,8 +324,9 @@ Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
             JawStance before = stance;
             Turn(before, Math::Inverse(way));
             const QString angles = DescribeAngles(bTurning ? FindTurn(before, bUpper) : turn, bTurning);
-            (bTooFar ? turns.tooFar : turns.tilted)
-                << Describe(which, stance, bUpper, turn, angles, bOnBases, IsOfRightJaw(jaws, which));
+            const TurnKind kind = FindKind(stance, bUpper, turn, bOnBases, IsOfRightJaw(jaws, which));
+            turns.bJawAsked |= kind == UpsideDownOrOtherJaw;
+            (bTooFar ? turns.tooFar : turns.tilted) << Describe(which, stance, kind, angles);
         }
         turns.bFrontKnown &= bFrontKnown;
     };

@@ -30,6 +30,8 @@ struct Turns {
     /// Of others.
     QStringList tilted;
     bool bFrontKnown = true;
+    /// They ask already whether a scan is that of the other jaw.
+    bool bJawAsked = false;
 };
 /// Without fronts, a jaw may face anywhere. Of jaws that are still being turned, each on its way, the angles
 /// are those that the fields have to hold.

@@ -134,7 +134,7 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
     const QStringList exchange = DescribeExchange(jaws);
     if (AreExchanged(jaws))
         return {.wrong = exchange.join('\n').toStdWString()};
-    const auto& [tooFar, tilted, bFrontKnown] = DescribeTurns(jaws, stances, true, false, ways);
+    const auto& [tooFar, tilted, bFrontKnown, bJawAsked] = DescribeTurns(jaws, stances, true, false, ways);
     for (size_t i = 0; i < jaws.size() && ways.empty(); ++i) {
         const Relief& relief = jaws[i]->GetRelief();
         const std::optional<JawStance>& ofTeeth = FindStance(relief);
@@ -172,6 +172,9 @@ StanceWords DescribeStance(std::span<const GeometryObject* const> jaws, std::spa
             "Geometry", "The jaws aren't in their bite: one of them lies beside the other, in it or far from "
                         "it, or is tilted against it. Set their bite in step 3, and make their bases anew.");
     QStringList wrong = tooFar;
+    // Loaded anew, it would have to be turned once more.
+    if (!tooFar.isEmpty() && !bJawAsked)
+        wrong = exchange + tooFar;
     // Each has a frame of its own. Who prints finished models needs no bite, and the next steps of
     // diagnostics set it.
     if (tooFar.size() > 1 && !IsDiagnostics() &&

@@ -665,6 +665,13 @@ TEST(JawTurn, AScanThatIsLoadedAsTheOtherJawIsToldByItsShapeHoweverItStands)
         EXPECT_EQ(text.empty(), std::string(told).empty()) << text;
         EXPECT_EQ(words.wrong.empty(), !bUpsideDown);
     }
+
+    // Whoever turns it first does so for nothing.
+    const GeometryObjectRef pOnSide = MakeObject(Turn(domed, MakeTurn({90, 0, 0})));
+    pOnSide->SetType(GeometryObjectTypes::GetLowerJawModelType());
+    const GeometryObject* const jaws[] = {pOnSide.get()};
+    const std::string text = QString::fromStdWString(DescribeStance(jaws).wrong).toStdString();
+    EXPECT_THAT(text, testing::ContainsRegex("load it as the upper jaw.*\nThe lower jaw lies on its side"));
 }
 
 TEST(JawTurn, RealScansAreToldWhereverTheyAreLoadedWrongly)
