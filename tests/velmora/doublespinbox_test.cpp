@@ -4,6 +4,7 @@
 #include <QFocusEvent>
 #include <QGuiApplication>
 #include <QTest>
+#include <QToolTip>
 #include <gtest/gtest.h>
 
 #include <vector>
@@ -66,6 +67,20 @@ TEST(NumberBox, PointAndCommaAreTheDecimalSeparatorAndDigitsMayBeOfAnyScript)
             EXPECT_EQ(box.value(), fValue) << text << ' ' << locale.name().toStdString();
             EXPECT_EQ(box.text(), locale.toString(fValue, 'f', 2));
         }
+    }
+}
+
+TEST(NumberBox, WhatIsTooLargeIsAnsweredBeforeTheFieldIsLeft)
+{
+    NumberBox box;
+    box.setRange(1, 5);
+    box.show();
+    ASSERT_TRUE(QTest::qWaitForWindowExposed(&box));
+    for (const auto& [text, note] : {std::pair("4", ""), {"7", "Between 1.00 and 5.00"}}) {
+        QToolTip::hideText();
+        box.selectAll();
+        Type(box, text);
+        EXPECT_EQ(QToolTip::text(), note);
     }
 }
 

@@ -4,6 +4,8 @@
 #include <QRegularExpression>
 #include <QToolTip>
 
+#include <algorithm>
+
 namespace Kiru::Components
 {
 
@@ -12,6 +14,10 @@ NumberBox::NumberBox(QWidget* pParent) : QDoubleSpinBox(pParent)
     connect(lineEdit(), &QLineEdit::textEdited, this, [this] {
         if (value() != fTyped_)
             fBefore_ = value();
+        // A click on the button that uses the number would take the note away at once.
+        if (const std::optional<double> typed = GetTyped(text());
+            typed && (*typed > std::max(maximum(), 0.0) || *typed < std::min(minimum(), 0.0)))
+            ShowRange();
     });
     connect(lineEdit(), &QLineEdit::textChanged, this, [this] { fTyped_ = value(); });
     connect(this, &QDoubleSpinBox::editingFinished, this,
@@ -68,15 +74,26 @@ double NumberBox::valueFromText(const QString& text) const
     return QDoubleSpinBox::valueFromText(UseOwnSigns(text));
 }
 
-void NumberBox::fixup(QString& text) const
+std::optional<double> NumberBox::GetTyped(const QString& text) const
 {
     bool bNumber = false;
     const double fTyped = QLocale::c().toDouble(GetPlain(text), &bNumber);
-    const bool bPossible = bNumber && fTyped >= minimum() && fTyped <= maximum();
-    text = textFromValue(bPossible ? fTyped : fBefore_) + suffix();
+    return bNumber ? std::optional(fTyped) : std::nullopt;
+}
+
+void NumberBox::ShowRange() const
+{
+    QToolTip::showText(mapToGlobal({0, height()}),
+                       tr("Between %1 and %2").arg(textFromValue(minimum()), textFromValue(maximum())));
+}
+
+void NumberBox::fixup(QString& text) const
+{
+    const std::optional<double> typed = GetTyped(text);
+    const bool bPossible = typed && *typed >= minimum() && *typed <= maximum();
+    text = textFromValue(bPossible ? *typed : fBefore_) + suffix();
     if (!bPossible)
-        QToolTip::showText(mapToGlobal({0, height()}),
-                           tr("Between %1 and %2").arg(textFromValue(minimum()), textFromValue(maximum())));
+        ShowRange();
 }
 
 } // namespace Kiru::Components

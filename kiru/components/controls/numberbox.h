@@ -3,6 +3,7 @@
 #include <QDoubleSpinBox>
 
 #include <limits>
+#include <optional>
 
 namespace Kiru::Components
 {
@@ -10,8 +11,8 @@ namespace Kiru::Components
 /// A field for a number with decimals. Whoever types or pastes a point or a comma means the decimal
 /// separator, whatever the language; nothing separates thousands. Digits may be those of any script.
 ///
-/// Any number can be typed. One that the field can't take doesn't stay: the one before comes back, with a
-/// note that says what is possible.
+/// Any number can be typed. One that the field can't take is answered by a note that says what is possible,
+/// and doesn't stay: the one before comes back.
 class NumberBox : public QDoubleSpinBox
 {
     Q_OBJECT
@@ -27,6 +28,9 @@ private:
     QString UseOwnSigns(QString text) const;
     /// With the signs of program texts.
     QString GetPlain(QString text) const;
+    /// Nothing for what isn't a number.
+    std::optional<double> GetTyped(const QString& text) const;
+    void ShowRange() const;
 
     /// Where the user began to type.
     double fBefore_ = 0;
