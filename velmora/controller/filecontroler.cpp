@@ -249,8 +249,11 @@ void FileControler::RemoveJaw(bool bUpper)
     // The barcode of the next case may have been typed before its first scan was picked.
     const QString nextBarcode = pCase_->IsTouched() ? QString() : pCase_->GetBarcode();
     pCase_->RemoveJaw(bUpper);
-    if (!HasObjects())
-        return BeginCase(nextBarcode);
+    if (!HasObjects()) {
+        OpenCase::Remains remains = pCase_->GetRemains();
+        BeginCase(nextBarcode);
+        return pCase_->SetFormer(std::move(remains));
+    }
     PostAutoSave();
     UpdateStep();
 }

@@ -13,6 +13,7 @@
 #include <memory>
 #include <optional>
 #include <string>
+#include <utility>
 #include <vector>
 
 class QDir;
@@ -170,6 +171,8 @@ public:
     void TakeFolder(const QString& folder);
     /// What the steps of other cases have left there.
     QStringList ListForeignFiles(const QDir& folder) const;
+    /// They were made of the same scans, before all of these were taken out.
+    bool AreFilesOfSameScans(const QDir& folder) const;
     /// They went out with this part of the case. Its earlier ones are outdated, unless these are copies.
     void SetSentFiles(const QString& part, const std::vector<std::wstring>& paths, bool bCopies = false);
     /// With their folders. Without a part, those of the whole case.
@@ -206,6 +209,22 @@ public:
     /// Of those that its steps write.
     bool bFileLost = false;
 
+    struct WrittenFile {
+        QString path;
+        /// It is another one when somebody has written it since.
+        int64_t nTime;
+
+        bool operator==(const WrittenFile&) const = default;
+    };
+    /// What is left of a case that has lost its last scan: the next one may get the same scans, the other way
+    /// round.
+    struct Remains {
+        QString folder;
+        std::vector<WrittenFile> scans;
+    };
+    Remains GetRemains() const;
+    void SetFormer(Remains former) { former_ = std::move(former); }
+
 private:
     /// What a model is called. The proposal is made of it each time that one is needed.
     struct ModelName {
@@ -230,12 +249,6 @@ private:
         QString name;
         /// Of the model as it was then.
         std::array<uint8_t, 16> digest{};
-    };
-
-    struct WrittenFile {
-        QString path;
-        /// It is another one when somebody has written it since.
-        int64_t nTime;
     };
 
     struct Scan {
@@ -307,6 +320,9 @@ private:
     /// By the part of the case that they hold.
     std::map<QString, std::vector<WrittenFile>> sentFiles_;
     std::vector<WrittenFile> outdated_;
+    /// All that it has had in this run.
+    std::vector<WrittenFile> scanFiles_;
+    Remains former_;
     /// What was typed over a proposed text, by the field: the names of the files that are to be written.
     std::map<QString, TypedText> typedTexts_;
     /// The history's count of changes up to which nothing was done. None when the case came with its work.

@@ -257,6 +257,7 @@ bool OpenCase::ReadScan(const std::wstring& path, bool bUpper)
     const bool bHad = std::exchange(scan.bHad, true);
     scan.name = {name};
     scan.path = QString::fromStdWString(path);
+    scanFiles_.push_back({scan.path, GetWritingTime(scan.path)});
     scan.bNew = true;
     scan.ForgetUploads();
     if (bHad) {
@@ -291,6 +292,20 @@ QStringList OpenCase::ListForeignFiles(const QDir& folder) const
 {
     return folder.path() == ownFolder_ || earlierFolders_.contains(folder.path()) ? QStringList()
                                                                                   : ListStepFiles(folder);
+}
+
+OpenCase::Remains OpenCase::GetRemains() const
+{
+    return ownFolder_.isEmpty() ? former_ : Remains{ownFolder_, scanFiles_};
+}
+
+bool OpenCase::AreFilesOfSameScans(const QDir& folder) const
+{
+    return folder.path() == former_.folder && std::ranges::all_of(scans_, [this](const Scan& scan) {
+               return scan.path.isEmpty() ||
+                      std::ranges::find(former_.scans, WrittenFile{scan.path, GetWritingTime(scan.path)}) !=
+                          former_.scans.end();
+           });
 }
 
 void OpenCase::TakeFolder(const QString& folder)

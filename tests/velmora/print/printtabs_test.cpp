@@ -1030,6 +1030,45 @@ TEST_F(PrintTest, AFinishedModelThatIsLoadedAgainGetsNoSecondLabel)
     EXPECT_EQ(GetUploads(), sent) << "the label may be another patient's";
 }
 
+TEST_F(PrintTest, ScansThatAreLoadedTheOtherWayRoundReplaceTheirOwnFiles)
+{
+    Start(GeneratedTeeth(12000));
+    const auto load = [this](const char* upper, const char* lower) {
+        editor.Click("Go to first step - Load Model(s)");
+        ClickText("Remove");
+        ClickText("Remove");
+        EXPECT_FALSE(FileControler::GetInstance()->HasObjects());
+        if (FileControler::GetInstance()->GetCase().GetBarcode().isEmpty())
+            editor.TypeBarcode();
+        editor.ChooseFile("Maxilla", upper);
+        editor.ChooseFile("Mandible", lower);
+    };
+    const auto isKept = [this](const char* upper) {
+        const std::wstring folder = ApplicationSettings::GetInstance()->GetBarcodeModelsPath();
+        return Fixtures::ReadStl(folder + L"raw_maxilla.stl")
+                   .points.front()
+                   .Distance(Fixtures::ReadStl(Path(QString(upper).toStdWString().c_str())).points.front()) <
+               1e-3;
+    };
+    GoTo(Position);
+    load("lower.STL", "upper.stl");
+    GoTo(Position);
+    EXPECT_TRUE(isKept("lower.STL"));
+    load("upper.stl", "lower.STL");
+    GoTo(Position);
+    EXPECT_TRUE(isKept("upper.stl"));
+
+    // The barcode may be forgotten there.
+    const Dentition next = GeneratedTeeth(9000);
+    WriteStl(next.upper.surface, Path(L"next_upper.stl"));
+    WriteStl(next.lower.surface, Path(L"next_lower.stl"));
+    load("next_upper.stl", "next_lower.stl");
+    editor.WillAnswer("replace them", "No");
+    editor.Click("Go to next step");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(GetStep(), Import);
+}
+
 TEST_F(PrintTest, WhoHasWorkedByHandIsAskedBeforeThatIsLost)
 {
     Start(JawModels());

@@ -149,13 +149,14 @@ bool ImportSTLTab::ClaimFolder(bool bAsk)
         open.TakeFolder(folder.path());
     if (files.isEmpty() || isFromThere(true) || isFromThere(false))
         return true;
-    open.ClaimFolder(bAsk &&
-                     QMessageBox::question(
-                         this, FileControler::tr("Barcode"),
-                         FileControler::tr("There are files of a case with this barcode already:\n%1\nDo "
-                                           "you want to replace them?")
-                             .arg(QDir::toNativeSeparators(folder.path())),
-                         QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes);
+    open.ClaimFolder(
+        open.AreFilesOfSameScans(folder) ||
+        (bAsk && QMessageBox::question(
+                     this, FileControler::tr("Barcode"),
+                     FileControler::tr("There are files of a case with this barcode already:\n%1\nDo "
+                                       "you want to replace them?")
+                         .arg(QDir::toNativeSeparators(folder.path())),
+                     QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes));
     if (open.IsFolderClaimed()) {
         // Also those of a jaw that the new case doesn't have.
         for (const QString& file : files)
