@@ -49,6 +49,13 @@ namespace
 /// The property of a field that has what the user has last typed.
 constexpr const char* Habit = "habit";
 
+/// Whoever clicks on the label of a field means to type there. Elsewhere the keys are shortcuts.
+void PassClicks(QWidget* pLabel, QWidget* pField)
+{
+    pLabel->setFocusPolicy(Qt::ClickFocus);
+    pLabel->setFocusProxy(pField);
+}
+
 /// Of the chosen jaws.
 std::vector<Geometry::GeometryObjectRef> GetScans()
 {
@@ -417,6 +424,7 @@ QLineEdit* ToolTab::AddNameField(const QString& title, const QString& hint)
     auto* pGroup = new QGroupBox(title, this);
     auto* pName = new QLineEdit(pGroup);
     AddHint(pName, hint);
+    PassClicks(pGroup, pName);
     (new QVBoxLayout(pGroup))->addWidget(pName);
     pColumn_->addWidget(pGroup);
     pName->setObjectName(QString("name%1.%2").arg(GetTabId()).arg(pColumn_->count()));
@@ -513,6 +521,14 @@ QDoubleSpinBox* ToolTab::CreateSpinBox(double fMinimum, double fMaximum, double 
     return pBox;
 }
 
+QLabel* ToolTab::CreateLabel(const QString& text, QWidget* pField)
+{
+    auto* pLabel = new QLabel(text, this);
+    pLabel->setBuddy(pField);
+    PassClicks(pLabel, pField);
+    return pLabel;
+}
+
 QVBoxLayout* ToolTab::CreateFields(std::initializer_list<std::pair<QString, QWidget*>> fields)
 {
     auto* pFields = new QVBoxLayout;
@@ -520,9 +536,7 @@ QVBoxLayout* ToolTab::CreateFields(std::initializer_list<std::pair<QString, QWid
     pFields->addStretch();
     for (const auto& [label, pControl] : fields) {
         if (!label.isEmpty()) {
-            auto* pLabel = new QLabel(label, this);
-            pLabel->setBuddy(pControl);
-            pFields->addWidget(pLabel);
+            pFields->addWidget(CreateLabel(label, pControl));
         }
         pFields->addWidget(pControl);
     }

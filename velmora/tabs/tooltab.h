@@ -144,6 +144,8 @@ protected:
                                   int nHeight = 200);
     QDoubleSpinBox* CreateSpinBox(double fMinimum, double fMaximum, double fValue, double fStep,
                                   const QString& hint);
+    /// A click on it goes to the field.
+    QLabel* CreateLabel(const QString& text, QWidget* pField);
     /// One control under the other, each under its label unless that is empty, in the middle of the height.
     QVBoxLayout* CreateFields(std::initializer_list<std::pair<QString, QWidget*>> fields);
     /// A row of the column with the main button and, beside it, its fields.

@@ -1069,6 +1069,20 @@ TEST_F(PrintTest, ScansThatAreLoadedTheOtherWayRoundReplaceTheirOwnFiles)
     EXPECT_EQ(GetStep(), Import);
 }
 
+TEST_F(PrintTest, AClickOnTheLabelOfAFieldGoesToTheField)
+{
+    Start(JawModels());
+    GoTo(Text);
+    editor.Activate();
+    editor.GetView()->setFocus();
+    auto* pLabel =
+        editor.FindShown<QLabel>([](const QLabel& label) { return label.text() == "Lower model text:"; });
+    ASSERT_TRUE(pLabel);
+    QTest::mouseClick(pLabel, Qt::LeftButton);
+    auto& field = Find<QLineEdit>("Text on Lower model");
+    EXPECT_TRUE(field.hasFocus());
+}
+
 TEST_F(PrintTest, WhoHasWorkedByHandIsAskedBeforeThatIsLost)
 {
     Start(JawModels());

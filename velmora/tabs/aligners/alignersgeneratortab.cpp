@@ -49,7 +49,7 @@ AlignersGeneratorTab::AlignersGeneratorTab(QStackedWidget*, std::wstring title, 
         pBox->setSingleStep(fStep);
         pBox->SetValue(fValue);
         AddHint(pBox, label);
-        pGrid->addWidget(new QLabel(label), nRow, 0);
+        pGrid->addWidget(CreateLabel(label, pBox), nRow, 0);
         pGrid->addWidget(pBox, nRow++, 1);
         connect(pBox, &DoubleSpinBox::valueChanged, this, pSlot);
         return pBox;
