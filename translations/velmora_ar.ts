@@ -502,10 +502,6 @@ Triangles after: %2</source>
         <translation>أجزاء الملف الأقدم التي لا يقرؤها هذا البرنامج</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
-        <translation>لا يتسع &quot;%1&quot; لتجويف خلف جدران سماكتها %2 مم. اجعلها أرق، أو تابع بنموذج مصمت.</translation>
-    </message>
-    <message>
         <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
         <translation>الفك العلوي مستلقٍ على جانبه. أدره في الخطوة %2: %1.</translation>
     </message>
@@ -852,6 +848,10 @@ Triangles after: %2</source>
         <translation>تمر محيطات هذه الأسنان عبر تاج أو تدخل في الفجوة المجاورة له. &quot;تراجع&quot; يعيدها: اسحب نقاطها إلى حافة اللثة.
 
 %1</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
+        <translation>لا يتسع &quot;%1&quot; لتجويف خلف جدران سماكتها %2 مم. اجعلها أرق، أو تابع بالنموذج كما هو.</translation>
     </message>
 </context>
 <context>
@@ -3412,6 +3412,10 @@ Do you want to replace it?</source>
     <message>
         <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
         <translation>يمكن للبرنامج إغلاق الأسنان حيث ينتهي مسحها. هل تريد المتابعة بدون الأجزاء الناقصة؟</translation>
+    </message>
+    <message>
+        <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
+        <translation>لم ينجح &quot;%2&quot; بإعدادات الخطوة %1 الحالية، لذلك بقيت النماذج كما كانت من قبل. غيّر الخطوة واضغط عليه مرة أخرى، أو تابع بها.</translation>
     </message>
 </context>
 <context>

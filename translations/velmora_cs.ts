@@ -502,10 +502,6 @@ Trojúhelníků potom: %2</translation>
         <translation>části staršího souboru, které tento program nečte</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
-        <translation>„%1“ nemá za stěnami o tloušťce %2 mm místo pro dutinu. Nastavte tenčí stěny, nebo pokračujte s plným modelem.</translation>
-    </message>
-    <message>
         <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
         <translation>Horní čelist leží na boku. Otočte ji v kroku %2: %1.</translation>
     </message>
@@ -852,6 +848,10 @@ Trojúhelníků potom: %2</translation>
         <translation>Kontury těchto zubů vedou přes korunku nebo do mezery vedle ní. „Zpět“ je vrátí: přetáhněte jejich body na okraj dásně.
 
 %1</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
+        <translation>„%1“ nemá za stěnami o tloušťce %2 mm místo pro dutinu. Nastavte tenčí stěny, nebo pokračujte s modelem tak, jak je.</translation>
     </message>
 </context>
 <context>
@@ -3412,6 +3412,10 @@ Chcete pokračovat?</translation>
     <message>
         <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
         <translation>Program může zuby uzavřít tam, kde jejich sken končí. Chcete pokračovat bez chybějících částí?</translation>
+    </message>
+    <message>
+        <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
+        <translation>„%2“ se s nynějším nastavením kroku %1 nezdařilo, modely jsou tedy jako předtím. Změňte krok a stiskněte ho ještě jednou, nebo s nimi pokračujte.</translation>
     </message>
 </context>
 <context>

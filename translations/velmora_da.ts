@@ -502,10 +502,6 @@ Trekanter efter: %2</translation>
         <translation>dele af den ældre fil, som dette program ikke læser</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
-        <translation>»%1« har ikke plads til et hulrum bag vægge på %2 mm. Gør væggene tyndere, eller fortsæt med en massiv model.</translation>
-    </message>
-    <message>
         <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
         <translation>Overkæben ligger på siden. Drej den i trin %2: %1.</translation>
     </message>
@@ -852,6 +848,10 @@ Trekanter efter: %2</translation>
         <translation>Konturerne af disse tænder går hen over en krone eller ned i hullet ved siden af. »Fortryd« henter dem tilbage: træk deres punkter ned til gingivaranden.
 
 %1</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
+        <translation>»%1« har ikke plads til et hulrum bag vægge på %2 mm. Gør væggene tyndere, eller fortsæt med modellen, som den er.</translation>
     </message>
 </context>
 <context>
@@ -3412,6 +3412,10 @@ Vil du fortsætte?</translation>
     <message>
         <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
         <translation>Programmet kan lukke tænderne, hvor scanningen af dem slutter. Vil du fortsætte uden de manglende dele?</translation>
+    </message>
+    <message>
+        <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
+        <translation>»%2« lykkedes ikke med trin %1, som det er indstillet nu, så modellerne er, som de var før. Ret trinnet, og tryk igen, eller fortsæt med dem.</translation>
     </message>
 </context>
 <context>

@@ -502,10 +502,6 @@ Dreiecke nachher: %2</translation>
         <translation>Teile der älteren Datei, die dieses Programm nicht liest</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
-        <translation>„%1“ hat hinter Wänden von %2 mm keinen Platz für einen Hohlraum. Machen Sie die Wände dünner oder arbeiten Sie mit einem massiven Modell weiter.</translation>
-    </message>
-    <message>
         <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
         <translation>Der Oberkiefer liegt auf der Seite. Drehen Sie ihn in Schritt %2 so: %1.</translation>
     </message>
@@ -852,6 +848,10 @@ Dreiecke nachher: %2</translation>
         <translation>Die Konturen dieser Zähne laufen quer über eine Krone oder in die Lücke daneben. „Rückgängig“ bringt sie zurück: Ziehen Sie ihre Punkte an den Gingivarand.
 
 %1</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
+        <translation>„%1“ hat hinter Wänden von %2 mm keinen Platz für einen Hohlraum. Machen Sie die Wände dünner oder arbeiten Sie mit dem Modell weiter, wie es ist.</translation>
     </message>
 </context>
 <context>
@@ -3412,6 +3412,10 @@ Möchten Sie fortfahren?</translation>
     <message>
         <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
         <translation>Das Programm kann die Zähne dort schließen, wo ihr Scan endet. Möchten Sie ohne die fehlenden Teile fortfahren?</translation>
+    </message>
+    <message>
+        <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
+        <translation>„%2“ ist mit den jetzigen Einstellungen von Schritt %1 nicht gelungen, die Modelle sind also wie vorher. Ändern Sie den Schritt und drücken Sie noch einmal darauf, oder arbeiten Sie mit ihnen weiter.</translation>
     </message>
 </context>
 <context>

@@ -502,10 +502,6 @@ Triangles after: %2</translation>
         <translation>Adding text to object...</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
-        <translation>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</translation>
-    </message>
-    <message>
         <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
         <translation>The upper jaw lies on its side: turn it by %1 in step %2.</translation>
     </message>
@@ -852,6 +848,10 @@ Triangles after: %2</translation>
         <translation>The contours of these teeth run across a crown or into a gap beside it. Undo brings them back: drag their points to the gum line.
 
 %1</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
+        <translation>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</translation>
     </message>
 </context>
 <context>
@@ -3412,6 +3412,10 @@ Do you want to go on?</translation>
     <message>
         <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
         <translation>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</translation>
+    </message>
+    <message>
+        <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
+        <translation>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</translation>
     </message>
 </context>
 <context>

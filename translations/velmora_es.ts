@@ -502,10 +502,6 @@ Triángulos después: %2</translation>
         <translation>las partes del archivo antiguo que este programa no lee</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
-        <translation>«%1» no tiene sitio para un hueco tras paredes de %2 mm. Hágalas más finas o siga con un modelo macizo.</translation>
-    </message>
-    <message>
         <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
         <translation>El maxilar superior está tumbado de lado. Gírelo en el paso %2: %1.</translation>
     </message>
@@ -852,6 +848,10 @@ Triángulos después: %2</translation>
         <translation>Los contornos de estos dientes pasan por encima de una corona o entran en el hueco de al lado. «Deshacer» los recupera: arrastre sus puntos hasta el margen gingival.
 
 %1</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
+        <translation>«%1» no tiene sitio para un hueco tras paredes de %2 mm. Hágalas más finas o siga con el modelo tal como está.</translation>
     </message>
 </context>
 <context>
@@ -3412,6 +3412,10 @@ Do you want to replace it?</source>
     <message>
         <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
         <translation>El programa puede cerrar los dientes donde termina su escaneo. ¿Desea continuar sin las partes que faltan?</translation>
+    </message>
+    <message>
+        <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
+        <translation>«%2» no ha funcionado con los ajustes actuales del paso %1, así que los modelos están como antes. Cambie el paso y púlselo otra vez, o siga con ellos.</translation>
     </message>
 </context>
 <context>

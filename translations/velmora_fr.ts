@@ -502,10 +502,6 @@ Triangles après : %2</translation>
         <translation>les parties de l&apos;ancien fichier que ce programme ne lit pas</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
-        <translation>« %1 » n&apos;a pas de place pour une cavité derrière des parois de %2 mm. Rendez-les plus minces, ou continuez avec un modèle plein.</translation>
-    </message>
-    <message>
         <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
         <translation>Le maxillaire est couché sur le côté. Tournez-le à l&apos;étape %2 : %1.</translation>
     </message>
@@ -852,6 +848,10 @@ Triangles après : %2</translation>
         <translation>Les contours de ces dents traversent une couronne ou entrent dans l&apos;espace voisin. «&#xa0;Annuler&#xa0;» les rétablit&#xa0;: déplacez leurs points jusqu&apos;au collet.
 
 %1</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
+        <translation>« %1 » n&apos;a pas de place pour une cavité derrière des parois de %2 mm. Rendez-les plus minces, ou continuez avec le modèle tel quel.</translation>
     </message>
 </context>
 <context>
@@ -3412,6 +3412,10 @@ Voulez-vous continuer ?</translation>
     <message>
         <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
         <translation>Le programme peut fermer les dents là où leur scan se termine. Voulez-vous continuer sans les parties manquantes&#xa0;?</translation>
+    </message>
+    <message>
+        <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
+        <translation>«&#xa0;%2&#xa0;» a échoué avec les réglages actuels de l&apos;étape %1, les modèles sont donc comme avant. Modifiez l&apos;étape et cliquez dessus encore une fois, ou continuez avec eux.</translation>
     </message>
 </context>
 <context>

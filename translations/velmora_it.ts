@@ -502,10 +502,6 @@ Triangoli dopo: %2</translation>
         <translation>le parti del vecchio file che questo programma non legge</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
-        <translation>«%1» non ha spazio per una cavità dietro pareti di %2 mm. Le faccia più sottili, o prosegua con un modello pieno.</translation>
-    </message>
-    <message>
         <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
         <translation>L&apos;arcata superiore è coricata su un lato. La ruoti nel passo %2: %1.</translation>
     </message>
@@ -852,6 +848,10 @@ Triangoli dopo: %2</translation>
         <translation>I contorni di questi denti attraversano una corona o entrano nello spazio accanto. «Annulla» li ripristina: ne trascini i punti fino al margine gengivale.
 
 %1</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
+        <translation>«%1» non ha spazio per una cavità dietro pareti di %2 mm. Le faccia più sottili, o prosegua con il modello così com&apos;è.</translation>
     </message>
 </context>
 <context>
@@ -3412,6 +3412,10 @@ Vuole continuare?</translation>
     <message>
         <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
         <translation>Il programma può chiudere i denti dove finisce la loro scansione. Desidera continuare senza le parti mancanti?</translation>
+    </message>
+    <message>
+        <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
+        <translation>«%2» non è riuscito con le impostazioni attuali del passo %1, quindi i modelli sono come prima. Cambi il passo e lo prema ancora una volta, o prosegua con questi.</translation>
     </message>
 </context>
 <context>

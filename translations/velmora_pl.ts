@@ -502,10 +502,6 @@ Trójkąty po: %2</translation>
         <translation>części starszego pliku, których ten program nie czyta</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
-        <translation>„%1” nie ma miejsca na wydrążenie za ściankami o grubości %2 mm. Ustaw cieńsze ścianki albo kontynuuj z pełnym modelem.</translation>
-    </message>
-    <message>
         <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
         <translation>Szczęka leży na boku. Obróć ją w kroku %2: %1.</translation>
     </message>
@@ -852,6 +848,10 @@ Trójkąty po: %2</translation>
         <translation>Kontury tych zębów biegną w poprzek korony lub wchodzą w lukę obok niej. „Cofnij” je przywraca: przeciągnij ich punkty do brzegu dziąsła.
 
 %1</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
+        <translation>„%1” nie ma miejsca na wydrążenie za ściankami o grubości %2 mm. Ustaw cieńsze ścianki albo kontynuuj z modelem takim, jaki jest.</translation>
     </message>
 </context>
 <context>
@@ -3412,6 +3412,10 @@ Czy chcesz kontynuować?</translation>
     <message>
         <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
         <translation>Program może zamknąć zęby tam, gdzie kończy się ich skan. Czy chcesz kontynuować bez brakujących części?</translation>
+    </message>
+    <message>
+        <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
+        <translation>„%2” nie powiodło się przy obecnych ustawieniach kroku %1, więc modele są takie jak przedtem. Zmień krok i naciśnij jeszcze raz albo kontynuuj z nimi.</translation>
     </message>
 </context>
 <context>

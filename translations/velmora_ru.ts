@@ -502,10 +502,6 @@ Triangles after: %2</source>
         <translation>части старого файла, которые эта программа не читает</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
-        <translation>В модели «%1» нет места для полости за стенками толщиной %2 мм. Сделайте стенки тоньше или продолжайте со сплошной моделью.</translation>
-    </message>
-    <message>
         <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
         <translation>Верхняя челюсть лежит на боку. Поверните её на шаге %2: %1.</translation>
     </message>
@@ -852,6 +848,10 @@ Triangles after: %2</source>
         <translation>Контуры этих зубов проходят поперёк коронки или заходят в промежуток рядом с ней. «Отменить» вернёт их: перетащите их точки к краю десны.
 
 %1</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
+        <translation>В модели «%1» нет места для полости за стенками толщиной %2 мм. Сделайте стенки тоньше или продолжайте с моделью, какая она есть.</translation>
     </message>
 </context>
 <context>
@@ -3411,6 +3411,10 @@ Do you want to replace it?</source>
     <message>
         <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
         <translation>Программа может замкнуть зубы там, где заканчивается их скан. Продолжить без недостающих частей?</translation>
+    </message>
+    <message>
+        <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
+        <translation>«%2» не удалось выполнить с текущими настройками шага %1, поэтому модели остались прежними. Измените шаг и нажмите ещё раз или продолжайте с ними.</translation>
     </message>
 </context>
 <context>

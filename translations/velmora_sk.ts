@@ -502,10 +502,6 @@ Trojuholníkov potom: %2</translation>
         <translation>časti staršieho súboru, ktoré tento program nečíta</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
-        <translation>„%1“ nemá za stenami s hrúbkou %2 mm miesto na dutinu. Nastavte tenšie steny, alebo pokračujte s plným modelom.</translation>
-    </message>
-    <message>
         <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
         <translation>Horná čeľusť leží na boku. Otočte ju v kroku %2: %1.</translation>
     </message>
@@ -852,6 +848,10 @@ Trojuholníkov potom: %2</translation>
         <translation>Kontúry týchto zubov vedú cez korunku alebo do medzery vedľa nej. „Späť“ ich vráti: potiahnite ich body na okraj ďasna.
 
 %1</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
+        <translation>„%1“ nemá za stenami s hrúbkou %2 mm miesto na dutinu. Nastavte tenšie steny, alebo pokračujte s modelom tak, ako je.</translation>
     </message>
 </context>
 <context>
@@ -3412,6 +3412,10 @@ Chcete pokračovať?</translation>
     <message>
         <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
         <translation>Program môže zuby uzavrieť tam, kde ich sken končí. Chcete pokračovať bez chýbajúcich častí?</translation>
+    </message>
+    <message>
+        <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
+        <translation>„%2“ sa s terajším nastavením kroku %1 nepodarilo, modely sú teda ako predtým. Zmeňte krok a stlačte ho ešte raz, alebo s nimi pokračujte.</translation>
     </message>
 </context>
 <context>

@@ -502,10 +502,6 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>eski dosyanın bu programın okumadığı bölümleri</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
-        <translation>&quot;%1&quot; modelinde %2 mm&apos;lik duvarların ardında boşluk için yer yok. Duvarları inceltin ya da dolu bir modelle devam edin.</translation>
-    </message>
-    <message>
         <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
         <translation>Üst çene yan yatıyor. %2. adımda döndürün: %1.</translation>
     </message>
@@ -852,6 +848,10 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>Bu dişlerin konturları bir kronun üzerinden geçiyor ya da yanındaki boşluğa giriyor. &quot;Geri al&quot; onları geri getirir: noktalarını diş eti sınırına sürükleyin.
 
 %1</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
+        <translation>&quot;%1&quot; modelinde %2 mm&apos;lik duvarların ardında boşluk için yer yok. Duvarları inceltin ya da modelle olduğu gibi devam edin.</translation>
     </message>
 </context>
 <context>
@@ -3412,6 +3412,10 @@ Devam etmek istiyor musunuz?</translation>
     <message>
         <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
         <translation>Program dişleri, taramalarının bittiği yerde kapatabilir. Eksik kısımlar olmadan devam etmek istiyor musunuz?</translation>
+    </message>
+    <message>
+        <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
+        <translation>&quot;%2&quot;, %1. adımın şimdiki ayarlarıyla başarısız oldu; modeller önceki gibi kaldı. Adımı değiştirip bir kez daha basın ya da bu modellerle devam edin.</translation>
     </message>
 </context>
 <context>

@@ -502,10 +502,6 @@ Triangles after: %2</source>
         <translation>частини старого файлу, яких ця програма не читає</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
-        <translation>У моделі «%1» немає місця для порожнини за стінками завтовшки %2 мм. Зробіть стінки тоншими або продовжуйте із суцільною моделлю.</translation>
-    </message>
-    <message>
         <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
         <translation>Верхня щелепа лежить на боці. Поверніть її на кроці %2: %1.</translation>
     </message>
@@ -852,6 +848,10 @@ Triangles after: %2</source>
         <translation>Контури цих зубів проходять упоперек коронки або заходять у проміжок поруч із нею. «Скасувати» поверне їх: перетягніть їхні точки до краю ясен.
 
 %1</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
+        <translation>У моделі «%1» немає місця для порожнини за стінками завтовшки %2 мм. Зробіть стінки тоншими або продовжуйте з моделлю, якою вона є.</translation>
     </message>
 </context>
 <context>
@@ -3411,6 +3411,10 @@ Do you want to replace it?</source>
     <message>
         <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
         <translation>Програма може замкнути зуби там, де закінчується їхній скан. Продовжити без частин, яких бракує?</translation>
+    </message>
+    <message>
+        <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
+        <translation>«%2» не вдалося виконати з поточними налаштуваннями кроку %1, тож моделі залишилися такими, як були. Змініть крок і натисніть ще раз або продовжуйте з ними.</translation>
     </message>
 </context>
 <context>

@@ -502,10 +502,6 @@ Số tam giác sau: %2</translation>
         <translation>các phần của tệp cũ mà chương trình này không đọc</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
-        <translation>&quot;%1&quot; không đủ chỗ cho khoang rỗng sau thành dày %2 mm. Hãy làm thành mỏng hơn, hoặc tiếp tục với mẫu đặc.</translation>
-    </message>
-    <message>
         <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
         <translation>Hàm trên đang nằm nghiêng một bên. Hãy xoay ở bước %2: %1.</translation>
     </message>
@@ -852,6 +848,10 @@ Số tam giác sau: %2</translation>
         <translation>Đường viền của các răng này chạy ngang qua thân răng hoặc đi vào khoảng trống bên cạnh. &quot;Hoàn tác&quot; sẽ lấy lại chúng: hãy kéo các điểm của chúng đến viền nướu.
 
 %1</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
+        <translation>&quot;%1&quot; không đủ chỗ cho khoang rỗng sau thành dày %2 mm. Hãy làm thành mỏng hơn, hoặc tiếp tục với mẫu như hiện có.</translation>
     </message>
 </context>
 <context>
@@ -3412,6 +3412,10 @@ Bạn có muốn tiếp tục không?</translation>
     <message>
         <source>The program can close the teeth where their scan ends. Do you want to go on without the missing parts?</source>
         <translation>Chương trình có thể khép kín các răng tại chỗ bản quét của chúng kết thúc. Bạn có muốn tiếp tục mà không có các phần bị thiếu không?</translation>
+    </message>
+    <message>
+        <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
+        <translation>&quot;%2&quot; không thành công với thiết lập hiện tại của bước %1, nên các mô hình vẫn như trước. Hãy thay đổi bước đó rồi nhấn lần nữa, hoặc tiếp tục với chúng.</translation>
     </message>
 </context>
 <context>

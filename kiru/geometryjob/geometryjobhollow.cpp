@@ -21,7 +21,7 @@ GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, HollowWo
     if (!bHollow && !work.bStaysSolid) {
         job.SetFailure(QCoreApplication::translate(
                            "Geometry", "\"%1\" has no room for a cavity behind walls of %2 mm. Make "
-                                       "them thinner, or go on with a solid model.")
+                                       "them thinner, or go on with the model as it is.")
                            .arg(GetShownName(*pModel), QLocale().toString(work.fWall))
                            .toStdWString());
         return {};

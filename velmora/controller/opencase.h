@@ -52,6 +52,17 @@ private:
     bool bBehindBarcode_ = false;
 };
 
+/// All that decides what the button of a step does: its numbers, the chosen jaws, and by the history's count
+/// of edits the models and what was placed on them.
+struct StepSetting {
+    std::vector<double> numbers;
+    bool bUpper = false;
+    bool bLower = false;
+    uint64_t nEdits = 0;
+
+    bool operator==(const StepSetting&) const = default;
+};
+
 /// All that speaks of one patient. FileControler holds the one that is open and replaces it whole when
 /// another case begins, so nothing that is added here can reach the next patient.
 class OpenCase
@@ -204,6 +215,8 @@ public:
         Tabs::CutPlanesParameters cutPlanes;
         /// By the field, until the user types another number. None where it shows what he is used to.
         std::map<const void*, std::optional<ShownNumber>> shownNumbers;
+        /// By the step: with what its work has failed last.
+        std::map<const void*, StepSetting> failures;
     };
     Work work;
     /// Of those that its steps write.

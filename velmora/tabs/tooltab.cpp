@@ -18,6 +18,7 @@
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/paths.h"
 #include "velmora/components/applytowidget.h"
+#include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/hintscontroller.h"
@@ -35,6 +36,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <iterator>
 #include <new>
 #include <utility>
 
@@ -156,6 +158,22 @@ bool ToolTab::HasUnusedNumber() const
     });
 }
 
+StepSetting ToolTab::GetSetting() const
+{
+    const ApplyToController* pJaws = ApplyToController::GetInstance();
+    StepSetting setting{{},
+                        pJaws->IsMaxillaApplied(),
+                        pJaws->IsMandibleApplied(),
+                        History::HistoryStack::Instance()->GetEditCount()};
+    std::ranges::transform(numbers_, std::back_inserter(setting.numbers), &QDoubleSpinBox::value);
+    return setting;
+}
+
+void ToolTab::NoteFailure()
+{
+    FileControler::GetInstance()->GetCase().work.failures[this] = GetSetting();
+}
+
 QString ToolTab::DescribeUnused()
 {
     if (!GetDocument())
@@ -163,8 +181,13 @@ QString ToolTab::DescribeUnused()
     FollowNumbers();
     if (!HasUnusedNumber() && !HasUnusedChange())
         return {};
-    return tr("Step %1 was changed after \"%2\" was pressed. Press it once more, or the models stay as they "
-              "are.")
+    const auto& failures = FileControler::GetInstance()->GetCase().work.failures;
+    const auto failure = failures.find(this);
+    const bool bFailed = failure != failures.end() && failure->second == GetSetting();
+    return (bFailed ? tr("\"%2\" has failed as step %1 is set now, so the models are as they were before. "
+                         "Change the step and press it once more, or go on with them.")
+                    : tr("Step %1 was changed after \"%2\" was pressed. Press it once more, or the models "
+                         "stay as they are."))
         .arg(Workflow::GetInstance()->FindStep(GetTabId()) + 1)
         .arg(GetWorkName());
 }
@@ -320,6 +343,8 @@ bool ToolTab::RunJob(Geometry::GeometryJob& job, const QString& label)
         Utils::Log("ToolTab::RunJob Memory error");
         job.SetFailure(tr("There is not enough memory.").toStdWString());
     }
+    if (!job.IsSucceeded())
+        NoteFailure();
     FollowCase();
     if (job.IsSucceeded())
         return true;
@@ -334,7 +359,17 @@ bool ToolTab::RunJob(Geometry::GeometryJob& job, const QString& label)
 
 void ToolTab::ReportFailure(const QString& text)
 {
-    QMessageBox box(QMessageBox::Critical, tr("Error"), text, QMessageBox::Ok, window());
+    Tell(QMessageBox::Critical, tr("Error"), text);
+}
+
+void ToolTab::ReportRemark(const QString& text)
+{
+    Tell(QMessageBox::Warning, QString::fromStdWString(GetTitle()), text);
+}
+
+void ToolTab::Tell(int nIcon, const QString& title, const QString& text)
+{
+    QMessageBox box(static_cast<QMessageBox::Icon>(nIcon), title, text, QMessageBox::Ok, window());
     // It may hold names that were typed.
     box.setTextFormat(Qt::PlainText);
     box.exec();

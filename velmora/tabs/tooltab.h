@@ -22,6 +22,11 @@ namespace Kiru::Components
 class ApplyToWidget;
 }
 
+namespace Kiru::Controller
+{
+struct StepSetting;
+}
+
 namespace Kiru::Geometry
 {
 class Geometry;
@@ -105,7 +110,11 @@ protected:
     /// Behind the progress dialog, which shows the label; then the controls and the views follow. When the
     /// job fails the user is told, in its own words if it has some, and the answer is false.
     bool RunJob(Geometry::GeometryJob& job, const QString& label);
+    /// The work of the step can't be done as it is set now. RunJob notes that by itself.
+    void NoteFailure();
     void ReportFailure(const QString& text);
+    /// For what has worked, but needs a look.
+    void ReportRemark(const QString& text);
     /// False, and the user knows why, when there are such faults of the chosen models. Half a last tooth, and
     /// teeth of which only the tips are there, are none if he says, once, that he doesn't need the rest.
     bool MayPass(const QStringList& faults);
@@ -152,6 +161,9 @@ protected:
     void AddMainRow(QPushButton* pButton, QLayout* pFields);
 
 private:
+    Controller::StepSetting GetSetting() const;
+    void Tell(int nIcon, const QString& title, const QString& text);
+
     QVBoxLayout* pColumn_;
     /// None before there is something to say.
     QLabel* pUnused_ = nullptr;

@@ -1030,6 +1030,36 @@ TEST_F(PrintTest, AFinishedModelThatIsLoadedAgainGetsNoSecondLabel)
     EXPECT_EQ(GetUploads(), sent) << "the label may be another patient's";
 }
 
+TEST_F(PrintTest, AWallThatHasNoRoomIsntAskedForOnceMore)
+{
+    // The die of a tooth.
+    Start({MakeJaw(Box({-4.5f, -4.5f, 1}, {4.5f, 4.5f, 21}), true), {}});
+    GoTo(Hollow);
+    Type("Set Thickness", "2");
+    editor.Click("Create Hollow model(s)");
+    EXPECT_TRUE(Geometry::IsHollow(GetJaw(true)));
+    const auto getNotice = [] {
+        const auto* pNotice = GetShownTab().findChild<QLabel*>("notice");
+        return pNotice && pNotice->isVisible() ? pNotice->text().toStdString() : std::string();
+    };
+    Type("Set Thickness", "5");
+    EXPECT_THAT(getNotice(), testing::HasSubstr("Press it once more"));
+    editor.WillAnswer("no room for a cavity behind walls of 5 mm", "OK");
+    editor.Click("Create Hollow model(s)");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_THAT(getNotice(), testing::HasSubstr("has failed as step 6 is set now"));
+    GoTo(Export);
+    EXPECT_THAT(getNotice(), testing::HasSubstr("has failed as step 6 is set now"));
+    editor.TakePicture("9_no_room");
+    while (GetStep() > Hollow)
+        editor.Click("Go to previous step");
+    Type("Set Thickness", "1.5");
+    EXPECT_THAT(getNotice(), testing::HasSubstr("Press it once more"));
+    editor.Click("Create Hollow model(s)");
+    EXPECT_EQ(getNotice(), "");
+    EXPECT_EQ(Geometry::FindWork<Geometry::HollowWork>(GetJaw(true))->fWall, 1.5f);
+}
+
 TEST_F(PrintTest, ScansThatAreLoadedTheOtherWayRoundReplaceTheirOwnFiles)
 {
     Start(GeneratedTeeth(12000));
