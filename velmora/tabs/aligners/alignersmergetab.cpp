@@ -148,7 +148,7 @@ bool AlignersMergeTab::CutWithPlanesSlot()
     ShowChange(*pDocument);
     UpdateViews();
     if (!stance.doubt.empty())
-        ReportFailure(QString::fromStdWString(stance.doubt));
+        ReportRemark(QString::fromStdWString(stance.doubt));
     return true;
 }
 

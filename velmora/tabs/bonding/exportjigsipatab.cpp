@@ -213,7 +213,7 @@ void ExportJigsIpaTab::ExportJigs()
         open.SetSaved();
     UpdateGUI();
     if (files.size() == 1)
-        ReportFailure(tr("There is no wafer yet: only the report has been written."));
+        ReportRemark(tr("There is no wafer yet: only the report has been written."));
 }
 
 } // namespace Kiru::Tabs

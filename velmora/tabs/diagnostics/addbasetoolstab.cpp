@@ -138,12 +138,14 @@ bool AddBaseToolsTab::Build(const Geometry::HolderSteps& steps)
     // A base is wider than the views were.
     if (bBuilt && steps.bAddBase)
         Controller::ViewsController::GetInstance()->ResetCurrentView();
+    if (!bBuilt)
+        NoteFailure();
     FollowCase();
-    if (!bBuilt || !message.empty())
-        ReportFailure(
-            ((bBuilt ? tr("Look at the new models before you go on.") : tr("The bases could not be added.")) +
-             "\n" + QString::fromStdWString(message))
-                .trimmed());
+    const QString reason = QString::fromStdWString(message);
+    if (!bBuilt)
+        ReportFailure((tr("The bases could not be added.") + "\n" + reason).trimmed());
+    else if (!reason.isEmpty())
+        ReportRemark(tr("Look at the new models before you go on.") + "\n" + reason);
     return bBuilt && message.empty();
 }
 

@@ -139,7 +139,7 @@ bool AddHolesToolsTab::AutoHolePoints()
         return !Geometry::HasClosedCavity(Geometry::SeeBefore(*pModel, Geometry::DrainWork()));
     });
     if (hollow.empty()) {
-        ReportFailure(tr("The models have no closed cavity, so they need no holes."));
+        ReportRemark(tr("The models have no closed cavity, so they need no holes."));
         return false;
     }
     QStringList closed;
