@@ -99,6 +99,10 @@
         <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
         <translation>فكّا هذا الإعداد مائلان، فتصبح نماذجهما أعلى بكثير في جانب منها في الجانب الآخر. لتغيير ذلك، أدر الفكين في البرنامج الذي صنع هذا الإعداد ثم افتحه مرة أخرى.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands one that wasn&apos;t cut out, and gum or cheek is higher than that: %1. An aligner may not fit there. Make the set-up anew and cut that tooth out too, so that the gum around it is trimmed.</source>
+        <translation>بجانب هذه الأسنان سنّ لم يُقص، وتعلوه لثة أو خد: %1. قد لا يناسب المصفف ذلك الموضع. أنشئ الإعداد من جديد وقصّ ذلك السنّ أيضًا كي تُشذَّب اللثة حوله.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

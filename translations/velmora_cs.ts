@@ -99,6 +99,10 @@
         <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
         <translation>Čelisti tohoto set-upu jsou nakloněné, proto jsou jejich modely na jedné straně mnohem vyšší než na druhé. Chcete-li to změnit, otočte čelisti v programu, který tento set-up vytvořil, a znovu jej otevřete.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands one that wasn&apos;t cut out, and gum or cheek is higher than that: %1. An aligner may not fit there. Make the set-up anew and cut that tooth out too, so that the gum around it is trimmed.</source>
+        <translation>Vedle těchto zubů stojí nevyříznutý zub a dáseň nebo tvář je výš než on: %1. Aligner tam nemusí sedět. Vytvořte set-up znovu a vyřízněte i onen zub, aby se dáseň kolem něj ořízla.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

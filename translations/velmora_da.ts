@@ -99,6 +99,10 @@
         <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
         <translation>Kæberne i dette set-up hælder, så deres modeller er meget højere i den ene side end i den anden. For at ændre det skal du dreje kæberne i det program, der har lavet dette set-up, og åbne det igen.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands one that wasn&apos;t cut out, and gum or cheek is higher than that: %1. An aligner may not fit there. Make the set-up anew and cut that tooth out too, so that the gum around it is trimmed.</source>
+        <translation>Ved siden af disse tænder står en tand, der ikke blev skåret ud, og gingiva eller kind er højere end den: %1. En aligner passer måske ikke dér. Lav set-uppet igen, og skær også den tand ud, så gingiva omkring den bliver beskåret.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -99,6 +99,10 @@
         <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
         <translation>Die Kiefer dieses Set-ups sind geneigt, daher sind ihre Modelle auf einer Seite viel höher als auf der anderen. Um das zu ändern, drehen Sie die Kiefer in dem Programm, das dieses Set-up gemacht hat, und öffnen Sie es noch einmal.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands one that wasn&apos;t cut out, and gum or cheek is higher than that: %1. An aligner may not fit there. Make the set-up anew and cut that tooth out too, so that the gum around it is trimmed.</source>
+        <translation>Neben diesen Zähnen steht ein nicht ausgeschnittener Zahn, und Gingiva oder Wange ist höher als dieser: %1. Ein Aligner passt dort vielleicht nicht. Erstellen Sie das Set-up neu und schneiden Sie auch jenen Zahn aus, damit die Gingiva um ihn beschnitten wird.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

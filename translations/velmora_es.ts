@@ -99,6 +99,10 @@
         <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
         <translation>Los maxilares de este set-up están inclinados, así que sus modelos son mucho más altos de un lado que del otro. Para cambiarlo, gire los maxilares en el programa que hizo este set-up y ábralo de nuevo.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands one that wasn&apos;t cut out, and gum or cheek is higher than that: %1. An aligner may not fit there. Make the set-up anew and cut that tooth out too, so that the gum around it is trimmed.</source>
+        <translation>Junto a estos dientes hay uno que no se recortó, y la encía o la mejilla queda más alta que él: %1. Puede que un alineador no ajuste ahí. Haga el set-up de nuevo y recorte también ese diente, para que se rebaje la encía a su alrededor.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -99,6 +99,10 @@
         <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
         <translation>Les mâchoires de ce set-up sont inclinées, leurs modèles sont donc bien plus hauts d&apos;un côté que de l&apos;autre. Pour changer cela, tournez les mâchoires dans le programme qui a fait ce set-up, puis ouvrez-le de nouveau.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands one that wasn&apos;t cut out, and gum or cheek is higher than that: %1. An aligner may not fit there. Make the set-up anew and cut that tooth out too, so that the gum around it is trimmed.</source>
+        <translation>À côté de ces dents s&apos;en trouve une qui n&apos;a pas été découpée, et de la gencive ou la joue est plus haute qu&apos;elle : %1. Un aligneur risque de ne pas s&apos;y adapter. Refaites le set-up en découpant aussi cette dent, pour que la gencive autour d&apos;elle soit rognée.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

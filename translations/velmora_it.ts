@@ -99,6 +99,10 @@
         <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
         <translation>Le arcate di questo set-up sono inclinate, quindi i loro modelli sono molto più alti da un lato che dall&apos;altro. Per cambiarlo, ruoti le arcate nel programma che ha creato questo set-up e lo apra di nuovo.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands one that wasn&apos;t cut out, and gum or cheek is higher than that: %1. An aligner may not fit there. Make the set-up anew and cut that tooth out too, so that the gum around it is trimmed.</source>
+        <translation>Accanto a questi denti ce n&apos;è uno che non è stato ritagliato, e la gengiva o la guancia è più alta di esso: %1. Un allineatore potrebbe non adattarsi in quel punto. Crei di nuovo il set-up ritagliando anche quel dente, così la gengiva intorno viene rifilata.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

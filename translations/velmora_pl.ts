@@ -99,6 +99,10 @@
         <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
         <translation>Szczęki tego set-upu są przechylone, więc ich modele są z jednej strony znacznie wyższe niż z drugiej. Aby to zmienić, obróć szczęki w programie, w którym powstał ten set-up, i otwórz go ponownie.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands one that wasn&apos;t cut out, and gum or cheek is higher than that: %1. An aligner may not fit there. Make the set-up anew and cut that tooth out too, so that the gum around it is trimmed.</source>
+        <translation>Obok tych zębów stoi niewycięty ząb, a dziąsło lub policzek jest wyżej niż on: %1. Aligner może tam nie pasować. Zrób set-up od nowa i wytnij także tamten ząb, aby dziąsło wokół niego zostało przycięte.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

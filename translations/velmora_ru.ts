@@ -99,6 +99,10 @@
         <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
         <translation>Челюсти этого сетапа наклонены, поэтому их модели с одной стороны намного выше, чем с другой. Чтобы изменить это, поверните челюсти в программе, в которой сделан этот сетап, и откройте его снова.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands one that wasn&apos;t cut out, and gum or cheek is higher than that: %1. An aligner may not fit there. Make the set-up anew and cut that tooth out too, so that the gum around it is trimmed.</source>
+        <translation>Рядом с этими зубами стоит невырезанный зуб, а десна или щека выше него: %1. Элайнер может там не подойти. Сделайте сетап заново и вырежьте также тот зуб, чтобы десна вокруг него была обрезана.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -99,6 +99,10 @@
         <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
         <translation>Čeľuste tohto set-upu sú naklonené, preto sú ich modely na jednej strane oveľa vyššie ako na druhej. Ak to chcete zmeniť, otočte čeľuste v programe, ktorý tento set-up vytvoril, a znova ho otvorte.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands one that wasn&apos;t cut out, and gum or cheek is higher than that: %1. An aligner may not fit there. Make the set-up anew and cut that tooth out too, so that the gum around it is trimmed.</source>
+        <translation>Vedľa týchto zubov stojí nevyrezaný zub a ďasno alebo líce je vyššie ako on: %1. Aligner tam nemusí sedieť. Vytvorte set-up znova a vyrežte aj ten zub, aby sa ďasno okolo neho orezalo.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

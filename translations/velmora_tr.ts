@@ -99,6 +99,10 @@
         <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
         <translation>Bu set-up&apos;ın çeneleri eğik, bu yüzden modelleri bir yanda diğerinden çok daha yüksek. Bunu değiştirmek için çeneleri bu set-up&apos;ı yapan programda döndürüp yeniden açın.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands one that wasn&apos;t cut out, and gum or cheek is higher than that: %1. An aligner may not fit there. Make the set-up anew and cut that tooth out too, so that the gum around it is trimmed.</source>
+        <translation>Şu dişlerin yanında kesilip çıkarılmamış bir diş duruyor ve diş eti ya da yanak ondan daha yüksekte: %1. Plak oraya oturmayabilir. Set-up&apos;ı o dişi de keserek yeniden yapın; böylece çevresindeki diş eti kırpılır.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

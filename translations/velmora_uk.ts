@@ -99,6 +99,10 @@
         <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
         <translation>Щелепи цього сетапу нахилені, тому їхні моделі з одного боку набагато вищі, ніж з іншого. Щоб змінити це, поверніть щелепи в програмі, у якій зроблено цей сетап, і відкрийте його знову.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands one that wasn&apos;t cut out, and gum or cheek is higher than that: %1. An aligner may not fit there. Make the set-up anew and cut that tooth out too, so that the gum around it is trimmed.</source>
+        <translation>Поруч із цими зубами стоїть невирізаний зуб, а ясна або щока вищі за нього: %1. Елайнер може там не підійти. Зробіть сетап заново й виріжте також той зуб, щоб ясна навколо нього було обрізано.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

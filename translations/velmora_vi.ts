@@ -99,6 +99,10 @@
         <source>The jaws of this set-up lean, so their models are much higher on one side than on the other. To change that, turn the jaws in the program that made this set-up, and open it again.</source>
         <translation>Hai hàm của set-up này bị nghiêng nên mẫu của chúng ở một bên cao hơn nhiều so với bên kia. Để thay đổi điều đó, hãy xoay hai hàm trong chương trình đã tạo set-up này rồi mở lại.</translation>
     </message>
+    <message>
+        <source>Next to these teeth stands one that wasn&apos;t cut out, and gum or cheek is higher than that: %1. An aligner may not fit there. Make the set-up anew and cut that tooth out too, so that the gum around it is trimmed.</source>
+        <translation>Bên cạnh các răng này có một răng chưa được cắt rời, và nướu hoặc má cao hơn răng đó: %1. Khay có thể không vừa ở đó. Hãy tạo lại set-up và cắt rời cả răng đó để nướu quanh nó được cắt gọn.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

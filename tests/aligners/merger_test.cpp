@@ -334,19 +334,27 @@ TEST_F(MergerTest, AToothThatMovesIntoOneThatNobodyOutlinedIsTold)
     }
 }
 
-TEST_F(MergerTest, AToothThatNobodyOutlinedIsToldWhereItRisesAboveTheOthers)
+TEST_F(MergerTest, GumAboveAToothThatNobodyOutlinedIsToldButNotThatToothHoweverHigh)
 {
-    for (const float fHigher : {0, 3}) {
+    const auto describe = [this](float fHigher, float fGum) {
         Dentition teeth = GeneratedTeeth(8000);
         LabelledJaw& jaw = teeth.lower;
-        for (const int v : FindCorners(jaw, 47))
-            jaw.surface.points[v].z += fHigher;
-        Make(1, teeth);
-        EXPECT_EQ(DescribeDoubtfulGum(*pCase).join("").toStdString(), "") << "all are cut out";
+        const std::set<int> corners = FindCorners(jaw, 47);
+        Math::Point middle;
+        for (const int v : corners)
+            middle += jaw.surface.points[v] / static_cast<float>(corners.size());
+        for (int v = 0; v < std::ssize(jaw.surface.points); ++v) {
+            Math::Point& p = jaw.surface.points[v];
+            const float fBeside = std::hypot(p.x - middle.x, p.y - middle.y - 9) / 3;
+            p.z += corners.contains(v) ? fHigher : fGum * std::exp(-fBeside * fBeside);
+        }
         std::ranges::replace(jaw.labels, 47, 0);
         Make(1, teeth);
-        EXPECT_EQ(DescribeDoubtfulGum(*pCase).join("").contains("higher than they do: 46."), fHigher > 0);
-    }
+        return DescribeDoubtfulGum(*pCase).join("").toStdString();
+    };
+    EXPECT_EQ(describe(0, 0), "");
+    EXPECT_EQ(describe(3, 0), "");
+    EXPECT_THAT(describe(0, 12), testing::HasSubstr("higher than that: 46."));
 }
 
 TEST_F(MergerTest, ThePlaneSparesTeethThatNobodyOutlinedOrTheirLossIsTold)

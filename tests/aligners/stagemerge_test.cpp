@@ -295,9 +295,9 @@ TEST(GumAround, TellsOfWhatMayBeAMolarBehindTheLastToothAndKeepsItALittleHigher)
             if (std::abs(std::remainder(gum.vecVertices[face.nVertices[0]].ptPosition.x, 4.0f)) < 0.3f)
                 face.nFlags = 0;
         }
-        std::vector<uint32_t> beforeDoubt;
-        EXPECT_THAT(FindTeethBelowGum(recipe, {0, 0, -1}, &beforeDoubt), testing::IsEmpty());
-        EXPECT_EQ(beforeDoubt, bMolar ? std::vector{47u} : std::vector<uint32_t>());
+        const TeethAtGum teeth = FindTeethAtGum(recipe, {0, 0, -1});
+        EXPECT_THAT(teeth.below, testing::IsEmpty());
+        EXPECT_EQ(teeth.beforeDoubt, bMolar ? std::vector{47u} : std::vector<uint32_t>());
         // The tooth ends at 4.
         const Fixtures::Surface cut = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
         EXPECT_EQ(IsInside(cut, {12.8f, 6.8f, 4.8f}), bMolar);
@@ -344,10 +344,10 @@ TEST(GumAround, SinksToTheCuspsOfAToothWithAThinPieceOfCheekWhichIsTold)
     StageRecipe recipe = MakeSmoothMounds();
     recipe.teeth[0].nFdiNumber = 37;
     recipe.teeth[1].nFdiNumber = 47;
-    EXPECT_THAT(FindTeethBelowGum(recipe, {0, 0, -1}), testing::IsEmpty());
+    EXPECT_THAT(FindTeethAtGum(recipe, {0, 0, -1}).below, testing::IsEmpty());
     recipe.teeth[1].pMesh = MakeObject(
         Join(GetSurface(*recipe.teeth[1].pMesh), Fixtures::Box({9.5f, -6.5f, 4}, {10.5f, -5.5f, 12})));
-    EXPECT_THAT(FindTeethBelowGum(recipe, {0, 0, -1}), testing::ElementsAre(47));
+    EXPECT_THAT(FindTeethAtGum(recipe, {0, 0, -1}).below, testing::ElementsAre(47));
     EXPECT_FALSE(IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {11, 4, 8.5f}));
 }
 
@@ -358,7 +358,7 @@ TEST(GumAround, IsToldWhereItRisesAboveAToothAlsoIfAPartOfItWasCutOutWithThat)
     recipe.teeth[1].nFdiNumber = 47;
     StagePart& tooth = recipe.teeth[1];
     tooth.pMesh = MakeObject(Join(GetSurface(*tooth.pMesh), Fixtures::Box({9, -1, 4}, {12, 0.2f, 7.6f})));
-    EXPECT_THAT(FindTeethBelowGum(recipe, {0, 0, -1}), testing::ElementsAre(47));
+    EXPECT_THAT(FindTeethAtGum(recipe, {0, 0, -1}).below, testing::ElementsAre(47));
 }
 
 TEST(GumAround, KeepsWhatMayBeAMolarBehindTheLastTeethButNoCheek)

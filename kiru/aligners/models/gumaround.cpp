@@ -104,19 +104,19 @@ std::vector<Geometry::ScanPlace> FindUncutTops(const StageRecipe& recipe, const 
     return places;
 }
 
-std::vector<uint32_t> FindTeethBelowGum(const StageRecipe& recipe, const Vector& toRoots,
-                                        std::vector<uint32_t>* pBeforeDoubt)
+TeethAtGum FindTeethAtGum(const StageRecipe& recipe, const Vector& toRoots)
 {
+    TeethAtGum teeth;
     if (!IsJaw(recipe.gingiva[0]))
-        return {};
+        return teeth;
     GumView view = MakeView(recipe, GetWayToView(toRoots));
     if (!view.HasTeeth())
-        return {};
+        return teeth;
     view.AddUncutTeeth(recipe.teeth.size() + 1);
     view.FillSockets();
-    if (pBeforeDoubt)
-        *pBeforeDoubt = view.FindTeethBeforeDoubt();
-    return view.FindTeethBelowGum(view.FindRoof());
+    teeth.beforeDoubt = view.FindTeethBeforeDoubt();
+    view.FindTeethBelowGum(view.FindRoof(), teeth);
+    return teeth;
 }
 
 GeometryObjectRef CutGumAround(const StageRecipe& recipe, const Vector& toRoots,

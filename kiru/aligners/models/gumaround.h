@@ -14,11 +14,17 @@ std::vector<Geometry::ScanPlace> FindUncutCrowns(const StageRecipe& recipe, cons
 /// All that is seen of these teeth from the other jaw, also where they are worn, in the frame of the gum, and
 /// numbered from 1 on.
 std::vector<Geometry::ScanPlace> FindUncutTops(const StageRecipe& recipe, const Math::Vector& toRoots);
-/// The numbers of the teeth above which something rises in the model: gum, cheek, or a tooth that nobody has
-/// cut out. They stand where they grew. With pBeforeDoubt, adds the numbers of the last ones behind which
-/// something stands that would sink with them like gum, but may be a tooth.
-std::vector<uint32_t> FindTeethBelowGum(const StageRecipe& recipe, const Math::Vector& toRoots,
-                                        std::vector<uint32_t>* pBeforeDoubt = nullptr);
+/// The numbers of teeth that were cut out.
+struct TeethAtGum {
+    /// Something rises above them in the model: gum, cheek, or a tooth that nobody has cut out.
+    std::vector<uint32_t> below;
+    /// Next to them stands one that nobody has cut out, and gum or cheek rises above that.
+    std::vector<uint32_t> besideUncut;
+    /// The last ones, behind which something stands that would sink with them like gum, but may be a tooth.
+    std::vector<uint32_t> beforeDoubt;
+};
+/// They stand where they grew.
+TeethAtGum FindTeethAtGum(const StageRecipe& recipe, const Math::Vector& toRoots);
 /// The gum that a foil meets, trimmed as a technician does it: along a smooth line a few millimetres outside
 /// the teeth. What rises again within it belongs to cheek, lip or tongue, and goes with all that hangs on the
 /// rest by a thread. The teeth stand where they grew. With pUncut, adds what FindUncutCrowns returns.

@@ -396,6 +396,29 @@ bool GumView::IsLowOrNextInRow(size_t n) const
            (last.nFdiNumber % 10 < LastPlace - 1 && GetMiddle(n).y - last.middle.y < ToEndOfMolar);
 }
 
+std::optional<float> GumView::FindSeenTip(std::span<const size_t> part, std::span<const float> inScan) const
+{
+    // In millimetres. What is higher farther from the next tooth, or much higher than that, may be gum or
+    // cheek.
+    constexpr float LastCusps = 9, Highest = 4;
+    // In square millimetres.
+    constexpr float Least = 50;
+    float fArea = 0, fNext = Nothing;
+    std::vector<float> heights;
+    for (const size_t n : part) {
+        const Tooth& next = FindNearestTooth(n);
+        fArea += inScan[n];
+        if (inScan[n] == 0 || next.middle.Distance(GetMiddle(n)) > next.fHalfLength + LastCusps)
+            continue;
+        heights.push_back(heights_[n]);
+        fNext = std::max(fNext, next.fTip);
+    }
+    if (fArea < Least || heights.empty())
+        return {};
+    const float fTip = FindTip(std::move(heights));
+    return fTip < fNext + Highest ? std::optional(fTip) : std::nullopt;
+}
+
 std::vector<Geometry::ScanPlace> GumView::AddUncutTeeth(size_t nFirst)
 {
     // In millimetres. At the end of a scan, a crown isn't found up to its margin, and its side is hardly seen
@@ -431,7 +454,9 @@ std::vector<Geometry::ScanPlace> GumView::AddUncutTeeth(size_t nFirst)
         }
         // Behind those of its side. Gum beside it rises no higher than theirs.
         const Tooth& nearest = FindNearestTooth(part.front());
-        Tooth tooth{{}, nearest.fTip, nearest.nFdiNumber / 10 * 10 + 9};
+        Tooth tooth{.fTip = nearest.fTip,
+                    .nFdiNumber = nearest.nFdiNumber / 10 * 10 + 9,
+                    .seenTip = FindSeenTip(part, inScan)};
         float fTip = Nothing;
         for (const size_t n : part) {
             tooth.middle += GetMiddle(n) / static_cast<float>(part.size());

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "kiru/aligners/models/stagemerge.h"
+#include "kiru/aligners/models/gumaround.h"
 #include "kiru/math/boundingbox.h"
 #include "kiru/surface/columngrid.h"
 #include "kiru/surface/crowns.h"
@@ -45,8 +45,8 @@ public:
     };
     Roof FindRoof() const;
     bool CutsAnything(const Roof& roof) const;
-    /// The numbers of those that were cut out, beside which something stays that is higher than they are.
-    std::vector<uint32_t> FindTeethBelowGum(const Roof& roof) const;
+    /// Adds those beside which something stays that is higher than they are.
+    void FindTeethBelowGum(const Roof& roof, TeethAtGum& teeth) const;
     /// The numbers of the last ones behind which something high stands that may be a tooth as well as gum.
     std::vector<uint32_t> FindTeethBeforeDoubt() const;
     Geometry::MeshArrays MakeSolidAbove(const Roof& roof) const;
@@ -75,6 +75,8 @@ private:
         float fHalfLength = 0;
         /// Something that is no cusp was cut out with it, such as a thin piece of cheek.
         bool bHasSpike = false;
+        /// Of one that nobody has cut out, and of whose crown the scan shows enough.
+        std::optional<float> seenTip = {};
     };
 
     void Add(const Tooth& tooth);
@@ -156,6 +158,8 @@ private:
     /// The edge of plaster passes for them.
     std::vector<Geometry::Cusp> DropPlasterEdge(std::span<const Geometry::Cusp> cusps,
                                                 const Math::Matrix& toView) const;
+    /// Of the tooth that nobody has cut out and that lies in this part.
+    std::optional<float> FindSeenTip(std::span<const size_t> part, std::span<const float> inScan) const;
     /// Beside the teeth that were cut out, as the last look finds them in the whole scan: for each square how
     /// much of them is there.
     std::vector<float> FindCrownsInScan() const;

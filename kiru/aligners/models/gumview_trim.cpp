@@ -328,25 +328,32 @@ bool GumView::CutsAnything(const Roof& roof) const
     return nCut > Enough;
 }
 
-std::vector<uint32_t> GumView::FindTeethBelowGum(const Roof& roof) const
+void GumView::FindTeethBelowGum(const Roof& roof, TeethAtGum& teeth) const
 {
-    // In square millimetres.
-    constexpr float Least = 2;
-    std::vector<Tooth> cutOut;
-    std::ranges::copy_if(teeth_, std::back_inserter(cutOut),
-                         [](const Tooth& tooth) { return tooth.nFdiNumber % 10 <= LastPlace; });
-    std::vector<float> areas(cutOut.size());
+    // In square millimetres, and cubic ones: what is seen of a tooth tells its height well.
+    constexpr float Least = 2, LeastAboveSeen = 1.5f;
+    std::vector<Tooth> cutOut, known;
+    const auto isCutOut = [](const Tooth& tooth) { return tooth.nFdiNumber % 10 <= LastPlace; };
+    std::ranges::copy_if(teeth_, std::back_inserter(cutOut), isCutOut);
+    std::ranges::copy_if(teeth_, std::back_inserter(known),
+                         [&](const Tooth& tooth) { return isCutOut(tooth) || tooth.seenTip; });
+    std::vector<float> above(known.size());
     for (size_t n = 0; n < heights_.size(); ++n) {
-        const size_t nTooth = FindNearest(cutOut, n);
-        if (!onTeeth_[n] && HasGum(n) && std::min(heights_[n], roof.Get(n)) > cutOut[nTooth].fTip + Higher)
-            areas[nTooth] += Square * Square;
+        if (onTeeth_[n] || !HasGum(n))
+            continue;
+        const size_t nTooth = FindNearest(known, n);
+        const Tooth& tooth = known[nTooth];
+        const float fAbove = std::min(heights_[n], roof.Get(n)) - tooth.seenTip.value_or(tooth.fTip + Higher);
+        if (fAbove > 0)
+            above[nTooth] += Square * Square * (tooth.seenTip ? fAbove : 1);
     }
-    std::vector<uint32_t> numbers;
-    for (size_t i = 0; i < cutOut.size(); ++i) {
-        if (areas[i] > Least || cutOut[i].bHasSpike)
-            numbers.push_back(cutOut[i].nFdiNumber);
+    for (size_t i = 0; i < known.size(); ++i) {
+        const Tooth& tooth = known[i];
+        if (!tooth.seenTip && (above[i] > Least || tooth.bHasSpike))
+            teeth.below.push_back(tooth.nFdiNumber);
+        else if (tooth.seenTip && above[i] > LeastAboveSeen)
+            teeth.besideUncut.push_back(cutOut[FindNearest(cutOut, *Find(tooth.middle))].nFdiNumber);
     }
-    return numbers;
 }
 
 std::vector<uint32_t> GumView::FindTeethBeforeDoubt() const

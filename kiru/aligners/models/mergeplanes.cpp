@@ -354,30 +354,25 @@ std::vector<Math::Point> FindUncutTeeth(const Jaw& jaw)
     return places;
 }
 
-/// By their indices, from 0 to 31.
-struct DoubtfulGum {
-    std::vector<uint32_t> teethBelow, teethThatSink;
-};
-
-DoubtfulGum FindDoubtfulGum(const Jaw& jaw, const std::optional<Geometry::HolderClipPlane>& plane)
+/// By their indices, from 0 to 31. Those before a doubt are only the ones that sink.
+TeethAtGum FindDoubtfulGum(const Jaw& jaw, const std::optional<Geometry::HolderClipPlane>& plane)
 {
-    DoubtfulGum gum;
     if (!jaw.gum || jaw.teeth.empty())
-        return gum;
+        return {};
     StageRecipe recipe = MakeRecipe(jaw);
     if (plane)
         recipe.cut.emplace().SetFromPointAndNormal(plane->centre, Geometry::GetWayToRoots(jaw.bUpper));
-    std::vector<uint32_t> beforeDoubt;
-    gum.teethBelow = FindTeethBelowGum(recipe, Geometry::GetWayToRoots(jaw.bUpper), &beforeDoubt);
-    for (const Part& tooth : jaw.teeth) {
+    TeethAtGum teeth = FindTeethAtGum(recipe, Geometry::GetWayToRoots(jaw.bUpper));
+    std::erase_if(teeth.beforeDoubt, [&jaw](uint32_t nNumber) {
         // In millimetres.
         constexpr float Least = 0.5f;
-        if (tooth.GetIntrusion(jaw.bUpper) > Least && std::ranges::count(beforeDoubt, tooth.nFdiNumber) > 0)
-            gum.teethThatSink.push_back(tooth.nFdiNumber);
-    }
-    for (std::vector<uint32_t>* pTeeth : {&gum.teethBelow, &gum.teethThatSink})
+        return std::ranges::none_of(jaw.teeth, [&](const Part& tooth) {
+            return tooth.nFdiNumber == nNumber && tooth.GetIntrusion(jaw.bUpper) > Least;
+        });
+    });
+    for (std::vector<uint32_t>* pTeeth : {&teeth.below, &teeth.besideUncut, &teeth.beforeDoubt})
         std::ranges::transform(*pTeeth, pTeeth->begin(), Geometry::GetIndexOfFdiNumber);
-    return gum;
+    return teeth;
 }
 
 /// The plate of a base begins all at once, and a plane just behind its beginning would leave a skin of it
@@ -559,26 +554,31 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
 QStringList DescribeDoubtfulGum(const Geometry::Geometry& document)
 {
     const Geometry::CaseSections& sections = document.GetSections();
-    std::array<DoubtfulGum, 2> jaws;
+    std::array<TeethAtGum, 2> jaws;
     Utils::ForBlocks(2, 1, [&](size_t i, size_t) {
         const bool bUpper = i == 0;
         jaws[i] = FindDoubtfulGum(Jaw(document, bUpper),
                                   bUpper ? sections.upperMergePlane : sections.lowerMergePlane);
     });
     QStringList lines;
-    const auto add = [&](std::vector<uint32_t> DoubtfulGum::*pTeeth, const char* text) {
+    const auto add = [&](std::vector<uint32_t> TeethAtGum::*pTeeth, const char* text) {
         std::vector<uint32_t> teeth = jaws[0].*pTeeth;
         std::ranges::copy(jaws[1].*pTeeth, std::back_inserter(teeth));
         if (!teeth.empty())
             lines += QCoreApplication::translate("Aligners", text).arg(Brackets::ListTeeth(teeth));
     };
-    add(&DoubtfulGum::teethBelow,
+    add(&TeethAtGum::below,
         QT_TRANSLATE_NOOP("Aligners",
                           "Next to these teeth, gum, cheek or a tooth that wasn't cut out stands higher "
                           "than they do: %1. An aligner may not fit there. If it is a tooth, make the "
                           "set-up anew and cut it out too, so that the gum around it is trimmed. If it is "
                           "gum or cheek, cut it off the scan, and make the set-up anew."));
-    add(&DoubtfulGum::teethThatSink,
+    add(&TeethAtGum::besideUncut,
+        QT_TRANSLATE_NOOP(
+            "Aligners", "Next to these teeth stands one that wasn't cut out, and gum or cheek is higher than "
+                        "that: %1. An aligner may not fit there. Make the set-up anew and cut that tooth out "
+                        "too, so that the gum around it is trimmed."));
+    add(&TeethAtGum::beforeDoubt,
         QT_TRANSLATE_NOOP("Aligners", "What stands behind these teeth sinks with them like gum, but may be a "
                                       "tooth: %1. If it is one, make the set-up anew and cut it out too."));
     return lines;
