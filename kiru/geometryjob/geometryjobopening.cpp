@@ -108,8 +108,7 @@ void GeometryJobOpening::DoThreadJob()
                        if (const GeometryObjectRef pFlat = GiveFlatFloor(*this, pSource))
                            return pFlat;
                        const GeometryObjectRef pOpen = MakeCopy(*pSource);
-                       // A form goes on from what is left of the walls, so that there may be more of them.
-                       if (!pOpen || !OpenBelow(*pOpen, LongestCrown))
+                       if (!pOpen || !OpenBelow(*pOpen, true))
                            return pOpen ? pSource : pOpen;
                        SmoothScanBorder(pOpen->vecVertices, pOpen->vecFaces, SmoothingPasses);
                        pOpen->GeometryChanged();

@@ -107,10 +107,17 @@ bool IsShell(const GeometryObject& jaw, std::optional<double> thickness)
     return bThin && jaw.GetRelief().toBase.Length() == 0 && !HasFloor(jaw.vecVertices, jaw.vecFaces);
 }
 
-bool OpenBelow(GeometryObject& jaw, float fAroundCusps)
+bool OpenBelow(GeometryObject& jaw, bool bForForm)
 {
+    // In millimetres.
+    constexpr float NearCusp = 7;
     // Where they have a cavity behind them, the walls stay.
-    if (DropCavity(jaw) && jaw.GetRelief().HasWalls()) {
+    const bool bSolid = DropCavity(jaw);
+    const Relief& relief = jaw.GetRelief();
+    // Without them, the border of a model that was ground down to its gum would run up and down.
+    const bool bWallsStay =
+        bForForm && !relief.bOnDrawnBase && relief.block && relief.block->HasOnlySomeWalls();
+    if (bSolid && relief.HasWalls() && !bWallsStay) {
         // There may be plaster above it.
         const bool bPlaster = jaw.GetRelief().block.has_value();
         if (jaw.GetRelief().bOnDrawnBase)
@@ -122,7 +129,8 @@ bool OpenBelow(GeometryObject& jaw, float fAroundCusps)
             for (const Vertex& vertex : jaw.vecVertices)
                 places.push_back(vertex.ptPosition);
             RemoveFaces(jaw, block->FindFaces(jaw.vecVertices, jaw.vecFaces,
-                                              FindPlacesNear(places, jaw.GetRelief().cusps, fAroundCusps)));
+                                              FindPlacesNear(places, jaw.GetRelief().cusps,
+                                                             bForForm ? LongestCrown : NearCusp)));
         }
         return true;
     }

@@ -14,7 +14,8 @@ bool IsFloorSlanted(const GeometryObject& jaw);
 bool IsShell(const GeometryObject& jaw, std::optional<double> thickness);
 /// Takes away the floor of a jaw that came closed, so that it gets a new base like an open one. False, and
 /// all as it was, for an open scan and where there is no floor. The walls of plaster go as well, but for what
-/// lies so near to a cusp, in millimetres. The back of a last molar may lie farther off.
-bool OpenBelow(GeometryObject& jaw, float fAroundCusps = 7);
+/// lies near to a cusp. The back of a last molar may lie farther off. A form goes on from what is left of the
+/// walls, so that there may be more of them.
+bool OpenBelow(GeometryObject& jaw, bool bForForm = false);
 
 } // namespace Kiru::Geometry

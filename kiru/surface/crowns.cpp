@@ -244,7 +244,7 @@ void TakeWalls(Relief& relief, const Mesh::VertexCells& cells, const PlasterBloc
     // A closed model may have been cut flat through its gum, which is as upright. What is sharp right at the
     // walls is their own edge, and tells nothing, nor do the folds of a toothless ridge.
     const float fBelowTips = block.GetReach({}, toRoots) - GetHighestTip(biting, toRoots);
-    if (relief.bClosed && fBelowTips > AroundCusp && fBelowTips < LongestCrown &&
+    if (relief.bClosed && !block.HasEdge() && fBelowTips > AroundCusp && fBelowTips < LongestCrown &&
         fBiting > LeastBiting * fArea)
         return;
     const std::vector<uint8_t> onCrowns = FindSamplesOfCrowns(relief, biting, toRoots);
@@ -260,7 +260,7 @@ void TakeWalls(Relief& relief, const Mesh::VertexCells& cells, const PlasterBloc
     }
     // Gum that was cut flat has two sides, as a horseshoe does, but teeth close above.
     if (fTeeth > MostOfTeeth * fWalls ||
-        (fBelowTips < LongestCrown && StandInArch(samples, inWalls, toRoots)))
+        ((fBelowTips < LongestCrown || block.HasOnlySomeWalls()) && StandInArch(samples, inWalls, toRoots)))
         return;
     relief.block = block;
     for (size_t i = 0; i < inWalls.size(); ++i)

@@ -205,11 +205,16 @@ float PlasterBlock::Smooth(std::vector<Wall>& walls, std::span<const Wall> aroun
 
 std::optional<PlasterBlock> PlasterBlock::Find(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
+    // Above the true floor there may be more of them.
+    std::optional<PlasterBlock> withSomeWalls;
     for (const ModelFloor& floor : FindFloors(vertices, faces)) {
-        if (std::optional<PlasterBlock> block = FindAbove(floor, vertices, faces))
+        std::optional<PlasterBlock> block = FindAbove(floor, vertices, faces);
+        if (block && !block->HasOnlySomeWalls())
             return block;
+        if (!withSomeWalls)
+            withSomeWalls = std::move(block);
     }
-    return {};
+    return withSomeWalls;
 }
 
 std::optional<PlasterBlock> PlasterBlock::FindAbove(const ModelFloor& floor, std::span<const Vertex> vertices,
@@ -263,7 +268,10 @@ std::optional<PlasterBlock> PlasterBlock::FindLow(std::span<const Vertex> vertic
     // Letters in the floor have walls as well.
     const std::vector<Face> sides = FindBlock(vertices, faces, outlines, floor.way, 0);
     const WallClimb climb(outlines.GetSections(vertices, sides), floor.way, Outlines::Spacing);
-    const std::optional<size_t> foot = climb.FindFoot();
+    std::optional<size_t> foot = climb.FindFoot(false);
+    const bool bSome = !foot;
+    if (bSome)
+        foot = climb.FindFoot(true);
     if (!foot || *foot == 0)
         return {};
     std::vector<Wall> walls, lowWalls;
@@ -293,6 +301,7 @@ std::optional<PlasterBlock> PlasterBlock::FindLow(std::span<const Vertex> vertic
     std::ranges::transform(lowWalls, std::back_inserter(places), &Wall::place);
     block.cells_.emplace(places, BesideLowWall);
     block.lowWalls_ = std::move(lowWalls);
+    block.bSomeWalls_ = bSome;
     return block;
 }
 

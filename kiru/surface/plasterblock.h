@@ -24,6 +24,10 @@ public:
     static std::optional<PlasterBlock> Find(std::span<const Vertex> vertices, std::span<const Face> faces);
 
     const Math::Vector& GetWayToFloor() const { return toFloor_; }
+    /// Whether its walls end in an edge, unlike gum.
+    bool HasEdge() const { return cells_.has_value(); }
+    /// Whether gum reaches the floor in other places. Gum that was cut flat may pass for walls as well.
+    bool HasOnlySomeWalls() const { return bSomeWalls_; }
     /// Whether a place of the surface belongs to it. What lies between the teeth never does.
     bool Contains(const Math::Point& p, const Math::Vector& outwards) const;
     /// Where the last of the walls begin, along a direction that leads from the cusps to the roots.
@@ -69,6 +73,7 @@ private:
     /// Low walls are known place by place.
     std::vector<Wall> lowWalls_;
     std::optional<Mesh::VertexCells> cells_;
+    bool bSomeWalls_ = false;
 };
 
 } // namespace Kiru::Geometry

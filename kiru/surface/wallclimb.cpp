@@ -52,13 +52,19 @@ WallClimb::WallClimb(std::vector<std::vector<WallPlace>> sections, const Vector&
     }
 }
 
-std::optional<size_t> WallClimb::FindFoot() const
+std::optional<size_t> WallClimb::FindFoot(bool bSome) const
 {
+    // Of the outline. Where a program has cut the scan of a mouth straight, it is up to 0.3, but that begins
+    // higher or stands on both sides of the arch.
+    constexpr float Most = 0.4f, Some = 0.2f;
     // In sections. The edge of the floor may be rounded, and above a socle there are more walls.
-    constexpr size_t AboveEnd = 2, HighestEdge = 18, AboveStep = 2, LeastWall = 4, EdgeOfStep = 6;
+    constexpr size_t AboveEnd = 2, HighestEdge = 18, CloseToEnd = 6, AboveStep = 2, LeastWall = 4,
+                     EdgeOfStep = 6;
     std::optional<size_t> found;
-    size_t nFrom = sections_.size() - std::min(sections_.size(), AboveEnd), nHeight = HighestEdge;
-    while (const std::optional<Foot> foot = FindFoot(nFrom, nFrom - std::min(nFrom, nHeight))) {
+    size_t nFrom = sections_.size() - std::min(sections_.size(), AboveEnd),
+           nHeight = bSome ? CloseToEnd : HighestEdge;
+    while (const std::optional<Foot> foot =
+               FindFoot(nFrom, nFrom - std::min(nFrom, nHeight), bSome ? Some : Most)) {
         found = foot->nSection;
         if (foot->nStep < LeastWall)
             break;
@@ -76,14 +82,12 @@ std::vector<WallPlace> WallClimb::Climb(size_t nSection, const WallPlace& from) 
     return way;
 }
 
-std::optional<WallClimb::Foot> WallClimb::FindFoot(size_t nFrom, size_t nTo) const
+std::optional<WallClimb::Foot> WallClimb::FindFoot(size_t nFrom, size_t nTo, float fLeast) const
 {
-    // Of the outline. Where a program has cut the scan of a mouth straight, it is up to 0.3.
-    constexpr float Least = 0.4f;
     constexpr float NearlyAll = 0.7f;
     constexpr size_t Tried = 5, AtOnce = 16;
     std::optional<Foot> foot;
-    float fMost = Least;
+    float fMost = fLeast;
     for (size_t nLeft = Tried; nFrom > nTo && nLeft > 0; --nFrom) {
         // How high each goes up to an edge, counted from 1.
         std::vector<size_t> edges((sections_[nFrom].size() + Few - 1) / Few);

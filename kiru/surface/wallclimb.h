@@ -23,8 +23,9 @@ public:
     /// In each section the places lie close to each other. The last is next to the floor.
     WallClimb(std::vector<std::vector<WallPlace>> sections, const Math::Vector& toFloor, float fSpacing);
 
-    /// The section near the end from which most of the outline goes up to an edge.
-    std::optional<size_t> FindFoot() const;
+    /// The section near the end from which most of the outline goes up to an edge, or just some of it, close
+    /// to the end, where gum was cut away with the walls.
+    std::optional<size_t> FindFoot(bool bSome) const;
     /// All that belongs to the wall above that place; nothing where there is none.
     std::vector<WallPlace> Climb(size_t nSection, const WallPlace& from) const;
 
@@ -43,7 +44,7 @@ private:
     };
 
     /// The best of the first that will do, on the way up.
-    std::optional<Foot> FindFoot(size_t nFrom, size_t nTo) const;
+    std::optional<Foot> FindFoot(size_t nFrom, size_t nTo, float fLeast) const;
     /// False where the surface turns away slowly.
     bool ClimbToEdge(size_t nSection, const WallPlace& from, std::vector<WallPlace>& way) const;
     Next FindNext(size_t nSection, const Math::Point& p) const;

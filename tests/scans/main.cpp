@@ -133,9 +133,12 @@ public:
             // Knives and saws cut teeth as well.
             if (patient.plaster.join(',').contains("above"))
                 patient_[bUpper] = jaw;
-            if (!patient.plaster.isEmpty())
+            if (!patient.plaster.isEmpty()) {
+                gum_[bUpper] = TakeGumBesideTeeth(jaw);
                 plaster_[bUpper] = Fixtures::CastInPlaster(jaw, patient.plaster);
-            for (Fixtures::Surface* pSurface : {&jaw.surface, &plaster_[bUpper], &patient_[bUpper].surface}) {
+            }
+            for (Fixtures::Surface* pSurface :
+                 {&jaw.surface, &plaster_[bUpper], &gum_[bUpper], &patient_[bUpper].surface}) {
                 for (Point& p : pSurface->points)
                     p = p * turn;
             }
@@ -191,6 +194,7 @@ public:
             CheckSolid(*pObject, "base");
             CheckTeeth(*pObject, "base");
             CheckPlaster(*pObject, "base");
+            ReportLostGum(*pObject, "base");
             CheckUnseen(*pObject, "base", message.find(pObject->parameters.name) != message.npos);
             CheckCheeks(*pObject, "base");
             ReportHeight(*pObject, "base");
@@ -974,6 +978,45 @@ private:
                       .arg(teeth));
     }
 
+    static Fixtures::Surface TakeGumBesideTeeth(const Fixtures::LabelledJaw& jaw)
+    {
+        constexpr float Beside = 4;
+        std::vector<Point> teeth;
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            if (jaw.labels[f] != 0)
+                teeth.push_back(jaw.surface.points[jaw.surface.faces[f][0]]);
+        }
+        const Mesh::VertexCells cells(teeth);
+        Fixtures::Surface gum{jaw.surface.points, {}};
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            const Point& p = jaw.surface.points[jaw.surface.faces[f][0]];
+            const int nNearest = cells.FindNearest(p);
+            if (jaw.labels[f] == 0 && nNearest >= 0 && teeth[nNearest].Distance(p) < Beside)
+                gum.faces.push_back(jaw.surface.faces[f]);
+        }
+        return gum;
+    }
+
+    /// What the plaster showed of the gum close to the teeth belongs to the model.
+    void ReportLostGum(const GeometryObject& object, const QString& step) const
+    {
+        constexpr double Moved = 0.5;
+        const Fixtures::Surface& gum = gum_[object.IsUpperJawObject()];
+        if (gum.faces.empty())
+            return;
+        const DistanceTo toPlaster((object.IsUpperJawObject() ? teeth_.upper : teeth_.lower).surface),
+            toModel(GetSurface(object));
+        double fLost = 0;
+        for (const auto& [i, j, k] : gum.faces) {
+            const Point &a = gum.points[i], &b = gum.points[j], &c = gum.points[k];
+            const Point middle = (a + b + c) / 3.0f;
+            if (toPlaster(middle, 1) < Moved / 2 && toModel(middle, 1) > Moved)
+                fLost += (b - a).Cross(c - a).Length() / 2;
+        }
+        Report((object.IsUpperJawObject() ? "upper " : "lower ") +
+               QString("%1 lacks %2 mm2 of the gum beside its teeth").arg(step).arg(fLost, 0, 'f', 0));
+    }
+
     /// A new base replaces the walls and the floor that a plaster model has. It may go down where they did,
     /// but not with their triangles.
     void CheckPlaster(const GeometryObject& object, const QString& step) const
@@ -1366,6 +1409,8 @@ private:
     std::array<Fixtures::LabelledJaw, 2> patient_;
     /// Of the lower and the upper jaw, what is neither teeth nor gum.
     std::array<Fixtures::Surface, 2> plaster_;
+    /// The same of the patient's gum, before it was cast in plaster.
+    std::array<Fixtures::Surface, 2> gum_;
     /// Of the lower and the upper jaw, where the faces of cheek, tongue or lip begin that it got.
     std::array<size_t, 2> flaps_{SIZE_MAX, SIZE_MAX};
     /// Of the upper and the lower model, when it was looked at first.

@@ -4,6 +4,8 @@
 #include "kiru/math/matrix.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/repair/holefilling.h"
+#include "kiru/surface/repair/holeloops.h"
 #include "kiru/surface/tubemesh.h"
 #include "tests/support/fixtures/outlines.h"
 
@@ -776,6 +778,32 @@ void KeepSide(LabelledJaw& jaw, float fSide)
     });
 }
 
+/// As a program closes the scan of a mouth: flat, so far below its highest cusp.
+void CutFlat(LabelledJaw& jaw, float fBelowCusps, bool bClose)
+{
+    const float fRoots = jaw.bUpper ? 1.0f : -1.0f;
+    float zFloor = FLT_MAX;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] != 0)
+            zFloor = std::min(zFloor, fRoots * GetMiddle(jaw, f).z + fBelowCusps);
+    }
+    std::vector<bool> kept;
+    for (const auto& face : jaw.surface.faces)
+        kept.push_back(
+            std::ranges::any_of(face, [&](int v) { return fRoots * jaw.surface.points[v].z < zFloor; }));
+    KeepFaces(jaw, kept);
+    for (Point& p : jaw.surface.points)
+        p.z = fRoots * std::min(fRoots * p.z, zFloor);
+    if (!bClose)
+        return;
+    Geometry::MeshArrays solid = Fixtures::ToArrays(jaw.surface);
+    const std::list<std::list<uint32_t>> borders =
+        Geometry::FindBorderLoops(solid.faces, static_cast<uint32_t>(solid.vertices.size()));
+    Geometry::FillHoles(solid.vertices, solid.faces, std::vector(borders.begin(), borders.end()));
+    jaw.surface = Fixtures::ToSurface(solid);
+    jaw.labels.resize(jaw.surface.faces.size());
+}
+
 } // namespace
 
 bool HoldsSolids(const LabelledJaw& jaw)
@@ -985,6 +1013,10 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
         places.clear();
         const float fOut = std::strtof(&change[5], nullptr);
         AddScrap(jaw, middle, 6, {0, 0, jaw.bUpper ? -fOut : fOut}, true);
+    } else if (change.starts_with("floor")) {
+        CutFlat(jaw, std::stof(change.substr(5)), true);
+    } else if (change.starts_with("cut")) {
+        CutFlat(jaw, std::stof(change.substr(3)), false);
     } else if (change == "shell") {
         jaw.surface = Fixtures::Thicken(std::move(jaw.surface), 1.5f);
         jaw.labels.resize(jaw.surface.faces.size());

@@ -29,15 +29,16 @@ inline constexpr uint8_t Ridge = 90;
 /// implants, a "lastpost" or "postsonly", and with bare "necks" or "lastnecks"; or with a solid of its own
 /// beside them: a "retainer", one that is "bonded", an "expander"; or with "cheek15", "tongue15" or a "lip15"
 /// that stands 15 mm above them, and may be of a kind of its own, as "cheek15lean", "cheek15fold",
-/// "cheek15roll" and "cheek15ragged"; or as a closed "shell"; or with the second tooth of one side "loose2",
-/// in a gap that may be 1 mm wider, "loose21"; or with a "scrap4" over the jaw, of the gum 4 mm around a
-/// place; or with a "layer0.2" of a molar that was scanned twice, so far above it; or with a "crown", a
-/// "marker", a "piece" of plaster, a "pin" or a "table" beside the jaw, or the same jaw "twice"; or with four
-/// triangles for each, "fine"; or with front teeth that lean farther out, "torque15"; or with no more gum
-/// than 1.5 mm beside them, "trim1.5"; or with last teeth that have lost 1.5 mm of their cusps, "worn1.5"; or
-/// in "patches40.5", four of them that lie 0.5 mm apart; or only the first to the eighth tooth of the right,
-/// the left or both sides, "partr18", and so much of them as is seen from above, "tipsr3.5"; or with 60 %
-/// of the last tooth on the right, "halfr60". False for any other word.
+/// "cheek15roll" and "cheek15ragged"; or as a closed "shell"; or cut off 12 mm below their cusps, "cut12",
+/// and closed there as well, "floor12"; or with the second tooth of one side "loose2", in a gap that may be 1
+/// mm wider, "loose21"; or with a "scrap4" over the jaw, of the gum 4 mm around a place; or with a "layer0.2"
+/// of a molar that was scanned twice, so far above it; or with a "crown", a "marker", a "piece" of plaster, a
+/// "pin" or a "table" beside the jaw, or the same jaw "twice"; or with four triangles for each, "fine"; or
+/// with front teeth that lean farther out, "torque15"; or with no more gum than 1.5 mm beside them,
+/// "trim1.5"; or with last teeth that have lost 1.5 mm of their cusps, "worn1.5"; or in "patches40.5", four
+/// of them that lie 0.5 mm apart; or only the first to the eighth tooth of the right, the left or both sides,
+/// "partr18", and so much of them as is seen from above, "tipsr3.5"; or with 60 % of the last tooth on the
+/// right, "halfr60". False for any other word.
 bool ChangeTeeth(Fixtures::LabelledJaw& jaw, const std::string& change);
 
 /// Leaves so much gum beside the teeth, in millimetres.

@@ -129,8 +129,7 @@ TEST(PlasterBlock, IsNoGumThatEndsInAPlane)
         lettered = Join(lettered, letter);
     }
     for (const Fixtures::Surface& surface : {jaw.surface, lettered}) {
-        const GeometryObjectRef pObject = MakeObject(surface);
-        EXPECT_FALSE(PlasterBlock::Find(pObject->vecVertices, pObject->vecFaces));
+        EXPECT_FALSE(MakeObject(surface)->GetRelief().block);
     }
 }
 
@@ -173,6 +172,22 @@ TEST(PlasterBlock, HasNoGumWhereItsWallsAreLow)
     EXPECT_GT(shares.fBlock, 0.9);
 }
 
+/// Only at the back there is some of its walls left.
+TEST(PlasterBlock, IsKnownWhereItWasGroundDownToTheGumInFront)
+{
+    for (const auto& [name, form] :
+         {std::pair("031_lower", "trimmed,base=-4"), {"008_upper", "round,base=-6"}}) {
+        SCOPED_TRACE(name);
+        Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
+        if (jaw.surface.faces.empty())
+            GTEST_SKIP() << "there are no sample scans beside the checkout";
+        const Fixtures::Surface plaster =
+            Fixtures::CastInPlaster(jaw, QString(form).split(',') << "triangles=1");
+        EXPECT_TRUE(MakeObject(jaw.surface)->GetRelief().block);
+        EXPECT_GT(FindShares(jaw, plaster).fBlock, 0.95);
+    }
+}
+
 TEST(PlasterBlock, TheScanOfAMouthHasNone)
 {
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
@@ -206,18 +221,12 @@ TEST(PlasterBlock, LeavesTheirCuspsToTeethThatWereTrimmedWithIt)
     }
 }
 
-/// Above an uneven wall, or a floor that was cut flat, gum may be as straight on both sides of the arch.
+/// Above an uneven wall, gum may be as straight on both sides of the arch.
 TEST(PlasterBlock, IsNoGumWithTeethCloseAbove)
 {
-    std::vector<std::pair<Fixtures::LabelledJaw, QStringList>> cases{
-        {Fixtures::GeneratedTeeth().upper, {"horseshoe", "wavy=1", "triangles=1"}}};
-    if (const Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw("008_upper"); !jaw.surface.faces.empty())
-        cases.push_back({jaw, {"round", "base=-6", "triangles=1"}});
-    for (auto& [jaw, form] : cases) {
-        SCOPED_TRACE(form.join(',').toStdString());
-        Fixtures::CastInPlaster(jaw, form);
-        EXPECT_FALSE(MakeObject(jaw.surface)->GetRelief().block);
-    }
+    Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
+    Fixtures::CastInPlaster(jaw, {"horseshoe", "wavy=1", "triangles=1"});
+    EXPECT_FALSE(MakeObject(jaw.surface)->GetRelief().block);
 }
 
 /// Much of the edge of these walls passes for teeth, but the true ones stand far above.
