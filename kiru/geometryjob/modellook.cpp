@@ -130,21 +130,27 @@ ScanRecord RecordForModel(const GeometryObject& scan)
     return record;
 }
 
-/// What all works, by hand or not, have begun with, as it would stand now; of a closed model from a file that
-/// is the model itself.
-ScanRecord RecordOrigin(const GeometryObject& model)
+/// What all works, by hand or not, have begun with, and the way from there; null of a closed model from a
+/// file that is the model itself.
+ModelScan FindBeginning(const GeometryObject& model)
 {
-    GeometryObjectRef pScan;
-    Math::Matrix way, toScan;
+    ModelScan found;
+    Math::Matrix way;
     for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
         if (!FindMeshBefore(*p))
             break;
         way.Multiply(p->way);
-        pScan = p->pBefore;
-        toScan = way;
+        found = {p->pBefore, way};
         if (std::holds_alternative<BaseWork>(p->work))
             break;
     }
+    return found;
+}
+
+/// That, as it would stand now.
+ScanRecord RecordOrigin(const GeometryObject& model)
+{
+    const auto [pScan, toScan] = FindBeginning(model);
     if (!pScan)
         return {{}, {}, {}, model.boundBox};
     if (toScan.IsIdentity())
@@ -339,11 +345,14 @@ QStringList DescribePrintFaults(const GeometryObject& model, bool bToBeCut)
                                             "place it elsewhere by a right click."),
                           model);
     lines << DescribeUselessDrains(model) << Text::DescribeLabelFaults(model);
-    if (const ModelScan found = FindScan(model); found.pScan) {
-        lines << DescribeHolesInTeeth(*found.pScan);
-        if (const QString tower = DescribeTower(*found.pScan, found.way, model); !tower.isEmpty())
-            lines << tower;
-    }
+    const ModelScan known = FindScan(model);
+    if (known.pScan)
+        lines << DescribeHolesInTeeth(*known.pScan);
+    // Nobody has cut cheek off a model that came closed, as that of an impression with a fold.
+    const ModelScan beginning = known.pScan ? known : FindBeginning(model);
+    if (const QString tower = DescribeTower(beginning.pScan ? *beginning.pScan : model, beginning.way, model);
+        !tower.isEmpty())
+        lines << tower;
     if (lines.isEmpty() && WouldTeethBreakOff(scan, model))
         lines << SayAbout(QT_TRANSLATE_NOOP("Geometry",
                                             "\"%1\" is so thin that teeth would break off. Undo the cut, "

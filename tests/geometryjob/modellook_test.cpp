@@ -158,6 +158,19 @@ TEST_F(ModelLookTest, CheekIsNoRidgeThatAModelHasToShow)
     EXPECT_TRUE(told.isEmpty()) << qPrintable(told);
 }
 
+TEST_F(ModelLookTest, CheekAboveTheTeethOfPlasterIsTold)
+{
+    for (const bool bCheek : {false, true}) {
+        Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
+        if (bCheek)
+            jaw.surface = AddCheek(jaw.surface, {0, 100, {0.3f, 0, 1.5f}, 20, 30});
+        jaw.labels.resize(jaw.surface.faces.size());
+        Fixtures::CastInPlaster(jaw, {"round"});
+        const QString told = DescribePrintFaults(*AddObject(jaw.surface, Lower)).join('\n');
+        EXPECT_EQ(told.contains("cheek"), bCheek) << qPrintable(told);
+    }
+}
+
 TEST_F(ModelLookTest, ABaseEndsAtTheGumAndNotOnCheek)
 {
     constexpr float Near = 2;
