@@ -185,8 +185,18 @@ std::vector<Cusp> MoveTips(std::vector<Cusp> tips, const Math::Matrix& way)
     return tips;
 }
 
-const std::vector<Cusp>& GetTips(const GeometryObject& scan)
+/// What is sharp on a toothless jaw stands in no arch.
+bool HasTeeth(const GeometryObject& scan)
 {
+    const std::optional<JawStance>& stance = FindStance(scan.GetRelief());
+    return stance && (stance->IsFrontCertain() || stance->bMostlyTeeth);
+}
+
+/// Of its teeth. Nothing without any.
+std::vector<Cusp> GetTips(const GeometryObject& scan)
+{
+    if (!HasTeeth(scan))
+        return {};
     return scan.GetRelief().tips[scan.IsUpperJawObject()].Get([&] {
         return FindTipsOfTeeth(scan.vecVertices, scan.vecFaces, scan.GetRelief(),
                                GetWayToRoots(scan.IsUpperJawObject()));
@@ -199,10 +209,6 @@ QString DescribeTower(const GeometryObject& scan, const Math::Matrix& way, const
 {
     // In millimetres. A tooth that has outgrown the others stands out by up to 7 mm.
     constexpr float Highest = 8;
-    // What is sharp on a toothless jaw stands in no arch.
-    const std::optional<JawStance>& stance = FindStance(scan.GetRelief());
-    if (!stance || !(stance->IsFrontCertain() || stance->bMostlyTeeth))
-        return {};
     if (model.vecVertices.empty())
         return {};
     const bool bUpper = scan.IsUpperJawObject();

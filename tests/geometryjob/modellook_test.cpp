@@ -116,6 +116,19 @@ TEST_F(ModelLookTest, ModelsThatCannotCloseAreTold)
     }
 }
 
+TEST_F(ModelLookTest, AToothlessJawClosesWhateverFoldsItHas)
+{
+    if (Fixtures::GetScannedJaws().empty())
+        GTEST_SKIP() << "There is no sample data.";
+    Fixtures::LabelledJaw upper = Fixtures::ScannedJaw("021_upper");
+    Fixtures::LoseTeeth(upper);
+    const GeometryObjectRef pUpper(AddObject(upper.surface, Upper)),
+        pLower(AddObject(Fixtures::ScannedJaw("021_lower").surface, Lower));
+    const GeometryObject* const models[] = {pUpper.get(), pLower.get()};
+    const ModelScan scans[] = {{pUpper, {}}, {pLower, {}}};
+    EXPECT_EQ(DescribeObstacle(models, scans).join('\n').toStdString(), "");
+}
+
 /// Beside the patient's right molars.
 struct Cheek {
     float yFront, yBack;
