@@ -11,6 +11,8 @@
 #include <algorithm>
 #include <cmath>
 #include <numbers>
+#include <numeric>
+#include <vector>
 
 namespace Kiru::Geometry
 {
@@ -19,6 +21,26 @@ using Math::Vector;
 
 namespace
 {
+
+/// There is gum on both sides of the front teeth as far as in a whole jaw, wherever teeth are left.
+bool ReachesToBothSides(const Relief& relief, const JawStance& stance)
+{
+    // In millimetres.
+    constexpr float LeastOfSide = 24, OfFront = 3;
+    const Vector toFront = Math::GetUnit(stance.toFront), aside = toFront.Cross(stance.toCusps);
+    std::vector<Math::Point> row;
+    for (const Cusp& cusp : FindBitingCusps(relief.cusps, -stance.toCusps))
+        row.push_back(cusp.place);
+    if (row.empty())
+        return false;
+    const auto getAhead = [&](const Math::Point& p) { return toFront.Dot(p); };
+    const double fFront = getAhead(*std::ranges::max_element(row, {}, getAhead)) - OfFront;
+    std::erase_if(row, [&](const Math::Point& p) { return getAhead(p) < fFront; });
+    const double fMiddle = aside.Dot(std::reduce(row.begin(), row.end()) / static_cast<float>(row.size()));
+    const auto [first, last] =
+        std::ranges::minmax(relief.samples.places, {}, [&](const Math::Point& p) { return aside.Dot(p); });
+    return std::min(fMiddle - aside.Dot(first), aside.Dot(last) - fMiddle) > LeastOfSide;
+}
 
 /// A few teeth that are left in a whole jaw may lean as they like, and the ridge tells it all. Where only a
 /// part of it is there, they still tell the front.
@@ -31,14 +53,21 @@ std::optional<JawStance> FindStanceOfJaw(const Relief& relief, bool bUpper)
     // those of the other jaw, so without side teeth behind them they seem to rise. The ridge seems to sink as
     // much, and both together tell it as well as a whole row does.
     constexpr float MostOfBothSides = 12;
-    if (stance && bFrontTold && (stance->IsOfWholeArch() || stance->bMostlyTeeth) &&
-        stance->fUncertainty < MostOfBothSides && HasWholeRidge(relief)) {
-        JawStance ridge = *FindStanceOfRidge(relief);
+    const bool bOneSide = stance && stance->fUncertainty >= MostOfBothSides;
+    if (stance && bFrontTold && (stance->IsOfWholeArch() || stance->bMostlyTeeth) && HasWholeRidge(relief) &&
+        (!bOneSide || ReachesToBothSides(relief, *stance))) {
+        // Teeth of one side hardly tell how a jaw leans, so there the ridge does.
+        JawStance ridge = bOneSide ? *FindStanceOfRidge(relief, bUpper) : *FindStanceOfRidge(relief);
         if (stance->toCuspsOfSides != Vector()) {
             const Vector aside = Math::GetUnit(stance->toFront.Cross(stance->toCusps));
             ridge.toCusps = stance->toCusps + aside * aside.Dot(ridge.toCusps);
         }
-        stance->toCusps = Math::GetUnit(stance->toCusps + ridge.toCusps);
+        if (bOneSide) {
+            stance->toCusps = ridge.toCusps;
+            stance->toFront = (stance->toFront + ridge.toFront) / 2.0f;
+        } else {
+            stance->toCusps = Math::GetUnit(stance->toCusps + ridge.toCusps);
+        }
         stance->toFront -= stance->toCusps * stance->toCusps.Dot(stance->toFront);
         stance->fUncertainty = std::min(stance->fUncertainty, ridge.fUncertainty);
         stance->fRowUncertainty = std::min(stance->fRowUncertainty, ridge.fUncertainty);

@@ -996,6 +996,26 @@ TEST(JawTurn, ARowOfTeethThatLeansAgainstItsRidgeDoesntTiltTheJaw)
     EXPECT_EQ(GetWrong(*pScan), "");
 }
 
+TEST(JawTurn, AJawThatHasLostOneSideOfItsTeethLeansAsItsRidgeDoes)
+{
+    constexpr int FirstLost = 3;
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (Fixtures::LabelledJaw jaw : {teeth.upper, teeth.lower}) {
+        const int nSide = jaw.bUpper ? 1 : 4;
+        for (uint8_t& label : jaw.labels)
+            label = label / 10 == nSide && label % 10 >= FirstLost ? label : 0;
+        Fixtures::LoseTeeth(jaw);
+        for (const float fTilt : {-15, 0, 15}) {
+            const GeometryObjectRef pScan = MakeJaw(Turn(jaw.surface, MakeTurn({fTilt, 0, 0})), jaw.bUpper);
+            const GeometryObject* const jaws[] = {pScan.get()};
+            const StanceWords words = DescribeStance(jaws);
+            const std::string told = QString::fromStdWString(words.wrong + words.tilted).toStdString();
+            EXPECT_THAT(told, testing::HasSubstr(fTilt == 0 ? "" : fTilt < 0 ? "by " : "by -"));
+            EXPECT_EQ(told.empty(), fTilt == 0) << "tilted by " << fTilt << ": " << told;
+        }
+    }
+}
+
 TEST(JawTurn, RidgesWithFewTeethMayBeFarApartButNotInEachOther)
 {
     constexpr std::array Left{3};
