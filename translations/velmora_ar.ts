@@ -857,6 +857,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
         <translation>لا يتسع &quot;%1&quot; لتجويف خلف جدران سماكتها %2 مم. اجعلها أرق، أو تابع بالنموذج كما هو.</translation>
     </message>
+    <message>
+        <source>Without this turn, it would stand upright.</source>
+        <translation>بدون هذا التدوير سيكون الوضع قائمًا.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -857,6 +857,10 @@ Trojúhelníků potom: %2</translation>
         <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
         <translation>„%1“ nemá za stěnami o tloušťce %2 mm místo pro dutinu. Nastavte tenčí stěny, nebo pokračujte s modelem tak, jak je.</translation>
     </message>
+    <message>
+        <source>Without this turn, it would stand upright.</source>
+        <translation>Bez tohoto otočení by poloha byla správná.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -857,6 +857,10 @@ Trekanter efter: %2</translation>
         <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
         <translation>»%1« har ikke plads til et hulrum bag vægge på %2 mm. Gør væggene tyndere, eller fortsæt med modellen, som den er.</translation>
     </message>
+    <message>
+        <source>Without this turn, it would stand upright.</source>
+        <translation>Uden denne drejning ville den stå lige.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

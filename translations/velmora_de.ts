@@ -857,6 +857,10 @@ Dreiecke nachher: %2</translation>
         <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
         <translation>„%1“ hat hinter Wänden von %2 mm keinen Platz für einen Hohlraum. Machen Sie die Wände dünner oder arbeiten Sie mit dem Modell weiter, wie es ist.</translation>
     </message>
+    <message>
+        <source>Without this turn, it would stand upright.</source>
+        <translation>Ohne diese Drehung stünde er aufrecht.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

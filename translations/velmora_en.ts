@@ -857,6 +857,10 @@ Triangles after: %2</translation>
         <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
         <translation>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</translation>
     </message>
+    <message>
+        <source>Without this turn, it would stand upright.</source>
+        <translation>Without this turn, it would stand upright.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

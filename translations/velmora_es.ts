@@ -857,6 +857,10 @@ Triángulos después: %2</translation>
         <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
         <translation>«%1» no tiene sitio para un hueco tras paredes de %2 mm. Hágalas más finas o siga con el modelo tal como está.</translation>
     </message>
+    <message>
+        <source>Without this turn, it would stand upright.</source>
+        <translation>Sin este giro estaría derecha.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

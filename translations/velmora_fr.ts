@@ -857,6 +857,10 @@ Triangles après : %2</translation>
         <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
         <translation>« %1 » n&apos;a pas de place pour une cavité derrière des parois de %2 mm. Rendez-les plus minces, ou continuez avec le modèle tel quel.</translation>
     </message>
+    <message>
+        <source>Without this turn, it would stand upright.</source>
+        <translation>Sans cette rotation, elle serait droite.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

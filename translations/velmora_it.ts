@@ -857,6 +857,10 @@ Triangoli dopo: %2</translation>
         <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
         <translation>«%1» non ha spazio per una cavità dietro pareti di %2 mm. Le faccia più sottili, o prosegua con il modello così com&apos;è.</translation>
     </message>
+    <message>
+        <source>Without this turn, it would stand upright.</source>
+        <translation>Senza questa rotazione sarebbe diritta.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -857,6 +857,10 @@ Trójkąty po: %2</translation>
         <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
         <translation>„%1” nie ma miejsca na wydrążenie za ściankami o grubości %2 mm. Ustaw cieńsze ścianki albo kontynuuj z modelem takim, jaki jest.</translation>
     </message>
+    <message>
+        <source>Without this turn, it would stand upright.</source>
+        <translation>Bez tego obrotu stałaby prosto.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

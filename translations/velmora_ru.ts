@@ -857,6 +857,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
         <translation>В модели «%1» нет места для полости за стенками толщиной %2 мм. Сделайте стенки тоньше или продолжайте с моделью, какая она есть.</translation>
     </message>
+    <message>
+        <source>Without this turn, it would stand upright.</source>
+        <translation>Без этого поворота она стояла бы ровно.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -857,6 +857,10 @@ Trojuholníkov potom: %2</translation>
         <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
         <translation>„%1“ nemá za stenami s hrúbkou %2 mm miesto na dutinu. Nastavte tenšie steny, alebo pokračujte s modelom tak, ako je.</translation>
     </message>
+    <message>
+        <source>Without this turn, it would stand upright.</source>
+        <translation>Bez tohto otočenia by poloha bola správna.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -857,6 +857,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
         <translation>&quot;%1&quot; modelinde %2 mm&apos;lik duvarların ardında boşluk için yer yok. Duvarları inceltin ya da modelle olduğu gibi devam edin.</translation>
     </message>
+    <message>
+        <source>Without this turn, it would stand upright.</source>
+        <translation>Bu döndürme olmadan dik dururdu.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

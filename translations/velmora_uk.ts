@@ -857,6 +857,10 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
         <translation>У моделі «%1» немає місця для порожнини за стінками завтовшки %2 мм. Зробіть стінки тоншими або продовжуйте з моделлю, якою вона є.</translation>
     </message>
+    <message>
+        <source>Without this turn, it would stand upright.</source>
+        <translation>Без цього повороту вона стояла б рівно.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -857,6 +857,10 @@ Số tam giác sau: %2</translation>
         <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with the model as it is.</source>
         <translation>&quot;%1&quot; không đủ chỗ cho khoang rỗng sau thành dày %2 mm. Hãy làm thành mỏng hơn, hoặc tiếp tục với mẫu như hiện có.</translation>
     </message>
+    <message>
+        <source>Without this turn, it would stand upright.</source>
+        <translation>Nếu không xoay như vậy, nó sẽ đứng thẳng.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

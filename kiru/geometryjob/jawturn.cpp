@@ -323,10 +323,13 @@ Turns DescribeTurns(std::span<const GeometryObject* const> jaws,
             const bool bTurning = IsTurn(way);
             JawStance before = stance;
             Turn(before, Math::Inverse(way));
-            const QString angles = DescribeAngles(bTurning ? FindTurn(before, bUpper) : turn, bTurning);
+            const Angles whole = bTurning ? FindTurn(before, bUpper) : turn;
             const TurnKind kind = FindKind(stance, bUpper, turn, bOnBases, IsOfRightJaw(jaws, which));
             turns.bJawAsked |= kind == UpsideDownOrOtherJaw;
-            (bTooFar ? turns.tooFar : turns.tilted) << Describe(which, stance, kind, angles);
+            (bTooFar ? turns.tooFar : turns.tilted)
+                << (whole == Angles{} ? QCoreApplication::translate(
+                                            "Geometry", "Without this turn, it would stand upright.")
+                                      : Describe(which, stance, kind, DescribeAngles(whole, bTurning)));
         }
         turns.bFrontKnown &= bFrontKnown;
     };

@@ -115,6 +115,8 @@ TEST_F(PositioningTest, WhoTypesTheToldAnglesOneAfterTheOtherGetsUprightJaws)
         EXPECT_TRUE(QTest::qWaitFor(isStill)) << pNotice->text().toStdString();
         Apply();
     }
+    Type(Axis::RotationY, "45");
+    EXPECT_TRUE(QTest::qWaitFor([&] { return pNotice->text().startsWith("Without this turn"); }));
 }
 
 TEST_F(PositioningTest, JogBarKeyAndAutoView)
