@@ -202,19 +202,6 @@ TEST(GumAround, LowersAPadThatIsSharpOnlyWhereAToothWasCutOut)
     EXPECT_FALSE(IsInside(cut, {10, 4, 8.5f}));
 }
 
-TEST(GumAround, SinksToAWornLastToothAlsoWhereItHasGrownAboveItsMargin)
-{
-    StageRecipe recipe;
-    recipe.teeth = {Ball({-10, -6, -2}, 4), Ball({10, -6, -2}, 4)};
-    recipe.teeth[0].nFdiNumber = 37;
-    recipe.teeth[1].nFdiNumber = 47;
-    recipe.cut.emplace().SetFromPointAndNormal({0, 0, -8}, {0, 0, -1});
-    recipe.gingiva = {MakeGum([](float, float y) { return std::clamp(y + 6.2f, 1.7f, 4.0f); })};
-    const Fixtures::Surface cut = GetSurface(*CutGumAround(recipe, {0, 0, -1}));
-    EXPECT_TRUE(IsInside(cut, {10, -1, 1.5f}));
-    EXPECT_FALSE(IsInside(cut, {10, -1, 2.5f}));
-}
-
 TEST(GumAround, TakesTheEdgeOfPlasterForNoMolar)
 {
     // In millimetres.

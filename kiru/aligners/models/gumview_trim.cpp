@@ -166,7 +166,7 @@ std::vector<float> GumView::FindLimits(const Mask& crest, const Mask& outline) c
     for (const size_t n : order) {
         const float fHeight = std::min(limits[n], heights_[n] + Uneven);
         // From a high tooth to a low one it sinks, but for what may be a tooth itself.
-        const float fTip = FindNearestTooth(n).fTip, fFall = uncut_[n] ? 0 : Fall;
+        const float fTip = FindNearestTooth(n).fTip, fFall = HasPlaceForTooth(n) ? 0 : Fall;
         VisitNext(n, [&](size_t m, float fStep) {
             if (ways[m] > ways[n])
                 reach(m, std::clamp(fTip, fHeight - fFall * fStep, fHeight + Rise * fStep));
