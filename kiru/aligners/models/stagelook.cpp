@@ -87,20 +87,15 @@ bool MayStandBesideUncut(const StagePart& tooth, const StageRecipe& recipe)
 /// stripped.
 std::vector<uint32_t> FindCoveredTeeth(std::span<const ScanPlace> hidden, const StageRecipe& recipe)
 {
-    // In square millimetres.
-    constexpr float Least = 4;
+    // In square millimetres, around one place. As much in several lies under the edge of the gum.
+    constexpr float Least = 6;
     std::vector<uint32_t> numbers;
     for (size_t i = 0; i < recipe.teeth.size(); ++i) {
         const StagePart& tooth = recipe.teeth[i];
         std::vector<ScanPlace> left;
         std::ranges::copy_if(hidden, std::back_inserter(left),
                              [i](const ScanPlace& place) { return place.nTooth == i + 1; });
-        const auto isMuch = [&left] {
-            float fArea = 0;
-            for (const ScanPlace& place : left)
-                fArea += place.fArea;
-            return fArea > Least;
-        };
+        const auto isMuch = [&left] { return !left.empty() && Geometry::FindWorst(left).fArea > Least; };
         if (!isMuch() || !MayStandBesideUncut(tooth, recipe))
             continue;
         for (const StagePart& other : recipe.teeth) {
