@@ -8,6 +8,7 @@
 #include "kiru/geometryjob/modelwords.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/openbelow.h"
+#include "kiru/geometryjob/partswithteeth.h"
 #include "kiru/surface/closing.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/flaps.h"
@@ -26,6 +27,7 @@
 #include <algorithm>
 #include <cfloat>
 #include <cmath>
+#include <iterator>
 #include <utility>
 
 namespace Kiru::Geometry
@@ -68,14 +70,24 @@ std::vector<Math::Point> FindFlaps(const GeometryObject& scan, bool bUpper)
     return TakeSurfaceSamples(surface.vecVertices, faces).places;
 }
 
+/// A base leaves them out.
+std::vector<Math::Point> FindLoosePatches(const GeometryObject& scan)
+{
+    std::vector<Face> faces;
+    for (const uint32_t f : FindFacesBesideTeeth(scan))
+        faces.push_back(scan.vecFaces[f]);
+    return TakeSurfaceSamples(scan.vecVertices, faces).places;
+}
+
 /// Cheek may look like a ridge, or like a part of the tooth that it has grown to, but no model has it: what
-/// the base cuts off is no part of the jaw.
+/// the base cuts off is no part of the jaw. Nor is what lies loose beside it, even if it shows a bit of a
+/// tooth.
 ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
 {
     const Relief& relief = scan.GetRelief();
     ScanRecord record = GetScanRecord(relief, bUpper);
-    const std::vector<Math::Point>& places =
-        relief.flaps[bUpper].Get([&] { return FindFlaps(scan, bUpper); });
+    std::vector<Math::Point> places = relief.flaps[bUpper].Get([&] { return FindFlaps(scan, bUpper); });
+    std::ranges::copy(FindLoosePatches(scan), std::back_inserter(places));
     if (places.empty())
         return record;
     std::vector<Cusp> flaps;
@@ -148,17 +160,17 @@ ModelScan FindBeginning(const GeometryObject& model)
 }
 
 /// That, as it would stand now.
-ScanRecord RecordOrigin(const GeometryObject& model)
+GeometryObjectRef MakeBeginning(const GeometryObject& model)
 {
     const auto [pScan, toScan] = FindBeginning(model);
-    if (!pScan)
-        return {{}, {}, {}, model.boundBox};
-    if (toScan.IsIdentity())
-        return RecordForModel(*pScan);
-    std::vector<Vertex> vertices = pScan->vecVertices;
-    for (Vertex& vertex : vertices)
-        vertex.ptPosition = vertex.ptPosition * toScan;
-    return RecordScan(FindRelief(vertices, pScan->vecFaces), GetWayToRoots(model.IsUpperJawObject()));
+    if (!pScan || toScan.IsIdentity())
+        return pScan;
+    const GeometryObjectRef pMoved = Utils::MakeRef<GeometryObject>(pScan->owner);
+    pMoved->SetType(model.typeCode);
+    if (!pMoved->CopyGeometry(pScan, 0))
+        return nullptr;
+    pMoved->TransformMesh(toScan);
+    return pMoved;
 }
 
 /// Planes may leave so little below the gum that teeth hang on the others by a skin. The walls around a
@@ -338,8 +350,14 @@ QStringList DescribePrintFaults(const GeometryObject& model, bool bToBeCut)
     // Letters and drains would go into its print supports.
     if (given && StandsOnStilts(model.vecVertices, model.vecFaces, model.boundBox, model.IsUpperJawObject()))
         return {Describe({ModelFault::StandsOnLittle, 0, {}}, model)};
-    const ScanRecord scan = RecordOrigin(model);
+    const GeometryObjectRef pScan = MakeBeginning(model);
+    const ScanRecord scan = pScan ? RecordForModel(*pScan) : ScanRecord{{}, {}, {}, model.boundBox};
     std::vector<ModelFinding> findings = LookAtModel(scan, model.vecVertices, model.vecFaces, limits);
+    // A base grows out of one piece of the scan, and the planes have taken nothing.
+    const auto isLost = [](const ModelFinding& f) { return f.fault == ModelFault::TeethLost; };
+    if (const auto lost = std::ranges::find_if(findings, isLost);
+        lost != findings.end() && pScan && HidesLooseTeeth(model, *pScan))
+        *lost = {ModelFault::InPieces, 0, {}};
     const auto drains = FindWork<DrainWork>(model);
     const bool bDrain = drains && drains->bOpensSide;
     if (bDrain)

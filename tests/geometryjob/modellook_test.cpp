@@ -472,7 +472,7 @@ TEST_F(ModelLookTest, TeethThatGoOnInAnotherPieceOfTheScanAreWhole)
     EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(Join(left, right), Lower)).isEmpty());
 }
 
-TEST_F(ModelLookTest, AScrapThatFloatsOverAToothIsNoneWithAHole)
+TEST_F(ModelLookTest, AScrapThatFloatsOverAToothIsNeitherOneWithAHoleNorALostOne)
 {
     const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
     const auto [low, high] = GetMeshBounds(ToMesh(Fixtures::GetLabelledFaces(jaw, 44)));
@@ -486,7 +486,11 @@ TEST_F(ModelLookTest, AScrapThatFloatsOverAToothIsNoneWithAHole)
         });
         for (Math::Point& p : scrap.points)
             p = p + Math::Vector(middle.x > 0 ? fAside : -fAside, 0, 2);
-        EXPECT_TRUE(DescribeHolesInTeeth(*AddObject(Join(jaw.surface, scrap), Lower)).isEmpty()) << fAside;
+        const GeometryObject &scan = *AddObject(Join(jaw.surface, scrap), Lower),
+                             &model = *AddObject(jaw.surface, Lower);
+        EXPECT_TRUE(DescribeHolesInTeeth(scan).isEmpty()) << fAside;
+        const QString told = DescribeFaults(scan, model).join('\n');
+        EXPECT_FALSE(told.contains("cut or covered")) << "a base leaves it out: " << qPrintable(told);
     }
 }
 
