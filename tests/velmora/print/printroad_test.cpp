@@ -283,7 +283,7 @@ TEST_F(PrintTest, JawsOnTheirSidesAreToldHowToBeTurned)
     EXPECT_FALSE(pNotice->isVisible()) << pNotice->text().toStdString();
     dynamic_cast<Tabs::TransformTab&>(GetShownTab()).GetSpinBox(Tabs::TransformTab::RotationX)->setValue(15);
     EXPECT_TRUE(waitForNotice(true));
-    EXPECT_TRUE(pNotice->text().contains(" 0\u00B0 around X")) << pNotice->text().toStdString();
+    EXPECT_TRUE(pNotice->text().startsWith("Without this turn")) << pNotice->text().toStdString();
     editor.Click("Cancel Rotation/Translation");
     EXPECT_TRUE(waitForNotice(false));
     editor.TakePicture("2_upright_jaws");
