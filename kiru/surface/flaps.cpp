@@ -498,6 +498,8 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
                                        const SurfaceSamples& samples, std::span<const Cusp> allCusps,
                                        const Vector& toRoots)
 {
+    if (faces.empty())
+        return {};
     const std::vector<Cusp> cusps = DropEdgesOfCheek(allCusps, toRoots);
     const std::vector<Cusp> tips = FindBitingCusps(cusps, toRoots);
     const Bite bite(tips, toRoots);

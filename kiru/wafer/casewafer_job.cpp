@@ -528,14 +528,16 @@ QString DescribeHoles(const Geometry::Geometry& document, const Geometry::Geomet
     return lines.join(' ');
 }
 
-/// What explains that teeth can't be found where they should be: a whole scan that doesn't stand as a jaw
-/// does. In the user's words, empty for none.
-QString DescribeScan(const Geometry::Geometry& document, const Jaw& jaw)
+/// What explains that a wafer fails: a whole scan that is none of a jaw, or doesn't stand as one where its
+/// teeth can't be found. In the user's words, empty for none.
+QString DescribeScan(const Geometry::Geometry& document, const Jaw& jaw, bool bTeethFound)
 {
     const GeometryObject* const scans[] = {document.GetToothObjectByIndex(jaw.teeth.front())};
     if (scans[0]->IsTooth())
         return {};
     const Geometry::StanceWords stance = Geometry::DescribeStance(scans);
+    if (stance.bToBeTurned && bTeethFound)
+        return {};
     return stance.bToBeTurned
                ? Texts::tr("The jaws of this study don't stand upright, or don't face forward. Turn them in "
                            "the program that made it, and open it again.")
@@ -637,8 +639,8 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers, const
         sFailure_ = reason.toStdWString();
         return false;
     };
-    const auto failAtScan = [&](const Jaw& jaw, const QString& reason) {
-        const QString wrong = DescribeScan(document_, jaw);
+    const auto failAtScan = [&](const Jaw& jaw, const QString& reason, bool bTeethFound = false) {
+        const QString wrong = DescribeScan(document_, jaw, bTeethFound);
         return fail(wrong.isEmpty() ? reason : wrong);
     };
     const Tabs::WaferParameters wanted = *Tabs::GetWaferParameters();
@@ -713,10 +715,9 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers, const
         });
         if (!off.isEmpty())
             return fail(off);
-        if (jaw.result.fault == WaferFault::NoImpression)
-            return failAtScan(jaw, Describe(jaw.result, jaw.bUpper));
         if (jaw.result.fault != WaferFault::None)
-            return fail(Describe(jaw.result, jaw.bUpper));
+            return failAtScan(jaw, Describe(jaw.result, jaw.bUpper),
+                              jaw.result.fault != WaferFault::NoImpression);
         wafers.push_back(MakeObject(document_, jaw));
     }
     return true;

@@ -593,6 +593,17 @@ TEST_F(WaferTest, AScanThatLiesOnItsSideIsNamedInsteadOfItsTeeth)
     EXPECT_THAT(GetFailure(), testing::HasSubstr("don't stand upright"));
 }
 
+TEST_F(WaferTest, AScanWhoseTrianglesLookInwardsIsNamedAsThat)
+{
+    Dentition teeth = GeneratedTeeth();
+    for (auto& face : teeth.lower.surface.faces)
+        std::swap(face[1], face[2]);
+    Load(teeth, TeethForm::WholeJaws, {31, 34, 44});
+    Tabs::GetWaferParameters()->bMaxilla = false;
+    EXPECT_FALSE(Create());
+    EXPECT_THAT(GetFailure(), testing::HasSubstr("look inwards"));
+}
+
 TEST_F(WaferTest, AToothThatWasScannedFromOneSideGetsNone)
 {
     Dentition jaws = GeneratedTeeth();
