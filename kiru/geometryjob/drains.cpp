@@ -10,6 +10,7 @@
 #include <cmath>
 #include <functional>
 #include <limits>
+#include <numbers>
 #include <optional>
 
 namespace Kiru::Geometry
@@ -284,14 +285,15 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, std::vector<Point>& 
     }
     const Point middle = columns_.GetBasePoint(centre.x, centre.y);
     // Better a narrow hole than a thin wall beside it, and better a slit of the cavity than none.
+    const float fLeastRadius = std::min(fRadius, LeastRadius);
     std::vector<Demand> demands;
     for (const float fRoom : {Room, 0.0f}) {
         for (float fNarrow = fRadius; fNarrow > LeastRadius; fNarrow -= 2 * RadiusStep)
             demands.push_back({fNarrow, 0.6f, fRoom});
-        demands.push_back({std::min(fRadius, LeastRadius), 0.6f, fRoom});
+        demands.push_back({fLeastRadius, 0.6f, fRoom});
     }
-    demands.push_back({std::min(fRadius, LeastRadius), 0.2f});
-    demands.push_back({std::min(fRadius, LeastRadius), 0.2f, 0, true});
+    demands.push_back({fLeastRadius, 0.2f});
+    demands.push_back({fLeastRadius, 0.2f, 0, true});
     const Demand forAir{std::min(fRadius, LeastRadiusForAir), 0.6f};
     // Where resin would stay in the cavity.
     const auto findUndrained = [&](int nCavity) -> std::optional<Point> {
@@ -319,7 +321,7 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, std::vector<Point>& 
         // A cavity no larger than the hole, as in the die of a tooth, saves nothing, and a label needs room.
         const float fArea = static_cast<float>(columns_.GetCavities()[cavity]) * SolidColumns::Spacing *
                             SolidColumns::Spacing;
-        if (wanted && fArea < 3.14159265f * fRadius * fRadius) {
+        if (wanted && fArea < std::numbers::pi_v<float> * fRadius * fRadius) {
             bAllDrained = false;
             continue;
         }

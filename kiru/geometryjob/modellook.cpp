@@ -53,6 +53,14 @@ std::vector<ScanPlace> DropNear(std::span<const Cusp> hidden, std::span<const Sc
     return DropMarked(parts, FindPlacesNear(places, hidden, Near));
 }
 
+std::vector<Math::Point> TakePlacesOn(const GeometryObject& surface, std::span<const uint32_t> numbers)
+{
+    std::vector<Face> faces;
+    for (const uint32_t f : numbers)
+        faces.push_back(surface.vecFaces[f]);
+    return TakeSurfaceSamples(surface.vecVertices, faces).places;
+}
+
 /// As a base would cut them off.
 std::vector<Math::Point> FindFlaps(const GeometryObject& scan, bool bUpper)
 {
@@ -63,20 +71,8 @@ std::vector<Math::Point> FindFlaps(const GeometryObject& scan, bool bUpper)
     const GeometryObject& surface = bOpen ? *pOpen : scan;
     if (bOpen)
         surface.GetRelief().SetOpened(true);
-    std::vector<Face> faces;
-    for (const uint32_t f :
-         FindFacesOfFlaps(surface.vecVertices, surface.vecFaces, surface.GetRelief(), bUpper))
-        faces.push_back(surface.vecFaces[f]);
-    return TakeSurfaceSamples(surface.vecVertices, faces).places;
-}
-
-/// A base leaves them out.
-std::vector<Math::Point> FindLoosePatches(const GeometryObject& scan)
-{
-    std::vector<Face> faces;
-    for (const uint32_t f : FindFacesBesideTeeth(scan))
-        faces.push_back(scan.vecFaces[f]);
-    return TakeSurfaceSamples(scan.vecVertices, faces).places;
+    return TakePlacesOn(surface,
+                        FindFacesOfFlaps(surface.vecVertices, surface.vecFaces, surface.GetRelief(), bUpper));
 }
 
 /// Cheek may look like a ridge, or like a part of the tooth that it has grown to, but no model has it: what
@@ -87,7 +83,7 @@ ScanRecord RecordWithoutFlaps(const GeometryObject& scan, bool bUpper)
     const Relief& relief = scan.GetRelief();
     ScanRecord record = GetScanRecord(relief, bUpper);
     std::vector<Math::Point> places = relief.flaps[bUpper].Get([&] { return FindFlaps(scan, bUpper); });
-    std::ranges::copy(FindLoosePatches(scan), std::back_inserter(places));
+    std::ranges::copy(TakePlacesOn(scan, FindFacesBesideTeeth(scan)), std::back_inserter(places));
     if (places.empty())
         return record;
     std::vector<Cusp> flaps;

@@ -117,6 +117,16 @@ protected:
         EXPECT_EQ(finished.size() + failed.size(), 1);
         return merger.GetError().toStdString();
     }
+    /// In one step, and cut where that is proposed.
+    std::string MergeMovedTeeth()
+    {
+        pCase->StoreCurrentMatrices();
+        AddStages(*pCase, 1);
+        pCase->GetSections().ResetMergeCutPlanes();
+        History::HistorySet set;
+        SetMergeCut(*pCase, true, set);
+        return Merge();
+    }
     Surface GetModel(bool bUpper, int n)
     {
         return GetSurfaceAtStage(*OpenStageModel(*GetStageModels(*pCase, bUpper).at(n)), 0);
@@ -302,12 +312,7 @@ TEST_F(MergerTest, TeethThatNobodyOutlinedStayWholeInTheGum)
             movement.Translate(0, nNumber == 46 ? fWay : -fWay, 0);
             pCase->GetGeometryObjectOfType(GetToothCode(nNumber))->SetMatrixDirect(movement);
         }
-        pCase->StoreCurrentMatrices();
-        AddStages(*pCase, 1);
-        pCase->GetSections().ResetMergeCutPlanes();
-        History::HistorySet set;
-        SetMergeCut(*pCase, true, set);
-        ASSERT_EQ(Merge(), "");
+        ASSERT_EQ(MergeMovedTeeth(), "");
         for (const bool bUpper : {false, true})
             EXPECT_GT(GetKeptShare(crowns[bUpper].points, GetModel(bUpper, 1)), fWay > 0 ? 0.94 : 0.999)
                 << bUpper << " " << fWay;
@@ -321,12 +326,7 @@ TEST_F(MergerTest, AToothThatMovesIntoOneThatNobodyOutlinedIsTold)
     for (const float fWay : {-3.0f, 3.0f}) {
         Make(1, teeth);
         pCase->GetGeometryObjectOfType(GetToothCode(44))->SetMatrixDirect(Math::Translation({0, fWay, 0}));
-        pCase->StoreCurrentMatrices();
-        AddStages(*pCase, 1);
-        pCase->GetSections().ResetMergeCutPlanes();
-        History::HistorySet set;
-        SetMergeCut(*pCase, true, set);
-        ASSERT_EQ(Merge(), "");
+        ASSERT_EQ(MergeMovedTeeth(), "");
         std::map<int, std::vector<int>> steps;
         if (fWay > 0)
             steps[44] = {1};

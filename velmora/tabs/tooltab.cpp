@@ -570,9 +570,8 @@ QVBoxLayout* ToolTab::CreateFields(std::initializer_list<std::pair<QString, QWid
     pFields->setSpacing(3);
     pFields->addStretch();
     for (const auto& [label, pControl] : fields) {
-        if (!label.isEmpty()) {
+        if (!label.isEmpty())
             pFields->addWidget(CreateLabel(label, pControl));
-        }
         pFields->addWidget(pControl);
     }
     pFields->addStretch();

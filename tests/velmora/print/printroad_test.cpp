@@ -432,19 +432,8 @@ TEST_F(PrintTest, AutoAsksOnceWhetherALastMolarIsNeededWhole)
     Dentition jaws = GeneratedTeeth(12000);
     jaws.upper.surface = EndAt(jaws.upper, 27, 0.5f);
     Start(jaws);
-    GoTo(Contour);
-    TickAllSteps();
-    editor.WillAnswer("ends in the middle of a tooth, on the patient's left", "No");
-    RunAuto();
-    EXPECT_EQ(GetStep(), Contour);
-    editor.WillAnswer("without the missing parts?", "Yes");
-    RunAuto();
-    EXPECT_EQ(GetStep(), Export);
-    EXPECT_TRUE(editor.HasAnsweredAll());
-    EXPECT_FALSE(GetUploads().isEmpty());
-    // It stays beside the files.
-    EXPECT_TRUE(editor.FindShown<QLabel>(
-        [](const QLabel& label) { return label.text().contains("patient's left wasn't scanned whole"); }));
+    ExpectOneQuestion("ends in the middle of a tooth, on the patient's left", "without the missing parts?",
+                      "patient's left wasn't scanned whole");
 }
 
 TEST_F(PrintTest, AutoAsksWhetherTipsOfTeethAreEnough)
@@ -455,18 +444,8 @@ TEST_F(PrintTest, AutoAsksWhetherTipsOfTeethAreEnough)
         GTEST_SKIP() << "no sample scans";
     jaw.surface = EndBelowTips(jaw, false, Tips);
     Start({{}, jaw});
-    GoTo(Contour);
-    TickAllSteps();
-    editor.WillAnswer("was scanned from above only", "No");
-    RunAuto();
-    EXPECT_EQ(GetStep(), Contour);
-    editor.WillAnswer("was scanned from above only", "Yes");
-    RunAuto();
-    EXPECT_EQ(GetStep(), Export);
-    EXPECT_TRUE(editor.HasAnsweredAll());
-    EXPECT_FALSE(GetUploads().isEmpty());
-    EXPECT_TRUE(editor.FindShown<QLabel>(
-        [](const QLabel& label) { return label.text().contains("was scanned from above only"); }));
+    constexpr const char* Doubt = "was scanned from above only";
+    ExpectOneQuestion(Doubt, Doubt, Doubt);
 }
 
 TEST_F(PrintTest, AutoSendsNoModelsOfExchangedJaws)

@@ -13,6 +13,7 @@
 #include <QAbstractButton>
 #include <QApplication>
 #include <QDesktopServices>
+#include <QLabel>
 #include <QLineEdit>
 #include <QPushButton>
 #include <QTest>
@@ -106,6 +107,22 @@ void PrintTest::GoTo(Step step)
 size_t PrintTest::GetStep()
 {
     return Workflow::GetInstance()->GetCurrentStepIndex() + 1;
+}
+
+void PrintTest::ExpectOneQuestion(const char* first, const char* again, const char* remark)
+{
+    GoTo(Contour);
+    TickAllSteps();
+    editor.WillAnswer(first, "No");
+    RunAuto();
+    EXPECT_EQ(GetStep(), Contour);
+    editor.WillAnswer(again, "Yes");
+    RunAuto();
+    EXPECT_EQ(GetStep(), Export);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_FALSE(GetUploads().isEmpty());
+    EXPECT_TRUE(
+        editor.FindShown<QLabel>([remark](const QLabel& label) { return label.text().contains(remark); }));
 }
 
 void PrintTest::TickAllSteps()

@@ -47,6 +47,9 @@ protected:
     static size_t GetStep();
     static void TickAllSteps();
     void RunAuto() { editor.Click("Run automatically steps"); }
+    /// "Auto" stops at one question, and goes to its end when the answer is yes. The remark stays beside the
+    /// files.
+    void ExpectOneQuestion(const char* first, const char* again, const char* remark);
     void Undo() { editor.Press(Qt::Key_Z, Qt::ControlModifier); }
 
     /// The visible control with this hint.
