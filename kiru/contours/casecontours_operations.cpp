@@ -168,14 +168,23 @@ bool CaseContours::SegmentTeeth(std::wstring& message)
     auto pSet = std::make_unique<History::HistorySet>();
     std::vector<std::wstring> unfinished;
     std::vector<uint32_t> open, torn;
+    // No contour helps where the scan is none of a jaw.
+    const auto describeScan = [&] {
+        const Geometry::StanceWords stance =
+            unfinished.empty() ? Geometry::StanceWords() : Geometry::DescribeStance(jaws);
+        return stance.bToBeTurned ? std::wstring() : stance.wrong;
+    };
     if (!ToothContourClipAndAddCones(unfinished, pSet.get(), &torn)) {
-        message = unfinished.empty()
-                      ? Translate(QT_TRANSLATE_NOOP("Geometry",
-                                                    "The teeth could not be cut out. Nothing was changed."))
-                      : NameTeeth(QT_TRANSLATE_NOOP("Geometry",
-                                                    "These contours are open or cross themselves. Correct or "
-                                                    "remove them; nothing was changed.\n\n%1"),
-                                  unfinished);
+        message = describeScan();
+        if (message.empty())
+            message =
+                unfinished.empty()
+                    ? Translate(QT_TRANSLATE_NOOP("Geometry",
+                                                  "The teeth could not be cut out. Nothing was changed."))
+                    : NameTeeth(QT_TRANSLATE_NOOP("Geometry",
+                                                  "These contours are open or cross themselves. Correct or "
+                                                  "remove them; nothing was changed.\n\n%1"),
+                                unfinished);
         return false;
     }
     const std::vector<Geometry::GeometryObjectRef> cutOut = document_.vObjects;
@@ -184,6 +193,11 @@ bool CaseContours::SegmentTeeth(std::wstring& message)
         ColourTeeth();
         message =
             Translate(QT_TRANSLATE_NOOP("Geometry", "The cones could not be added. Nothing was changed."));
+        return false;
+    }
+    if (message = describeScan(); !message.empty()) {
+        pSet->Execute();
+        ColourTeeth();
         return false;
     }
     if (!unfinished.empty())

@@ -815,6 +815,18 @@ TEST_F(SegmentationTest, AJawWithALooseToothIsToldInsteadOfLosingItsGum)
     EXPECT_EQ(GetTypeCodes(document), before);
 }
 
+TEST_F(SegmentationTest, AScanWhoseTrianglesLookInwardsIsNamedInsteadOfItsContours)
+{
+    Dentition teeth = GeneratedTeeth();
+    for (auto& face : teeth.upper.surface.faces)
+        std::swap(face[1], face[2]);
+    AddMarkedJaws(document, teeth);
+    Trace();
+    const std::vector<int> before = GetTypeCodes(document);
+    EXPECT_THAT(Segment(false), HasSubstr("look inwards"));
+    EXPECT_EQ(GetTypeCodes(document), before);
+}
+
 TEST_F(SegmentationTest, ABorderThatFoldsOverGivesWay)
 {
     Dentition teeth = GeneratedTeeth();
