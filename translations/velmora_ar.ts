@@ -861,6 +861,10 @@ Triangles after: %2</source>
         <source>Without this turn, it would stand upright.</source>
         <translation>بدون هذا التدوير سيكون الوضع قائمًا.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
+        <translation>تقع حاصرات هذه الأسنان جزئيًا داخل اللثة، ولن يثبّتها القالب جيدًا: %1. افتح دراسة تكون فيها أقرب إلى الحواف القاطعة.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

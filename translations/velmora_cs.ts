@@ -861,6 +861,10 @@ Trojúhelníků potom: %2</translation>
         <source>Without this turn, it would stand upright.</source>
         <translation>Bez tohoto otočení by poloha byla správná.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
+        <translation>Zámky těchto zubů leží zčásti v dásni a dlaha je nebude dobře držet: %1. Otevřete studii, ve které jsou blíže k řezacím hranám.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -861,6 +861,10 @@ Trekanter efter: %2</translation>
         <source>Without this turn, it would stand upright.</source>
         <translation>Uden denne drejning ville den stå lige.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
+        <translation>Disse tænders brackets ligger delvis i tandkødet, og en skinne holder dem ikke godt: %1. Åbn et studie, hvor de sidder tættere på bidekanterne.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -861,6 +861,10 @@ Dreiecke nachher: %2</translation>
         <source>Without this turn, it would stand upright.</source>
         <translation>Ohne diese Drehung stünde er aufrecht.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
+        <translation>Die Brackets dieser Zähne liegen zum Teil im Zahnfleisch, und eine Schiene hält sie nicht gut: %1. Öffnen Sie eine Studie, in der sie näher an den Schneidekanten sitzen.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

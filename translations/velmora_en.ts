@@ -861,6 +861,10 @@ Triangles after: %2</translation>
         <source>Without this turn, it would stand upright.</source>
         <translation>Without this turn, it would stand upright.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
+        <translation>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

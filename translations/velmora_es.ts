@@ -861,6 +861,10 @@ Triángulos después: %2</translation>
         <source>Without this turn, it would stand upright.</source>
         <translation>Sin este giro estaría derecha.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
+        <translation>Los brackets de estos dientes quedan en parte dentro de la encía, y una férula no los sujetará bien: %1. Abra un estudio en el que estén más cerca de los bordes incisales.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -861,6 +861,10 @@ Triangles après : %2</translation>
         <source>Without this turn, it would stand upright.</source>
         <translation>Sans cette rotation, elle serait droite.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
+        <translation>Les brackets de ces dents sont en partie dans la gencive, et une gouttière les tiendra mal : %1. Ouvrez une étude dans laquelle ils sont plus près des bords incisifs.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -861,6 +861,10 @@ Triangoli dopo: %2</translation>
         <source>Without this turn, it would stand upright.</source>
         <translation>Senza questa rotazione sarebbe diritta.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
+        <translation>I bracket di questi denti si trovano in parte nella gengiva, e una mascherina non li terrà bene: %1. Apra uno studio in cui sono più vicini ai margini incisali.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

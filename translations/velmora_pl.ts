@@ -861,6 +861,10 @@ Trójkąty po: %2</translation>
         <source>Without this turn, it would stand upright.</source>
         <translation>Bez tego obrotu stałaby prosto.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
+        <translation>Zamki tych zębów leżą częściowo w dziąśle i szyna nie będzie ich dobrze trzymać: %1. Otwórz studium, w którym są umieszczone bliżej brzegów siecznych.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -861,6 +861,10 @@ Triangles after: %2</source>
         <source>Without this turn, it would stand upright.</source>
         <translation>Без этого поворота она стояла бы ровно.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
+        <translation>Брекеты этих зубов частично лежат в десне, и каппа будет плохо их держать: %1. Откройте исследование, в котором они стоят ближе к режущим краям.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -861,6 +861,10 @@ Trojuholníkov potom: %2</translation>
         <source>Without this turn, it would stand upright.</source>
         <translation>Bez tohto otočenia by poloha bola správna.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
+        <translation>Zámky týchto zubov ležia sčasti v ďasne a dlaha ich nebude dobre držať: %1. Otvorte štúdiu, v ktorej sú bližšie k rezacím hranám.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

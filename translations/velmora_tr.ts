@@ -861,6 +861,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>Without this turn, it would stand upright.</source>
         <translation>Bu döndürme olmadan dik dururdu.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
+        <translation>Şu dişlerin braketleri kısmen diş etinin içinde, bir plak onları iyi tutmaz: %1. Kesici kenarlara daha yakın durdukları bir çalışma açın.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

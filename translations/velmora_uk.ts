@@ -861,6 +861,10 @@ Triangles after: %2</source>
         <source>Without this turn, it would stand upright.</source>
         <translation>Без цього повороту вона стояла б рівно.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
+        <translation>Брекети цих зубів частково лежать у яснах, і капа погано їх триматиме: %1. Відкрийте дослідження, у якому вони стоять ближче до різальних країв.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

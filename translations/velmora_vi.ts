@@ -861,6 +861,10 @@ Số tam giác sau: %2</translation>
         <source>Without this turn, it would stand upright.</source>
         <translation>Nếu không xoay như vậy, nó sẽ đứng thẳng.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
+        <translation>Mắc cài của các răng này nằm một phần trong nướu nên khay sẽ không giữ chúng chắc: %1. Hãy mở một hồ sơ trong đó chúng nằm gần rìa cắn hơn.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -103,6 +103,19 @@ TEST_F(ThermalModels, SeparateTeethAreUnitedWithTheirGumWhereTheyStand)
     ExpectFused(true);
 }
 
+TEST_F(ThermalModels, BracketsThatTheGumCoversAreNamed)
+{
+    Bond(TeethForm::SeparateTeeth);
+    ASSERT_TRUE(Run()) << failure;
+    EXPECT_TRUE(failure.empty()) << failure;
+    history.Undo();
+    Math::Matrix sunk;
+    sunk.Translate(0, 1, -5);
+    GetTooth(16)->SetMatrixDirect(sunk);
+    ASSERT_TRUE(Run()) << failure;
+    EXPECT_THAT(QString::fromStdWString(failure).toStdString(), testing::HasSubstr("hold them well: 31. "));
+}
+
 TEST_F(ThermalModels, RealJaws)
 {
     SKIP_WITHOUT_SAMPLES();

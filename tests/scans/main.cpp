@@ -430,11 +430,13 @@ public:
                 for (const Geometry::Vertex& vertex : pBase->vecVertices)
                     bases[nSlot].push_back(vertex.ptPosition);
         }
-        std::wstring failure;
-        if (!Brackets::ThermalBracketJob(*pDocument_, failure)) {
-            Report("FAULT: thermal: " + QString::fromStdWString(failure));
+        std::wstring message;
+        if (!Brackets::ThermalBracketJob(*pDocument_, message)) {
+            Report("FAULT: thermal: " + QString::fromStdWString(message));
             return;
         }
+        if (!message.empty())
+            Report("TOLD: " + QString::fromStdWString(message));
         for (const bool bUpper : {true, false}) {
             const GeometryObject* pModel = pDocument_->GetGeometryObjectOfType(bUpper ? 0 : 0x10000);
             if (!pModel)

@@ -15,6 +15,7 @@
 
 #include <algorithm>
 #include <cfloat>
+#include <iterator>
 #include <new>
 #include <numeric>
 
@@ -116,6 +117,20 @@ bool UniteAll(const std::vector<Piece>& pieces, Piece& all)
     all = std::move(batches.front().joined);
     return std::all_of(batches.begin() + 1, batches.end(),
                        [&all](const Batch& batch) { return all.Unite(batch.joined); });
+}
+
+using SlotAreas = std::array<double, FirstTooth>;
+
+/// What is seen of the base of each slot.
+SlotAreas MeasureBases(const Piece& piece)
+{
+    SlotAreas areas{};
+    for (size_t i = 0; i < piece.faces.size(); ++i) {
+        const auto& [a, b, c] = piece.faces[i];
+        if (piece.origins[i] < FirstTooth)
+            areas[piece.origins[i]] += Math::TriangleArea(piece.points[a], piece.points[b], piece.points[c]);
+    }
+    return areas;
 }
 
 /// A base only touches its tooth. Its bonding face is pushed into it, along the catalogue's X.
@@ -241,7 +256,7 @@ bool GeometryJobThermalBrackets::GatherBrackets()
     return true;
 }
 
-GeometryObjectRef GeometryJobThermalBrackets::MakeModel(const Jaw& jaw, bool bUpper)
+GeometryObjectRef GeometryJobThermalBrackets::MakeModel(Jaw& jaw, bool bUpper)
 {
     // All is brought into the frame of the body, whose vertices thus stay what they are.
     const GeometryObject& body = *jaw.pBody;
@@ -277,9 +292,16 @@ GeometryObjectRef GeometryJobThermalBrackets::MakeModel(const Jaw& jaw, bool bUp
     if (!UniteAll(pieces, added))
         return {};
     StepProgress();
+    const SlotAreas whole = MeasureBases(added);
     if (!all.Unite(added))
         return {};
     StepProgress();
+    const SlotAreas left = MeasureBases(all);
+    // A whole jaw covers their bonding faces.
+    constexpr double LeastSeen = 0.75;
+    if (body.typeCode != code)
+        std::ranges::copy_if(jaw.brackets, std::back_inserter(jaw.inGum),
+                             [&](uint32_t nSlot) { return left[nSlot] < LeastSeen * whole[nSlot]; });
 
     auto pModel = Utils::MakeRef<GeometryObject>(pGeometry);
     pModel->vecVertices.reserve(all.points.size());
@@ -333,6 +355,19 @@ void GeometryJobThermalBrackets::DoThreadJob()
     }
 }
 
+QString GeometryJobThermalBrackets::DescribeResult() const
+{
+    std::vector<uint32_t> inGum = jaws[0].inGum;
+    std::ranges::copy(jaws[1].inGum, std::back_inserter(inGum));
+    return inGum.empty()
+               ? QString()
+               : QCoreApplication::translate("Geometry",
+                                             "The brackets of these teeth lie partly in the gum, and a tray "
+                                             "won't hold them well: %1. Open a study in which they stand "
+                                             "nearer to the biting edges.")
+                     .arg(Brackets::ListTeeth(inGum));
+}
+
 void GeometryJobThermalBrackets::Finish()
 {
     if (!IsSucceeded())
@@ -370,12 +405,12 @@ void GeometryJobThermalBrackets::Finish()
 namespace Kiru::Brackets
 {
 
-bool ThermalBracketJob(Geometry::Geometry& document, std::wstring& failure, bool bOnlyAccepted)
+bool ThermalBracketJob(Geometry::Geometry& document, std::wstring& message, bool bOnlyAccepted)
 {
     Geometry::GeometryJobThermalBrackets job(&document, bOnlyAccepted);
     job.Run(document.GetProgress(),
             QCoreApplication::translate("Geometry", "Create model for termoforming...").toStdWString());
-    failure = job.GetFailure();
+    message = job.IsSucceeded() ? job.DescribeResult().toStdWString() : job.GetFailure();
     document.ObjectChanged();
     document.ObjectTransformChanged();
     return job.IsSucceeded();

@@ -2,6 +2,8 @@
 
 #include "kiru/geometryjob/geometryjob.h"
 
+#include <QString>
+
 #include <array>
 
 namespace Kiru::Geometry
@@ -26,6 +28,8 @@ public:
     static bool HasThermalModel(const Geometry& document);
     /// A working copy keeps no names: gives a jaw its own again when its brackets have grown on.
     static void NameThermalModel(GeometryObject& object);
+    /// What to look at, in the user's words. Empty when all came out well.
+    QString DescribeResult() const;
 
 private:
     struct Jaw {
@@ -33,10 +37,12 @@ private:
         /// The jaw model or, without one, the gum.
         GeometryObjectRef pBody;
         GeometryObjectRef pResult;
+        /// The brackets of which the gum covers much.
+        std::vector<uint32_t> inGum;
     };
 
     bool GatherBrackets();
-    GeometryObjectRef MakeModel(const Jaw& jaw, bool bUpper);
+    GeometryObjectRef MakeModel(Jaw& jaw, bool bUpper);
     void Finish() override;
 
     bool bOnlyAccepted_;
@@ -50,7 +56,8 @@ private:
 namespace Kiru::Brackets
 {
 
-/// Runs that job behind the document's progress host. The reason of a failure is in the user's words.
-bool ThermalBracketJob(Geometry::Geometry& document, std::wstring& failure, bool bOnlyAccepted = false);
+/// Runs that job behind the document's progress host. The message is in the user's words: the reason of a
+/// failure, or what to look at.
+bool ThermalBracketJob(Geometry::Geometry& document, std::wstring& message, bool bOnlyAccepted = false);
 
 } // namespace Kiru::Brackets

@@ -56,11 +56,14 @@ void ModelGenerationThermalTab::CreateThermalModel()
         bOnlyAccepted = answer == QMessageBox::No;
     }
     pDocument->SetProgress(ProgressFactory::GetModalProgress());
-    std::wstring failure;
-    if (!Brackets::ThermalBracketJob(*pDocument, failure, bOnlyAccepted))
-        ReportFailure(QString::fromStdWString(failure));
+    std::wstring message;
+    const bool bMade = Brackets::ThermalBracketJob(*pDocument, message, bOnlyAccepted);
     UpdateGUI();
     UpdateViews();
+    if (!bMade)
+        ReportFailure(QString::fromStdWString(message));
+    else if (!message.empty())
+        ReportRemark(QString::fromStdWString(message));
 }
 
 } // namespace Kiru::Tabs
