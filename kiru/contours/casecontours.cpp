@@ -153,7 +153,7 @@ void CaseContours::SetSegmentationMode(uint32_t nMode, History::HistorySet* pSet
     const auto show = [&](bool bUpper, bool bLower, float fTilt) {
         const float angles[] = {fTilt, 180, 0};
         document_.SetJawsVisibleInCurrentView(bUpper, bLower, pRecord);
-        document_.SetViewCameras({}, angles, 0.7f, pRecord);
+        document_.SetViewCameras(document_.GetPanToMiddle(angles), angles, 0.7f, pRecord);
     };
     if (nMode >= DrawUpperContours && nMode <= ShowSegmentedJaws)
         document_.SetSegmentationStage(nMode <= CorrectContours ? EditingContours

@@ -150,12 +150,20 @@ void Workflow::ContinueAs(WorkflowType type, int nStep)
     PostAutoSave();
 }
 
+void Workflow::ChooseAllJaws()
+{
+    // What one step was applied to is no choice for the next, which may have no buttons to change it.
+    ApplyToController* pJaws = ApplyToController::GetInstance();
+    pJaws->SelectJaws(pJaws->GetAvailableJaws(), false);
+}
+
 void Workflow::MoveTo(size_t nStep)
 {
     if (nStep != nCurrentStep_)
         History::HistoryStack::Instance()->AddCommand(std::make_unique<History::HistoryProductionStep>(
             nullptr, static_cast<uint32_t>(nCurrentStep_), static_cast<uint32_t>(nStep)));
     nCurrentStep_ = nStep;
+    ChooseAllJaws();
     ActivateCurrentStep();
     PostAutoSave();
 }
@@ -184,6 +192,7 @@ void Workflow::GoToStep(int nIndex)
 {
     if (nIndex >= 0 && static_cast<size_t>(nIndex) < steps_.size())
         nCurrentStep_ = static_cast<size_t>(nIndex);
+    ChooseAllJaws();
     ActivateCurrentStep();
 }
 

@@ -81,6 +81,7 @@ public:
 
 private:
     Workflow() = default;
+    void ChooseAllJaws();
     void MoveTo(size_t nStep);
     void UpdateWidgets();
 

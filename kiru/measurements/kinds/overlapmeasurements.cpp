@@ -27,7 +27,7 @@ void OverlapMeasurement::TakePoint(uint32_t nIndex, const Math::GeometryObjectPo
         pOwner->GetSections().SectionByThreePoints(place, place + Math::Vector(0, 1, 0),
                                                    place + Math::Vector(0, 0, 1), &set);
         constexpr float Profile[] = {90, 180, -90};
-        pOwner->SetViewCameras({}, Profile, 0.6f, &set);
+        pOwner->SetViewCameras(pOwner->GetPanToMiddle(Profile), Profile, 0.6f, &set);
     }
     Measurement::TakePoint(nIndex, point, set);
 }

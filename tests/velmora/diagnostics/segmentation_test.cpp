@@ -674,6 +674,28 @@ TEST_F(SegmentationStepTest, TheSetUpModelGoesWithJawsThatAreMovedLater)
     EXPECT_TRUE(getPlace(46).IsNear(lower + Point(0, 0, 2), 1e-3));
 }
 
+TEST_F(SegmentationStepTest, BothJawsAreInSightAfterTheCutWhereverTheyLie)
+{
+    Dentition jaws = GeneratedTeeth();
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+        for (Point& p : pJaw->surface.points)
+            p += Point(45, -30, 20);
+    }
+    StartWith(jaws);
+    editor.Click(SegmentHint);
+    Math::BoundingBox box;
+    const Components::GLWidgetCamera& camera = editor.GetView()->GetCamera();
+    const Point seen = pDocument->GetBoundingBoxOfObjects(box).GetCenter() * camera.rotation + camera.pan;
+    EXPECT_LT(std::hypot(seen.x, seen.y), 5);
+
+    // The next step has no buttons for the jaws.
+    editor.FindShown<QAbstractButton>([&](const auto& b) { return b.text() == "Apply to maxilla"; })->click();
+    Next();
+    bool bMaxilla = false, bMandible = false;
+    editor.GetView()->GetShownJaws(bMaxilla, bMandible);
+    EXPECT_TRUE(bMaxilla && bMandible);
+}
+
 TEST_F(SegmentationStepTest, AToothThatIsMarkedLateGetsItsContour)
 {
     Dentition teeth{{}, GeneratedTeeth().lower};
