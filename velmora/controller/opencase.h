@@ -129,6 +129,8 @@ public:
     QString GetName() const { return GetName(!GetName(true).isEmpty()); }
     /// For labels and exports, made of the barcode and the name as they are now.
     QString GetProposedName(bool bUpper) const { return scans_[!bUpper].name.Propose(GetBarcode()); }
+    /// Of the whole case.
+    QString GetProposedName() const { return GetProposedName(!GetName(true).isEmpty()); }
     /// What is engraved into a model: what was typed, which may be nothing, or its proposed name.
     QString GetLabel(bool bUpper) const;
     /// Says as well who the patient is. Empty without a barcode, and for a label that was typed.

@@ -110,7 +110,7 @@ TEST_F(AlignerLimits, TeethThatShouldMoveButHaveNoAxisAreNamed)
     EXPECT_EQ(GetStep(), 5u);
 }
 
-TEST_F(AlignerLimits, ACaseInWhichNoToothMovesIsTold)
+TEST_F(AlignerLimits, ACaseInWhichNoToothMovesIsToldHereAndAtTheUpload)
 {
     WriteCase({.nStages = 0}, [](Geometry::Geometry& document) {
         for (Geometry::GeometryObject* pTooth : document.GetAligners().GetTeeth())
@@ -121,6 +121,12 @@ TEST_F(AlignerLimits, ACaseInWhichNoToothMovesIsTold)
     EXPECT_TRUE(std::ranges::any_of(notices, [](const QLabel* pNotice) {
         return pNotice->isVisible() && pNotice->text().startsWith("No tooth moves");
     }));
+    editor.Click("Create steps");
+    editor.Click("Build Aligners");
+    editor.WillAnswer("No tooth moves", "Confirm");
+    editor.Click("Upload the models of all steps");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_THAT(GetUploads("*.zip").value(0).toStdString(), testing::HasSubstr("4711_case"));
 }
 
 } // namespace

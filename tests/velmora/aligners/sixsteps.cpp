@@ -108,7 +108,8 @@ void SixStepsTest::ExpectUpload(const QString& number, int nUpper, int nLower)
             // Whose they are stands before it.
             const QString file =
                 files.filter(QString("_%1Aligner_%2.stlx").arg(bUpper ? "upper" : "lower").arg(n)).value(0);
-            EXPECT_TRUE(file.startsWith(Controller::FileControler::GetInstance()->GetCase().GetName()));
+            EXPECT_TRUE(
+                file.startsWith(Controller::FileControler::GetInstance()->GetCase().GetProposedName()));
             ExpectStageModel(ReadStlx(unpacked.filePath(file).toStdWString()), *pDocument, bUpper, n,
                              number + QString::asprintf("%c%02d/%02d", bUpper ? 'U' : 'L', n, nModels - 1));
         }

@@ -148,8 +148,8 @@ void AlignersExportTab::ExportAligners()
         return;
     pDocument->GetAligners().agreedNumber = pDocument->GetAligners().sPatientNumber;
     std::wstring path;
-    const std::wstring name =
-        Utils::MakeFileName(Controller::FileControler::GetInstance()->GetCase().GetName().toStdWString());
+    const std::wstring name = Utils::MakeFileName(
+        Controller::FileControler::GetInstance()->GetCase().GetProposedName().toStdWString());
     MakeUploadFilePath(path, name, L".zip");
     const bool bWritten =
         Aligners::WriteStageArchive(*pDocument, path, name + L"_", ProgressFactory::GetModalProgress());

@@ -134,10 +134,7 @@ void AlignersGeneratorTab::UpdateGUI()
     pLowerSteps_->setText(tr("Mandible : ") + QString::number(nLower) + tr(" steps"));
     const bool bNothingMoves =
         nUpper + nLower == 0 && fMove > 0 && fRotation > 0 && aligners.GetUnmeasurableTeeth().empty();
-    ShowNotices(pNotice_, bNothingMoves ? QStringList(tr(
-                                              "No tooth moves from its initial to its final position. Choose "
-                                              "a model with a set-up in step 1."))
-                                        : QStringList());
+    ShowNotices(pNotice_, bNothingMoves ? QStringList(DescribeNoMove()) : QStringList());
 }
 
 void AlignersGeneratorTab::SetupStepSliderValueChangedSlot(int nValue, bool)
@@ -220,6 +217,12 @@ void AlignersGeneratorTab::CreateAligners()
         return;
     Controller::ViewsController::GetInstance()->ResetCurrentView();
     Controller::Workflow::GetInstance()->Next();
+}
+
+QString AlignersGeneratorTab::DescribeNoMove()
+{
+    return tr(
+        "No tooth moves from its initial to its final position. Choose a model with a set-up in step 1.");
 }
 
 bool AlignersGeneratorTab::FinishStep()

@@ -23,6 +23,7 @@ class AlignersGeneratorTab : public ToolTab
 public:
     AlignersGeneratorTab(QStackedWidget* pParent, std::wstring title, int tabId);
 
+    static QString DescribeNoMove();
     /// Creates the steps, unless the case has them for these limits.
     bool FinishStep() override;
     void RunAfterShow() override;

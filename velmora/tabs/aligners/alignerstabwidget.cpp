@@ -13,6 +13,7 @@
 #include "velmora/controller/autosave.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
+#include "velmora/tabs/aligners/alignersgeneratortab.h"
 #include "velmora/tabs/export/writtenfiles.h"
 
 #include <QCalendarWidget>
@@ -85,6 +86,8 @@ QString ListRuns(const std::vector<int>& numbers)
 QStringList AlignersTabWidget::DescribePlan(const Aligners::CaseAligners& aligners)
 {
     QStringList lines;
+    if (std::max(aligners.CountStages(true), aligners.CountStages(false)) <= 1)
+        lines << AlignersGeneratorTab::DescribeNoMove();
     const auto add = [&lines](const std::map<int, std::vector<int>>& teeth, const QString& text) {
         QStringList places;
         for (const auto& [nNumber, stages] : teeth)
@@ -402,7 +405,7 @@ void AlignersTabWidget::SaveAndGeneratePDF()
     Geometry::AlignersPdfGenerator generator(GetDocument());
     generator.wsPath =
         AskForFile(tr("Save PDF file as"), tr("PDF file (*.pdf)"), "pdf", tr("_diagram.pdf")).toStdWString();
-    generator.sCaseName = FileControler::GetInstance()->GetCase().GetName();
+    generator.sCaseName = FileControler::GetInstance()->GetCase().GetProposedName();
     generator.pHost = ProgressFactory::GetModalProgress();
     if (generator.wsPath.empty() || !AskForNameAndDate(this, generator.sCaseName, generator.date))
         return;
