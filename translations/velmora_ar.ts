@@ -217,16 +217,16 @@
         <translation>تُصنع JIGS للفك الواحد بحسب أسنانه: يجب تحديد نقاط سن أمامية، وسن خلفية في كل جانب.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
-        <translation>اللثة أو سن مجاورة تعيق حامل إحدى الحاصرات. أبعد الحاصرة عنها أو أزلها.</translation>
-    </message>
-    <message>
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>فكّا هذه الدراسة لا يقفان منتصبين أو لا يتجهان إلى الأمام. أدرهما في البرنامج الذي صنع الدراسة ثم افتحها مرة أخرى.</translation>
     </message>
     <message>
-        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
-        <translation>هناك حاصرة خارج سنها: %1. أعدها إلى السن، أو انزعها.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>اللثة أو سن مجاورة تعيق حامل إحدى الحاصرات. أبعد الحاصرة عنها أو ألغِ قبولها بنقرة أخرى على &quot;قبول الحاصرة&quot;.</translation>
+    </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>هناك حاصرة خارج سنها: %1. أعدها إلى السن، أو ألغِ قبولها بنقرة أخرى على &quot;قبول الحاصرة&quot;.</translation>
     </message>
 </context>
 <context>

@@ -217,16 +217,16 @@
         <translation>Pro samotnou čelist vzniknou JIGS podle jejích vlastních zubů: označené body musí mít jeden přední zub a na každé straně jeden postranní.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
-        <translation>Držáku některého zámku překáží dáseň nebo sousední zub. Posuňte zámek dál od nich, nebo ho odeberte.</translation>
-    </message>
-    <message>
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Čelisti této studie nestojí vzpřímeně nebo nesměřují dopředu. Otočte je v programu, který studii vytvořil, a znovu ji otevřete.</translation>
     </message>
     <message>
-        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
-        <translation>Zámek stojí mimo svůj zub: %1. Vraťte ho na zub, nebo ho odstraňte.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Držáku některého zámku překáží dáseň nebo sousední zub. Posuňte zámek dál od nich, nebo ho uvolněte dalším kliknutím na „Přijmout zámek“.</translation>
+    </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Zámek stojí mimo svůj zub: %1. Vraťte ho na zub, nebo ho uvolněte dalším kliknutím na „Přijmout zámek“.</translation>
     </message>
 </context>
 <context>

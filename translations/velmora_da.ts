@@ -217,16 +217,16 @@
         <translation>JIGS til en kæbe alene dannes efter dens egne tænder: punkterne på en fortand og på en kindtand i hver side skal være markeret.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
-        <translation>Gingiva eller en nabotand er i vejen for holderen til et bracket. Flyt bracketet væk derfra, eller fjern det.</translation>
-    </message>
-    <message>
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Kæberne i dette studie står ikke oprejst eller vender ikke fremad. Drej dem i det program, der har lavet studiet, og åbn det igen.</translation>
     </message>
     <message>
-        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
-        <translation>En bracket sidder ved siden af sin tand: %1. Flyt den tilbage på tanden, eller tag den af.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Gingiva eller en nabotand er i vejen for holderen til et bracket. Flyt bracketet væk derfra, eller frigiv bracketet med endnu et klik på &quot;Godkend bracket&quot;.</translation>
+    </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>En bracket sidder ved siden af sin tand: %1. Flyt den tilbage på tanden, eller frigiv bracketet med endnu et klik på &quot;Godkend bracket&quot;.</translation>
     </message>
 </context>
 <context>

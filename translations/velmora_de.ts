@@ -217,16 +217,16 @@
         <translation>Für einen einzelnen Kiefer entstehen die JIGS nach seinen eigenen Zähnen: Die Punkte eines Frontzahns und auf jeder Seite eines Seitenzahns müssen markiert sein.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
-        <translation>Die Gingiva oder ein Nachbarzahn ist dem Halter eines Brackets im Weg. Setzen Sie das Bracket weiter davon weg, oder nehmen Sie es ab.</translation>
-    </message>
-    <message>
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Die Kiefer dieser Studie stehen nicht aufrecht oder zeigen nicht nach vorn. Drehen Sie sie in dem Programm, das die Studie gemacht hat, und öffnen Sie diese noch einmal.</translation>
     </message>
     <message>
-        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
-        <translation>Ein Bracket steht neben seinem Zahn: %1. Schieben Sie es auf den Zahn zurück, oder nehmen Sie es ab.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Die Gingiva oder ein Nachbarzahn ist dem Halter eines Brackets im Weg. Setzen Sie das Bracket weiter davon weg, oder geben Sie es mit einem weiteren Klick auf „Bracket annehmen“ frei.</translation>
+    </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Ein Bracket steht neben seinem Zahn: %1. Schieben Sie es auf den Zahn zurück, oder geben Sie es mit einem weiteren Klick auf „Bracket annehmen“ frei.</translation>
     </message>
 </context>
 <context>

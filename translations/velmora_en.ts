@@ -217,16 +217,16 @@
         <translation>JIGS for one jaw alone are made by its own teeth: a front tooth, and a back tooth on each side, must have their points marked.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
-        <translation>The gum or a neighboring tooth is in the way of a bracket&apos;s holder. Move the bracket away from it, or take it off.</translation>
-    </message>
-    <message>
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</translation>
     </message>
     <message>
-        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
-        <translation>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>The gum or a neighboring tooth is in the way of a bracket&apos;s holder. Move the bracket away from it, or release it: click &quot;Accept bracket&quot; once more.</translation>
+    </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>A bracket stands off its tooth: %1. Move it back onto the tooth, or release it: click &quot;Accept bracket&quot; once more.</translation>
     </message>
 </context>
 <context>

@@ -217,16 +217,16 @@
         <translation>Los JIGS de un maxilar solo se hacen según sus propios dientes: deben estar marcados los puntos de un diente anterior y, a cada lado, de uno posterior.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
-        <translation>La encía o un diente vecino estorba al soporte de un bracket. Aleje el bracket o quítelo.</translation>
-    </message>
-    <message>
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Los maxilares de este estudio no están derechos o no miran hacia delante. Gírelos en el programa que hizo el estudio y ábralo de nuevo.</translation>
     </message>
     <message>
-        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
-        <translation>Un bracket está fuera de su diente: %1. Vuelva a ponerlo sobre el diente o quítelo.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>La encía o un diente vecino estorba al soporte de un bracket. Aleje el bracket o libérelo con otro clic en «Aceptar bracket».</translation>
+    </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Un bracket está fuera de su diente: %1. Vuelva a ponerlo sobre el diente o libérelo con otro clic en «Aceptar bracket».</translation>
     </message>
 </context>
 <context>

@@ -217,16 +217,16 @@
         <translation>Les JIGS d&apos;une mâchoire seule se font d&apos;après ses propres dents : les points d&apos;une dent antérieure et, de chaque côté, d&apos;une dent postérieure doivent être marqués.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
-        <translation>La gencive ou une dent voisine gêne le support d&apos;un bracket. Éloignez-en le bracket ou retirez-le.</translation>
-    </message>
-    <message>
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Les mâchoires de cette étude ne sont pas droites ou ne regardent pas vers l’avant. Tournez-les dans le programme qui a fait l’étude, puis ouvrez-la de nouveau.</translation>
     </message>
     <message>
-        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
-        <translation>Un bracket est à côté de sa dent : %1. Remettez-le sur la dent ou retirez-le.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>La gencive ou une dent voisine gêne le support d&apos;un bracket. Éloignez-en le bracket ou libérez-le en cliquant encore une fois sur « Accepter le bracket ».</translation>
+    </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Un bracket est à côté de sa dent : %1. Remettez-le sur la dent ou libérez-le en cliquant encore une fois sur « Accepter le bracket ».</translation>
     </message>
 </context>
 <context>

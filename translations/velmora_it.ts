@@ -217,16 +217,16 @@
         <translation>I JIGS di una sola arcata si basano sui suoi denti: devono essere segnati i punti di un dente anteriore e, su ogni lato, di uno posteriore.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
-        <translation>La gengiva o un dente vicino ostacola il supporto di un bracket. Allontani il bracket o lo rimuova.</translation>
-    </message>
-    <message>
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Le arcate di questo studio non sono diritte o non guardano in avanti. Le ruoti nel programma che ha creato lo studio e lo apra di nuovo.</translation>
     </message>
     <message>
-        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
-        <translation>Un bracket è fuori dal suo dente: %1. Lo riporti sul dente oppure lo tolga.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>La gengiva o un dente vicino ostacola il supporto di un bracket. Allontani il bracket oppure lo liberi con un altro clic su &quot;Accetta bracket&quot;.</translation>
+    </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Un bracket è fuori dal suo dente: %1. Lo riporti sul dente oppure lo liberi con un altro clic su &quot;Accetta bracket&quot;.</translation>
     </message>
 </context>
 <context>

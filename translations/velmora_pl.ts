@@ -217,16 +217,16 @@
         <translation>Dla pojedynczej szczęki JIGS powstają według jej własnych zębów: zaznaczone muszą być punkty jednego zęba przedniego oraz jednego bocznego po każdej stronie.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
-        <translation>Uchwytowi jednego z zamków przeszkadza dziąsło lub sąsiedni ząb. Odsuń od nich zamek albo go usuń.</translation>
-    </message>
-    <message>
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Szczęki w tym studium nie stoją prosto lub nie są zwrócone do przodu. Obróć je w programie, w którym powstało studium, i otwórz je ponownie.</translation>
     </message>
     <message>
-        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
-        <translation>Zamek stoi poza swoim zębem: %1. Przesuń go z powrotem na ząb albo zdejmij.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Uchwytowi jednego z zamków przeszkadza dziąsło lub sąsiedni ząb. Odsuń od nich zamek albo zwolnij go kolejnym kliknięciem „Akceptuj zamek”.</translation>
+    </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Zamek stoi poza swoim zębem: %1. Przesuń go z powrotem na ząb albo zwolnij go kolejnym kliknięciem „Akceptuj zamek”.</translation>
     </message>
 </context>
 <context>

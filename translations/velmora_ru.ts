@@ -217,16 +217,16 @@
         <translation>Для одной челюсти JIGS строятся по её собственным зубам: должны быть отмечены точки одного переднего зуба и одного бокового с каждой стороны.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
-        <translation>Держателю одного из брекетов мешает десна или соседний зуб. Отодвиньте от них брекет или снимите его.</translation>
-    </message>
-    <message>
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Челюсти этого исследования стоят не прямо или не обращены вперёд. Поверните их в программе, в которой оно сделано, и откройте его снова.</translation>
     </message>
     <message>
-        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
-        <translation>Брекет стоит мимо своего зуба: %1. Верните его на зуб или снимите.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Держателю одного из брекетов мешает десна или соседний зуб. Отодвиньте от них брекет или освободите его ещё одним щелчком по «Принять брекет».</translation>
+    </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Брекет стоит мимо своего зуба: %1. Верните его на зуб или освободите его ещё одним щелчком по «Принять брекет».</translation>
     </message>
 </context>
 <context>

@@ -217,16 +217,16 @@
         <translation>Pre samotnú čeľusť vzniknú JIGS podľa jej vlastných zubov: označené body musí mať jeden predný zub a na každej strane jeden bočný.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
-        <translation>Držiaku niektorého zámku prekáža ďasno alebo susedný zub. Posuňte zámok ďalej od nich alebo ho odoberte.</translation>
-    </message>
-    <message>
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Čeľuste tejto štúdie nestoja vzpriamene alebo nesmerujú dopredu. Otočte ich v programe, ktorý štúdiu vytvoril, a znova ju otvorte.</translation>
     </message>
     <message>
-        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
-        <translation>Zámok stojí mimo svojho zuba: %1. Vráťte ho na zub alebo ho odstráňte.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Držiaku niektorého zámku prekáža ďasno alebo susedný zub. Posuňte zámok ďalej od nich alebo ho uvoľnite ďalším kliknutím na „Prijať zámok“.</translation>
+    </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Zámok stojí mimo svojho zuba: %1. Vráťte ho na zub alebo ho uvoľnite ďalším kliknutím na „Prijať zámok“.</translation>
     </message>
 </context>
 <context>

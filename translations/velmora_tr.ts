@@ -217,16 +217,16 @@
         <translation>Tek bir çenenin JIGS&apos;i kendi dişlerine göre yapılır: Bir ön dişin ve her iki yanda birer arka dişin noktaları işaretlenmiş olmalıdır.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
-        <translation>Diş eti veya komşu bir diş bir braketin tutucusuna engel oluyor. Braketi ondan uzaklaştırın veya çıkarın.</translation>
-    </message>
-    <message>
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Bu çalışmanın çeneleri dik durmuyor ya da öne bakmıyor. Onları çalışmayı yapan programda döndürüp çalışmayı yeniden açın.</translation>
     </message>
     <message>
-        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
-        <translation>Bir braket dişinin dışında duruyor: %1. Onu dişin üzerine geri taşıyın veya çıkarın.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Diş eti veya komşu bir diş bir braketin tutucusuna engel oluyor. Braketi ondan uzaklaştırın veya &quot;Braketi kabul et&quot; düğmesine bir kez daha tıklayarak serbest bırakın.</translation>
+    </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Bir braket dişinin dışında duruyor: %1. Onu dişin üzerine geri taşıyın veya &quot;Braketi kabul et&quot; düğmesine bir kez daha tıklayarak serbest bırakın.</translation>
     </message>
 </context>
 <context>

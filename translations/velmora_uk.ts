@@ -217,16 +217,16 @@
         <translation>Для однієї щелепи JIGS будуються за її власними зубами: мають бути позначені точки одного переднього зуба й одного бічного з кожного боку.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
-        <translation>Тримачу одного з брекетів заважають ясна або сусідній зуб. Відсуньте від них брекет або зніміть його.</translation>
-    </message>
-    <message>
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Щелепи цього дослідження стоять не прямо або не звернені вперед. Поверніть їх у програмі, у якій його зроблено, і відкрийте його знову.</translation>
     </message>
     <message>
-        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
-        <translation>Брекет стоїть повз свій зуб: %1. Поверніть його на зуб або зніміть.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Тримачу одного з брекетів заважають ясна або сусідній зуб. Відсуньте від них брекет або звільніть його ще одним клацанням на «Прийняти брекет».</translation>
+    </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Брекет стоїть повз свій зуб: %1. Поверніть його на зуб або звільніть його ще одним клацанням на «Прийняти брекет».</translation>
     </message>
 </context>
 <context>

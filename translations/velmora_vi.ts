@@ -217,16 +217,16 @@
         <translation>JIGS cho một hàm đơn lẻ được tạo theo chính răng của hàm đó: phải đánh dấu các điểm của một răng trước và, ở mỗi bên, một răng sau.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
-        <translation>Nướu hoặc răng bên cạnh cản giá giữ của một mắc cài. Hãy dời mắc cài ra xa hoặc gỡ nó ra.</translation>
-    </message>
-    <message>
         <source>The jaws of this study don&apos;t stand upright, or don&apos;t face forward. Turn them in the program that made it, and open it again.</source>
         <translation>Hai hàm của hồ sơ này không đứng thẳng hoặc không hướng về phía trước. Hãy xoay chúng trong chương trình đã tạo hồ sơ rồi mở lại.</translation>
     </message>
     <message>
-        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.</source>
-        <translation>Có mắc cài nằm ngoài răng của nó: %1. Hãy đưa nó trở lại răng hoặc tháo ra.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Nướu hoặc răng bên cạnh cản giá giữ của một mắc cài. Hãy dời mắc cài ra xa hoặc thả nó ra bằng cách nhấp thêm một lần vào &quot;Chấp nhận mắc cài&quot;.</translation>
+    </message>
+    <message>
+        <source>A bracket stands off its tooth: %1. Move it back onto the tooth, or release it: click &quot;Accept bracket&quot; once more.</source>
+        <translation>Có mắc cài nằm ngoài răng của nó: %1. Hãy đưa nó trở lại răng hoặc thả nó ra bằng cách nhấp thêm một lần vào &quot;Chấp nhận mắc cài&quot;.</translation>
     </message>
 </context>
 <context>

@@ -70,7 +70,7 @@ QString Describe(const WaferResult& result, bool bUpper)
     else if (result.fault == WaferFault::NoRoom)
         reason =
             Texts::tr("The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from "
-                      "it, or take it off.");
+                      "it, or release it: click \"Accept bracket\" once more.");
     else if (result.fault == WaferFault::NoUnion)
         reason = Texts::tr("The jigs cannot be joined to it.");
     else
@@ -389,6 +389,23 @@ float GetGap(const Segment& a, const Segment& b)
     return fGap;
 }
 
+/// The middle of the bracket lies beyond an end of the tooth, as when it was dragged onto the next one.
+bool StandsBesideTooth(const Segment& segment)
+{
+    // In millimetres. Marks are never quite at the ends.
+    constexpr double Beyond = 1;
+    const auto& [a, b] = segment.widthPoints;
+    const Point place = Point() * segment.frame;
+    return std::abs((place - (a + b) * 0.5f).Dot(GetUnit(b - a))) > a.Distance(b) / 2 + Beyond;
+}
+
+/// Half of its pad or more is beyond the biting edge. That of a half erupted molar may be so, too.
+bool StandsOverEdge(const Segment& segment)
+{
+    constexpr float Below = 1;
+    return segment.references && (Point() * segment.frame).z > (*segment.references)[1].z - Below;
+}
+
 /// All but the surface of the jaw. Returns the teeth that can't have a segment.
 std::vector<uint32_t> GatherPlan(const CaseWafer& wafer, Jaw& jaw)
 {
@@ -410,6 +427,9 @@ std::vector<uint32_t> GatherPlan(const CaseWafer& wafer, Jaw& jaw)
             faulty.push_back(nSlot);
             continue;
         }
+        // The splint follows the brackets also where it doesn't carry them.
+        if (segment.jig.faces.empty() && (StandsBesideTooth(segment) || StandsOverEdge(segment)))
+            continue;
         for (int i = 0; i < 2; ++i)
             segment.bounds[i] = ToPlan(jaw, bounds[i].GetPoints()[0], bounds[i].GetPlane().vNormal);
 
@@ -456,23 +476,6 @@ bool FacesFlatSide(const Geometry::Geometry& document, const Jaw& jaw)
     return front.Length() == 0 || GetUnit(front).z > EnoughInFront;
 }
 
-/// The middle of the bracket lies beyond an end of the tooth, as when it was dragged onto the next one.
-bool StandsBesideTooth(const Segment& segment)
-{
-    // In millimetres. Marks are never quite at the ends.
-    constexpr double Beyond = 1;
-    const auto& [a, b] = segment.widthPoints;
-    const Point place = Point() * segment.frame;
-    return std::abs((place - (a + b) * 0.5f).Dot(GetUnit(b - a))) > a.Distance(b) / 2 + Beyond;
-}
-
-/// Half of its pad or more is beyond the biting edge. That of a half erupted molar may be so, too.
-bool StandsOverEdge(const Segment& segment)
-{
-    constexpr float Below = 1;
-    return segment.references && (Point() * segment.frame).z > (*segment.references)[1].z - Below;
-}
-
 /// Empty where all stand on their teeth. In the user's words.
 template <typename Test>
 QString DescribeBracketsOffTeeth(const Jaw& jaw, const Test& isOff)
@@ -482,10 +485,10 @@ QString DescribeBracketsOffTeeth(const Jaw& jaw, const Test& isOff)
         if (!segment.jig.faces.empty() && isOff(segment))
             teeth.push_back(segment.nSlot);
     }
-    return teeth.empty()
-               ? QString()
-               : Texts::tr("A bracket stands off its tooth: %1. Move it back onto the tooth, or take it off.")
-                     .arg(Brackets::ListTeeth(teeth));
+    return teeth.empty() ? QString()
+                         : Texts::tr("A bracket stands off its tooth: %1. Move it back onto the tooth, or "
+                                     "release it: click \"Accept bracket\" once more.")
+                               .arg(Brackets::ListTeeth(teeth));
 }
 
 /// Bracketed teeth of which the scan lacks a side: the wafer wouldn't sit on them. In the user's words, empty

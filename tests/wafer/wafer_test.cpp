@@ -224,8 +224,7 @@ TEST_F(WaferTest, AJigEndsWhereItMeetsTheGum)
     document.RemoveObject(document.GetGeometryObjectOfType(0x10700));
     AddSurface(document, Sphere(Point() * frame, 1.5f, 500), 0x10700);
     EXPECT_FALSE(Create());
-    EXPECT_THAT(GetFailure(), testing::HasSubstr("in the way of a jig. Move the bracket away from it, or "
-                                                 "take it off. Please check these teeth: 31."));
+    EXPECT_THAT(GetFailure(), testing::HasSubstr("in the way of a jig. Move the bracket away from it"));
 }
 
 TEST_F(WaferTest, ALastToothWhoseMarksRunTheOtherWayHasItsPlaceInTheArch)
@@ -534,6 +533,8 @@ TEST_F(WaferTest, ABracketThatWasDraggedOffItsToothIsNamed)
         ASSERT_TRUE(GetBracket(16).data.placed);
         EXPECT_FALSE(Create());
         EXPECT_THAT(GetFailure(), testing::HasSubstr("off its tooth: 31. Move it back"));
+        GetBracket(16).data.accepted = false;
+        EXPECT_TRUE(Create()) << GetFailure();
         GetBracket(16).data = former;
     };
     GetBracket(16).data.mesialDistalFraction += 1;
