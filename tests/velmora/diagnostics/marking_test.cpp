@@ -540,6 +540,11 @@ TEST_F(MarkingTest, AnExportCountsOnlyWhenBothFilesAreWritten)
     // Who prints it later gets the patient's barcode on models and files.
     ASSERT_TRUE(files.LoadCaseFile(copy));
     EXPECT_EQ(files.GetCase().GetProposedName(true), "4711_real_upper");
+    // Its own file needs no question.
+    Controller::Workflow::GetInstance()->GoToStep(ExportStep);
+    pName->setText("../smythe");
+    editor.Click("Upload the case for production");
+    EXPECT_EQ(TakeUploads().size(), 1);
     Utils::RemoveFile(copy);
 }
 

@@ -31,6 +31,7 @@
 #include <QBoxLayout>
 #include <QDesktopServices>
 #include <QDir>
+#include <QFileInfo>
 #include <QLabel>
 #include <QLineEdit>
 #include <QMessageBox>
@@ -243,7 +244,10 @@ bool ExportZEVTab::RunAutomatically()
 
 bool ExportZEVTab::MayReplace(const Studies::Study& study, const std::wstring& path)
 {
-    if (path == study.GetModelFilePath() || !Utils::FileExists(path))
+    // What it was saved to, or opened from, is its own.
+    const QFileInfo file(QString::fromStdWString(path));
+    if (!file.exists() || file == QFileInfo(QString::fromStdWString(study.GetModelFilePath())) ||
+        file == QFileInfo(QString::fromStdWString(study.GetName())))
         return true;
     QMessageBox box(
         QMessageBox::Question, tr("Upload models"),
