@@ -3429,6 +3429,10 @@ Do you want to replace it?</source>
         <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
         <translation>لم ينجح &quot;%2&quot; بإعدادات الخطوة %1 الحالية، لذلك بقيت النماذج كما كانت من قبل. غيّر الخطوة واضغط عليه مرة أخرى، أو تابع بها.</translation>
     </message>
+    <message>
+        <source>Step %1 hasn&apos;t cut the base of &quot;%2&quot;, so this model keeps it whole.</source>
+        <translation>لم تقص الخطوة %1 قاعدة &quot;%2&quot;، لذلك يحتفظ هذا النموذج بها كاملة.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

@@ -3429,6 +3429,10 @@ Chcete pokračovat?</translation>
         <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
         <translation>„%2“ se s nynějším nastavením kroku %1 nezdařilo, modely jsou tedy jako předtím. Změňte krok a stiskněte ho ještě jednou, nebo s nimi pokračujte.</translation>
     </message>
+    <message>
+        <source>Step %1 hasn&apos;t cut the base of &quot;%2&quot;, so this model keeps it whole.</source>
+        <translation>Krok %1 neodřízl podstavec modelu „%2“, takže ho tento model má celý.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

@@ -3429,6 +3429,10 @@ Vil du fortsætte?</translation>
         <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
         <translation>»%2« lykkedes ikke med trin %1, som det er indstillet nu, så modellerne er, som de var før. Ret trinnet, og tryk igen, eller fortsæt med dem.</translation>
     </message>
+    <message>
+        <source>Step %1 hasn&apos;t cut the base of &quot;%2&quot;, so this model keeps it whole.</source>
+        <translation>Trin %1 har ikke skåret soklen på &quot;%2&quot; til, så denne model beholder den hel.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

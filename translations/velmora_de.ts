@@ -3429,6 +3429,10 @@ Möchten Sie fortfahren?</translation>
         <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
         <translation>„%2“ ist mit den jetzigen Einstellungen von Schritt %1 nicht gelungen, die Modelle sind also wie vorher. Ändern Sie den Schritt und drücken Sie noch einmal darauf, oder arbeiten Sie mit ihnen weiter.</translation>
     </message>
+    <message>
+        <source>Step %1 hasn&apos;t cut the base of &quot;%2&quot;, so this model keeps it whole.</source>
+        <translation>Schritt %1 hat den Sockel von „%2“ nicht geschnitten, dieses Modell behält ihn also ganz.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

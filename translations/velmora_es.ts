@@ -3429,6 +3429,10 @@ Do you want to replace it?</source>
         <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
         <translation>«%2» no ha funcionado con los ajustes actuales del paso %1, así que los modelos están como antes. Cambie el paso y púlselo otra vez, o siga con ellos.</translation>
     </message>
+    <message>
+        <source>Step %1 hasn&apos;t cut the base of &quot;%2&quot;, so this model keeps it whole.</source>
+        <translation>El paso %1 no ha cortado la base de «%2», así que este modelo la conserva entera.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

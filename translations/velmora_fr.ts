@@ -3429,6 +3429,10 @@ Voulez-vous continuer ?</translation>
         <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
         <translation>«&#xa0;%2&#xa0;» a échoué avec les réglages actuels de l&apos;étape %1, les modèles sont donc comme avant. Modifiez l&apos;étape et cliquez dessus encore une fois, ou continuez avec eux.</translation>
     </message>
+    <message>
+        <source>Step %1 hasn&apos;t cut the base of &quot;%2&quot;, so this model keeps it whole.</source>
+        <translation>L&apos;étape %1 n&apos;a pas coupé le socle de « %2 » : ce modèle le garde donc entier.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

@@ -3429,6 +3429,10 @@ Vuole continuare?</translation>
         <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
         <translation>«%2» non è riuscito con le impostazioni attuali del passo %1, quindi i modelli sono come prima. Cambi il passo e lo prema ancora una volta, o prosegua con questi.</translation>
     </message>
+    <message>
+        <source>Step %1 hasn&apos;t cut the base of &quot;%2&quot;, so this model keeps it whole.</source>
+        <translation>Il passo %1 non ha tagliato la base di &quot;%2&quot;, quindi questo modello la conserva intera.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

@@ -3429,6 +3429,10 @@ Czy chcesz kontynuować?</translation>
         <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
         <translation>„%2” nie powiodło się przy obecnych ustawieniach kroku %1, więc modele są takie jak przedtem. Zmień krok i naciśnij jeszcze raz albo kontynuuj z nimi.</translation>
     </message>
+    <message>
+        <source>Step %1 hasn&apos;t cut the base of &quot;%2&quot;, so this model keeps it whole.</source>
+        <translation>Krok %1 nie przyciął bazy „%2”, więc ten model zachowuje ją w całości.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

@@ -3428,6 +3428,10 @@ Do you want to replace it?</source>
         <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
         <translation>«%2» не удалось выполнить с текущими настройками шага %1, поэтому модели остались прежними. Измените шаг и нажмите ещё раз или продолжайте с ними.</translation>
     </message>
+    <message>
+        <source>Step %1 hasn&apos;t cut the base of &quot;%2&quot;, so this model keeps it whole.</source>
+        <translation>Шаг %1 не обрезал цоколь «%2», поэтому эта модель сохраняет его целиком.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

@@ -3429,6 +3429,10 @@ Chcete pokračovať?</translation>
         <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
         <translation>„%2“ sa s terajším nastavením kroku %1 nepodarilo, modely sú teda ako predtým. Zmeňte krok a stlačte ho ešte raz, alebo s nimi pokračujte.</translation>
     </message>
+    <message>
+        <source>Step %1 hasn&apos;t cut the base of &quot;%2&quot;, so this model keeps it whole.</source>
+        <translation>Krok %1 neodrezal podstavec modelu „%2“, takže ho tento model má celý.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

@@ -3429,6 +3429,10 @@ Devam etmek istiyor musunuz?</translation>
         <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
         <translation>&quot;%2&quot;, %1. adımın şimdiki ayarlarıyla başarısız oldu; modeller önceki gibi kaldı. Adımı değiştirip bir kez daha basın ya da bu modellerle devam edin.</translation>
     </message>
+    <message>
+        <source>Step %1 hasn&apos;t cut the base of &quot;%2&quot;, so this model keeps it whole.</source>
+        <translation>%1. adım &quot;%2&quot; modelinin tabanını kesmedi, bu yüzden bu model onu olduğu gibi koruyor.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

@@ -3428,6 +3428,10 @@ Do you want to replace it?</source>
         <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
         <translation>«%2» не вдалося виконати з поточними налаштуваннями кроку %1, тож моделі залишилися такими, як були. Змініть крок і натисніть ще раз або продовжуйте з ними.</translation>
     </message>
+    <message>
+        <source>Step %1 hasn&apos;t cut the base of &quot;%2&quot;, so this model keeps it whole.</source>
+        <translation>Крок %1 не обрізав цоколь «%2», тому ця модель зберігає його цілком.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

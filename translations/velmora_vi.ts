@@ -3429,6 +3429,10 @@ Bạn có muốn tiếp tục không?</translation>
         <source>&quot;%2&quot; has failed as step %1 is set now, so the models are as they were before. Change the step and press it once more, or go on with them.</source>
         <translation>&quot;%2&quot; không thành công với thiết lập hiện tại của bước %1, nên các mô hình vẫn như trước. Hãy thay đổi bước đó rồi nhấn lần nữa, hoặc tiếp tục với chúng.</translation>
     </message>
+    <message>
+        <source>Step %1 hasn&apos;t cut the base of &quot;%2&quot;, so this model keeps it whole.</source>
+        <translation>Bước %1 chưa cắt đế của &quot;%2&quot;, nên mô hình này giữ nguyên toàn bộ đế.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>

@@ -212,13 +212,16 @@ QStringList ToolTab::ListUnused()
     return lines;
 }
 
-QString ToolTab::DescribeWholeBases() const
+QString ToolTab::DescribeWholeBases(const QString& model) const
 {
     const Workflow& workflow = *Workflow::GetInstance();
     const size_t nStep = workflow.FindStep(GetTabId());
-    return nStep < workflow.GetCurrentStepIndex()
-               ? tr("Step %1 hasn't cut the bases, so the models keep them whole.").arg(nStep + 1)
-               : QString();
+    if (nStep >= workflow.GetCurrentStepIndex())
+        return {};
+    return model.isEmpty() ? tr("Step %1 hasn't cut the bases, so the models keep them whole.").arg(nStep + 1)
+                           : tr("Step %1 hasn't cut the base of \"%2\", so this model keeps it whole.")
+                                 .arg(nStep + 1)
+                                 .arg(model);
 }
 
 Geometry::Geometry* ToolTab::FindModel() const

@@ -99,8 +99,8 @@ protected:
     virtual QString GetWorkName() const;
     /// What the steps of the workflow say so, for its last one.
     static QStringList ListUnused();
-    /// For a step that cuts by planes, once the user has left it.
-    QString DescribeWholeBases() const;
+    /// For a step that cuts by planes, once the user has left it. Of all models, or of one alone.
+    QString DescribeWholeBases(const QString& model = {}) const;
 
     /// After each change that the step makes, and when other jaws are chosen: its numbers, its controls, its
     /// words and the views.

@@ -1268,7 +1268,8 @@ TEST_F(PrintTest, NothingIsCutIntoTheTeethOfModelsThatWereTurnedOver)
     EXPECT_TRUE(editor.HasAnsweredAll());
     EXPECT_EQ(ExamineJaw(true).nFaces, nFaces);
     GoTo(Export);
-    EXPECT_TRUE(GetShownTab().findChild<QLabel*>("notice")->text().contains("turned by 180"));
+    const QString text = GetShownTab().findChild<QLabel*>("notice")->text();
+    EXPECT_TRUE(text.contains("turned by 180") && !text.contains("askew"));
 }
 
 TEST_F(PrintTest, NorIntoThoseOfAModelThatCameClosedAndUpsideDown)
@@ -1326,9 +1327,9 @@ TEST_F(PrintTest, BasesThatWereNotCutAreToldAtTheEnd)
     GoTo(Form);
     editor.Click("Add model Base");
     const auto isTold = [] {
-        return GetShownTab().findChild<QLabel*>("notice")->text().contains("Step 5 hasn't cut the bases");
+        return GetShownTab().findChild<QLabel*>("notice")->text().contains("Step 5 hasn't cut the base");
     };
-    for (const char* cut : {"", "Cut by Backplane", "Cut by All planes"}) {
+    for (const char* cut : {"", "Cut by Backplane", "Cut by upper model Base plane", "Cut by All planes"}) {
         SCOPED_TRACE(cut);
         GoTo(Planes);
         EXPECT_FALSE(isTold());
@@ -1336,6 +1337,8 @@ TEST_F(PrintTest, BasesThatWereNotCutAreToldAtTheEnd)
             editor.Click(cut);
         GoTo(Export);
         EXPECT_EQ(isTold(), QString(cut) != "Cut by All planes");
+        EXPECT_EQ(GetShownTab().findChild<QLabel*>("notice")->text().contains("the base of \""),
+                  QString(cut) == "Cut by upper model Base plane");
         while (GetStep() > Form)
             editor.Click("Go to previous step");
     }

@@ -3,6 +3,7 @@
 #include "kiru/components/controls/myscrollbar.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
+#include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/geometryjobplanecut.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/modelworks.h"
@@ -226,13 +227,20 @@ bool CutByPlaneToolsTab::HasUnusedChange()
 
 QString CutByPlaneToolsTab::DescribeUnused()
 {
+    QStringList uncut;
+    int nBases = 0;
     const Geometry::Geometry* pDocument = GetDocument();
-    const bool bUncut =
-        pDocument && std::ranges::any_of(pDocument->vObjects, [](const Geometry::GeometryObjectRef& pModel) {
-            return Geometry::GeometryJob::IsApplied(*pModel) &&
-                   Geometry::FindWork<Geometry::BaseWork>(*pModel) && !Geometry::HasFinishedBase(*pModel);
-        });
-    return bUncut ? DescribeWholeBases() : PrintTab::DescribeUnused();
+    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
+        Geometry::GeometryObject& model = *pDocument->vObjects[i];
+        if (!Geometry::GeometryJob::IsApplied(model) || !Geometry::FindWork<Geometry::BaseWork>(model))
+            continue;
+        ++nBases;
+        if (!Geometry::HasFinishedBase(model))
+            uncut << Geometry::GetShownName(model);
+    }
+    if (uncut.isEmpty())
+        return PrintTab::DescribeUnused();
+    return DescribeWholeBases(uncut.size() == nBases ? QString() : uncut.join("\", \""));
 }
 
 bool CutByPlaneToolsTab::RunAutomatically()

@@ -103,10 +103,16 @@ QStringList PrintTab::FindDoubts()
         models.push_back(&model);
         scans.push_back(std::move(scan));
     }
-    QStringList doubts = Geometry::DescribeExchange(firsts) + Geometry::DescribeLean(models, true) +
-                         Geometry::DescribeEmptyPlate(models) + Geometry::DescribeObstacle(models, scans);
     // The jaws of diagnostic models are moved in their bite, and thermoforming takes them as they are.
-    if (Controller::Workflow::GetInstance()->GetType() == Controller::WorkflowPrintModels)
+    const bool bTurnsCount =
+        Controller::Workflow::GetInstance()->GetType() == Controller::WorkflowPrintModels;
+    // Why a model leans that was turned with its base is told there.
+    std::vector<const Geometry::GeometryObject*> leaning = models;
+    if (bTurnsCount)
+        std::erase_if(leaning, [](const auto* pModel) { return Geometry::GetTurnSinceBase(*pModel) > 0; });
+    QStringList doubts = Geometry::DescribeExchange(firsts) + Geometry::DescribeLean(leaning, true) +
+                         Geometry::DescribeEmptyPlate(models) + Geometry::DescribeObstacle(models, scans);
+    if (bTurnsCount)
         doubts << Geometry::DescribeTurnsSinceBase(models);
     return doubts;
 }
