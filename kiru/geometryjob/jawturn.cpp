@@ -109,9 +109,10 @@ bool IsTurn(Math::Matrix way)
 /// Where a jaw is still being turned, each field has to hold its angle, be it 0.
 QString DescribeAngles(const Angles& turn, bool bAll)
 {
-    // In this order they can be applied one after the other as well.
+    // Angles that aren't held together can be applied one after the other only in the second order.
+    constexpr std::array<size_t, 3> AsFieldsStand{0, 1, 2}, AsTheyTurn{1, 0, 2};
     QStringList parts;
-    for (const size_t i : {1, 0, 2}) {
+    for (const size_t i : bAll ? AsFieldsStand : AsTheyTurn) {
         if (turn[i] != 0 || bAll)
             parts << QCoreApplication::translate("Geometry", "%1\u00B0 around %2")
                          .arg(QLocale().toString(turn[i], 'g', 4))

@@ -99,7 +99,8 @@ TEST_F(PositioningTest, WhoTypesTheToldAnglesOneAfterTheOtherGetsUprightJaws)
         return angle.match(pNotice->text()).captured(1);
     };
     const std::pair<Axis, QString> fields[] = {
-        {Axis::RotationZ, "Z"}, {Axis::RotationY, "Y"}, {Axis::RotationX, "X"}};
+        {Axis::RotationX, "X"}, {Axis::RotationY, "Y"}, {Axis::RotationZ, "Z"}};
+    const QRegularExpression asTheyStand(" around X.* around Y.* around Z");
     for (const std::array<float, 3>& angles :
          {std::array{0.0f, -90.0f, 90.0f}, {90.0f, 0.0f, 90.0f}, {90.0f, 0.0f, -90.0f}}) {
         const Math::Matrix turn = Math::Inverse(Geometry::MakeTurn(angles));
@@ -107,6 +108,8 @@ TEST_F(PositioningTest, WhoTypesTheToldAnglesOneAfterTheOtherGetsUprightJaws)
         // It is the wrong one, and has to be 0 again.
         Type(Axis::RotationX, "45");
         const auto isStill = [&] { return !pNotice->isVisible(); };
+        EXPECT_TRUE(QTest::qWaitFor([&] { return pNotice->text().contains(asTheyStand); }))
+            << pNotice->text().toStdString();
         for (const auto& [axis, name] : fields) {
             QTest::qWait(300);
             if (!isStill())
