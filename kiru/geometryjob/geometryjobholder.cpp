@@ -3,6 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/shownname.h"
 #include "kiru/geometryjob/cutoffflaps.h"
+#include "kiru/geometryjob/fillholesofscan.h"
 #include "kiru/geometryjob/findopposingjaw.h"
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
@@ -282,6 +283,9 @@ bool GeometryJobHolder::Prepare(Item& item)
         model.RemoveFaces(ledge->FindFaces(model.vecVertices, model.vecFaces));
         pMesh = BuildCleanMesh(model);
     }
+    // With the base, what the camera missed of a palate would get a flat plate.
+    if (bHasBorder && FillHolesOfScan(model))
+        pMesh = BuildCleanMesh(model);
     MarkScan(model.vecFaces);
     StepProgress();
 

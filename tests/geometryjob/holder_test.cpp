@@ -723,6 +723,27 @@ TEST_F(HolderTest, APlasterModelKeepsItsPalate)
     }
 }
 
+TEST_F(HolderTest, APalateThatTheCameraMissedIsVaulted)
+{
+    constexpr float HalfWidth = 11, HalfLength = 14, Middle = 8, MostOff = 2.5f;
+    Dentition jaws{ScannedJaw("061_upper"), ScannedJaw("061_lower")};
+    if (jaws.upper.IsEmpty())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    const auto isMissed = [](const Math::Point& p) {
+        return std::hypot(p.x / HalfWidth, (p.y - Middle) / HalfLength) < 1;
+    };
+    std::vector<Math::Point> missed;
+    std::ranges::copy_if(jaws.upper.surface.points, std::back_inserter(missed), isMissed);
+    KeepWhere(jaws.upper, std::not_fn(isMissed));
+    Load(jaws);
+    ASSERT_TRUE(Build()) << failure;
+    EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
+    ExpectModel(Upper);
+    const Mesh::SurfaceDistance model(Get(Upper).vecVertices, Get(Upper).vecFaces);
+    EXPECT_TRUE(
+        std::ranges::all_of(missed, [&](const Math::Point& p) { return model.Find(p, MostOff).nFace >= 0; }));
+}
+
 TEST_F(HolderTest, LongHeelsOfPlasterDontPushTheBaseBehindTheFrontTeeth)
 {
     constexpr float Heel = 25, Depth = 2;

@@ -138,6 +138,41 @@ TEST_F(UpkeepJobsTest, FillingLeavesARimOpenThatTouchesItself)
     EXPECT_EQ(ExamineObject(Upper + 1).nFaces, 4);
 }
 
+TEST_F(UpkeepJobsTest, FillingLeavesTheRimOpenThatIsShorterThanASlit)
+{
+    constexpr float Width = 20, Height = 80, Slit = 1, Margin = 5;
+    const float fLeft = (Width - Slit) / 2, fRight = fLeft + Slit, fTop = Height - Margin;
+    // Open below, with a slit in the front.
+    Fixtures::Surface box{{{0, 0, 0},
+                           {Width, 0, 0},
+                           {Width, Width, 0},
+                           {0, Width, 0},
+                           {0, 0, Height},
+                           {Width, 0, Height},
+                           {Width, Width, Height},
+                           {0, Width, Height},
+                           {fLeft, 0, Margin},
+                           {fRight, 0, Margin},
+                           {fRight, 0, fTop},
+                           {fLeft, 0, fTop}},
+                          {{4, 7, 6}, {4, 6, 5}}};
+    for (const auto& [a, b] : {std::pair(1, 2), {2, 3}, {3, 0}}) {
+        box.faces.push_back({a, a + 4, b + 4});
+        box.faces.push_back({a, b + 4, b});
+    }
+    const int front[] = {0, 1, 5, 4};
+    for (int i = 0; i < 4; ++i) {
+        const int nNext = (i + 1) % 4;
+        box.faces.push_back({front[i], 8 + i, front[nNext]});
+        box.faces.push_back({front[nNext], 8 + i, 8 + nNext});
+    }
+    AddObject(box, Upper + 1);
+    ASSERT_EQ(ExamineObject(Upper + 1).nBorderEdges, 8);
+    GJ_FillSmallHolles(&document).Run(&progress, L"");
+    EXPECT_EQ(ExamineObject(Upper + 1).nBorderEdges, 4);
+    EXPECT_NEAR(ExamineObject(Upper + 1).fArea, Width * Width + 4 * Width * Height, 0.1);
+}
+
 TEST_F(UpkeepJobsTest, AClosedModelIsOpenedBelowWhereItNeedsANewBase)
 {
     using Fixtures::Box;
