@@ -834,6 +834,34 @@ TEST(OpenTeeth, ClosedTeethInTheOpenSocketsOfTheirGumAreOneSurfaceAgain)
     EXPECT_FALSE(DropTwinsAndOpenTeeth(*pBeside));
 }
 
+TEST(OpenTeeth, LeavesTeethWholeWhoseSocketsAreClosed)
+{
+    const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
+    const std::vector<int> numbers = jaw.GetToothNumbers();
+    Surface setUp = Fixtures::GetLabelledFaces(jaw, 0);
+    std::vector<Math::Point> tips;
+    for (const int nNumber : numbers) {
+        Surface tooth = Fixtures::GetSeparateTooth(jaw, nNumber);
+        const auto nRoot = static_cast<int>(tooth.points.size()) - 1;
+        tips.push_back(*std::ranges::max_element(tooth.points, {}, &Math::Point::z));
+        // One of them has an open socket, so that there is a rim to look for.
+        Surface socket{tooth.points, {}};
+        for (const auto& [a, b, c] : tooth.faces) {
+            if (nNumber != numbers.front() && (a == nRoot || b == nRoot || c == nRoot))
+                socket.faces.push_back({a, c, b});
+        }
+        socket.points[nRoot].z += 1;
+        setUp = Join(Join(setUp, socket), tooth);
+    }
+    const GeometryObjectRef pJaw = MakeObject(setUp);
+    EXPECT_TRUE(DropTwinsAndOpenTeeth(*pJaw));
+    for (const Math::Point& tip : tips) {
+        EXPECT_TRUE(std::ranges::any_of(pJaw->vecVertices, [&](const Vertex& vertex) {
+            return vertex.ptPosition.Distance(tip) < 0.01f;
+        })) << tip.x;
+    }
+}
+
 TEST(UniteSolids, LeavesOneSolidHoweverTheTeethOfASetUpLieInEachOther)
 {
     for (unsigned nSeed = 0; nSeed < 60; ++nSeed) {

@@ -162,6 +162,29 @@ Edges FindRim(std::span<const Vertex> vertices, std::span<const Face> gum)
     return Edges(std::move(rim));
 }
 
+/// Without an open socket around it, a tooth has no underside to take off: the cheapest cut takes all of it,
+/// or a few faces beside some other rim.
+void KeepWholeTeeth(std::vector<uint8_t>& ofUnderside, std::span<const Vertex> vertices,
+                    std::span<const Face> teeth, std::span<const uint32_t> solids,
+                    const Math::Vector& toCusps)
+{
+    // Of the tooth as it is seen from above. Its neck may be narrow.
+    constexpr double LeastUnderside = 0.25;
+    struct SeenFromAbove {
+        double fTooth = 0, fUnderside = 0;
+    };
+    std::map<uint32_t, SeenFromAbove> seen;
+    for (size_t f = 0; f < teeth.size(); ++f) {
+        const double fUp = GetOutwards(vertices, teeth[f]).Dot(toCusps);
+        seen[solids[f]].fTooth += std::max(fUp, 0.0);
+        seen[solids[f]].fUnderside -= ofUnderside[f] ? fUp : 0;
+    }
+    for (size_t f = 0; f < teeth.size(); ++f) {
+        const auto& [fTooth, fUnderside] = seen[solids[f]];
+        ofUnderside[f] &= fUnderside > LeastUnderside * fTooth;
+    }
+}
+
 /// Of closed teeth, each with vertices of its own. Along the rim of the gum, the crown is what goes on from
 /// there. Between these places both meet where the next tooth does, or where the tooth bends most.
 std::vector<uint8_t> FindUndersides(std::span<const Vertex> vertices, std::span<const Face> teeth,
@@ -218,7 +241,9 @@ std::vector<uint8_t> FindUndersides(std::span<const Vertex> vertices, std::span<
         nodes[same.bSameWay ? link.nSecond : link.nFirst].fToRight = Certain;
         link.fCost = 0;
     }
-    return FindCheapestCut(nodes, links);
+    std::vector<uint8_t> ofUnderside = FindCheapestCut(nodes, links);
+    KeepWholeTeeth(ofUnderside, vertices, teeth, solids, toCusps);
+    return ofUnderside;
 }
 
 /// Solids that meet share vertices in a file.
