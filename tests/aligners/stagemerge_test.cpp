@@ -290,6 +290,10 @@ TEST(GumAround, TellsOfWhatMayBeAMolarBehindTheLastToothAndKeepsItALittleHigher)
         EXPECT_EQ(IsInside(cut, {12.8f, 6.8f, 4.8f}), bMolar);
         EXPECT_FALSE(IsInside(cut, {12.8f, 6.8f, 5.2f}));
     }
+    // Next in the row, it is one to its end.
+    recipe.teeth[1] = Ball({10, -7, -0.5f}, 4.5f);
+    recipe.teeth[1].nFdiNumber = 46;
+    EXPECT_TRUE(IsInside(GetSurface(*CutGumAround(recipe, {0, 0, -1})), {12.8f, 6.8f, 5.2f}));
 }
 
 TEST(GumAround, KeepsTheSidesOfAToothThatNobodyHasCutOutOnANarrowRidge)

@@ -387,13 +387,12 @@ bool GumView::IsBehindLastTooth(size_t n, std::span<const Tooth> uncut) const
            std::ranges::none_of(teeth_, isFartherBack);
 }
 
-bool GumView::IsLowOrNextInRow(size_t n) const
+bool GumView::IsNextInRow(size_t n) const
 {
     // In millimetres.
     constexpr float ToEndOfMolar = 12;
     const Tooth& last = FindNearestTooth(n);
-    return heights_[n] < last.fTip ||
-           (last.nFdiNumber % 10 < LastPlace - 1 && GetMiddle(n).y - last.middle.y < ToEndOfMolar);
+    return last.nFdiNumber % 10 < LastPlace - 1 && GetMiddle(n).y - last.middle.y < ToEndOfMolar;
 }
 
 std::optional<float> GumView::FindSeenTip(std::span<const size_t> part, std::span<const float> inScan) const
@@ -484,7 +483,10 @@ std::vector<Geometry::ScanPlace> GumView::AddUncutTeeth(size_t nFirst)
         }
         if (fInGum < Doubtful)
             continue;
-        const bool bRather = fAwayFromEnd > (fInScan > Little ? Seen : Unseen);
+        // One that begins next in the row goes on to its end.
+        const bool bRather =
+            fAwayFromEnd > (fInScan > Little ? Seen : Unseen) ||
+            2 * std::ranges::count_if(part, [&](size_t n) { return IsNextInRow(n); }) > std::ssize(part);
         for (const size_t n : part) {
             mayBeMolar_[n] = true;
             // Gum that is hardly higher than the tooth hinders no foil.
@@ -494,7 +496,8 @@ std::vector<Geometry::ScanPlace> GumView::AddUncutTeeth(size_t nFirst)
     for (size_t n = 0; n < heights_.size(); ++n) {
         if (!IsBehindLastTooth(n, added))
             continue;
-        const float fHighest = IsLowOrNextInRow(n) ? heights_[n] : highest[n];
+        const bool bLow = heights_[n] < FindNearestTooth(n).fTip;
+        const float fHighest = bLow || IsNextInRow(n) ? heights_[n] : highest[n];
         uncut_[n] |= fHighest != Nothing;
         uncutTips_[n] = std::max(uncutTips_[n], fHighest);
     }

@@ -153,8 +153,8 @@ private:
     /// stays that a molar may take up. Some gum more does no harm to a foil, but half a tooth does. The uncut
     /// teeth are those that are certain.
     bool IsBehindLastTooth(size_t n, std::span<const Tooth> uncut) const;
-    /// There, no higher than the last tooth, or where the row goes on: a worn or short molar shows no crown.
-    bool IsLowOrNextInRow(size_t n) const;
+    /// There, where the row goes on: a worn or short molar shows no crown.
+    bool IsNextInRow(size_t n) const;
     /// The edge of plaster passes for them.
     std::vector<Geometry::Cusp> DropPlasterEdge(std::span<const Geometry::Cusp> cusps,
                                                 const Math::Matrix& toView) const;

@@ -139,7 +139,7 @@ GumView::Mask GumView::FindOutline(const Mask& rows, std::span<const float> dept
 std::vector<float> GumView::FindLimits(const Mask& crest, const Mask& outline) const
 {
     // In millimetres. The margin itself is round.
-    constexpr float Rise = 0.5f, Fall = 1, AtMargin = 1.1f;
+    constexpr float Rise = 0.5f, Fall = 1, AtMargin = 1.1f, AtHighMargin = 0.3f;
     std::vector<float> limits(crest.size(), Nothing);
     const auto reach = [&](size_t n, float fHeight) {
         if (outline[n] && !rooted_[n])
@@ -147,7 +147,10 @@ std::vector<float> GumView::FindLimits(const Mask& crest, const Mask& outline) c
     };
     for (size_t n = 0; n < crest.size(); ++n) {
         if (rooted_[n])
-            VisitNext(n, [&](size_t m, float) { reach(m, heights_[n] + AtMargin); });
+            VisitNext(n, [&](size_t m, float) {
+                reach(m, std::min(heights_[n] + AtMargin,
+                                  std::max(heights_[n] + AtHighMargin, FindNearestTooth(n).fTip + Uneven)));
+            });
         else if ((crest[n] && !onTeeth_[n]) || onLabel_[n])
             reach(n, heights_[n] + Uneven);
         else if (uncut_[n])
