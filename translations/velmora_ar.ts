@@ -865,6 +865,10 @@ Triangles after: %2</source>
         <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
         <translation>تقع حاصرات هذه الأسنان جزئيًا داخل اللثة، ولن يثبّتها القالب جيدًا: %1. افتح دراسة تكون فيها أقرب إلى الحواف القاطعة.</translation>
     </message>
+    <message>
+        <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
+        <translation>المستويات قريبة جدًا من أسنان &quot;%1&quot;: جزء من النموذج مفقود أو سينكسر عنه.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -865,6 +865,10 @@ Trojúhelníků potom: %2</translation>
         <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
         <translation>Zámky těchto zubů leží zčásti v dásni a dlaha je nebude dobře držet: %1. Otevřete studii, ve které jsou blíže k řezacím hranám.</translation>
     </message>
+    <message>
+        <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
+        <translation>Roviny leží příliš blízko zubů modelu „%1“: část modelu chybí, nebo by se odlomila.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

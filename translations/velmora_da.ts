@@ -865,6 +865,10 @@ Trekanter efter: %2</translation>
         <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
         <translation>Disse tænders brackets ligger delvis i tandkødet, og en skinne holder dem ikke godt: %1. Åbn et studie, hvor de sidder tættere på bidekanterne.</translation>
     </message>
+    <message>
+        <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
+        <translation>Planerne ligger for tæt på tænderne i »%1«: En del af modellen mangler eller ville knække af.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

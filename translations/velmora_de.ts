@@ -865,6 +865,10 @@ Dreiecke nachher: %2</translation>
         <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
         <translation>Die Brackets dieser Zähne liegen zum Teil im Zahnfleisch, und eine Schiene hält sie nicht gut: %1. Öffnen Sie eine Studie, in der sie näher an den Schneidekanten sitzen.</translation>
     </message>
+    <message>
+        <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
+        <translation>Die Ebenen liegen zu nah an den Zähnen von „%1“: Ein Teil des Modells fehlt oder würde abbrechen.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -865,6 +865,10 @@ Triangles after: %2</translation>
         <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
         <translation>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</translation>
     </message>
+    <message>
+        <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
+        <translation>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -865,6 +865,10 @@ Triángulos después: %2</translation>
         <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
         <translation>Los brackets de estos dientes quedan en parte dentro de la encía, y una férula no los sujetará bien: %1. Abra un estudio en el que estén más cerca de los bordes incisales.</translation>
     </message>
+    <message>
+        <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
+        <translation>Los planos están demasiado cerca de los dientes de «%1»: falta una parte del modelo o se desprendería.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -865,6 +865,10 @@ Triangles après : %2</translation>
         <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
         <translation>Les brackets de ces dents sont en partie dans la gencive, et une gouttière les tiendra mal : %1. Ouvrez une étude dans laquelle ils sont plus près des bords incisifs.</translation>
     </message>
+    <message>
+        <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
+        <translation>Les plans sont trop près des dents de « %1 » : une partie du modèle manque ou se détacherait.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

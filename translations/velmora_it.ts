@@ -865,6 +865,10 @@ Triangoli dopo: %2</translation>
         <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
         <translation>I bracket di questi denti si trovano in parte nella gengiva, e una mascherina non li terrà bene: %1. Apra uno studio in cui sono più vicini ai margini incisali.</translation>
     </message>
+    <message>
+        <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
+        <translation>I piani sono troppo vicini ai denti di «%1»: una parte del modello manca o si staccherebbe.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -865,6 +865,10 @@ Trójkąty po: %2</translation>
         <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
         <translation>Zamki tych zębów leżą częściowo w dziąśle i szyna nie będzie ich dobrze trzymać: %1. Otwórz studium, w którym są umieszczone bliżej brzegów siecznych.</translation>
     </message>
+    <message>
+        <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
+        <translation>Płaszczyzny leżą zbyt blisko zębów „%1”: części modelu brakuje albo by się odłamała.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

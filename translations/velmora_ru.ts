@@ -865,6 +865,10 @@ Triangles after: %2</source>
         <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
         <translation>Брекеты этих зубов частично лежат в десне, и каппа будет плохо их держать: %1. Откройте исследование, в котором они стоят ближе к режущим краям.</translation>
     </message>
+    <message>
+        <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
+        <translation>Плоскости слишком близко к зубам модели «%1»: часть модели отсутствует или отломится.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

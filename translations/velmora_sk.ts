@@ -865,6 +865,10 @@ Trojuholníkov potom: %2</translation>
         <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
         <translation>Zámky týchto zubov ležia sčasti v ďasne a dlaha ich nebude dobre držať: %1. Otvorte štúdiu, v ktorej sú bližšie k rezacím hranám.</translation>
     </message>
+    <message>
+        <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
+        <translation>Roviny ležia príliš blízko zubov modelu „%1“: časť modelu chýba alebo by sa odlomila.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -865,6 +865,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
         <translation>Şu dişlerin braketleri kısmen diş etinin içinde, bir plak onları iyi tutmaz: %1. Kesici kenarlara daha yakın durdukları bir çalışma açın.</translation>
     </message>
+    <message>
+        <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
+        <translation>Düzlemler &quot;%1&quot; dişlerine çok yakın: modelin bir parçası eksik ya da kopar.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

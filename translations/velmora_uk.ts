@@ -865,6 +865,10 @@ Triangles after: %2</source>
         <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
         <translation>Брекети цих зубів частково лежать у яснах, і капа погано їх триматиме: %1. Відкрийте дослідження, у якому вони стоять ближче до різальних країв.</translation>
     </message>
+    <message>
+        <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
+        <translation>Площини надто близько до зубів моделі «%1»: частина моделі відсутня або відламається.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -865,6 +865,10 @@ Số tam giác sau: %2</translation>
         <source>The brackets of these teeth lie partly in the gum, and a tray won&apos;t hold them well: %1. Open a study in which they stand nearer to the biting edges.</source>
         <translation>Mắc cài của các răng này nằm một phần trong nướu nên khay sẽ không giữ chúng chắc: %1. Hãy mở một hồ sơ trong đó chúng nằm gần rìa cắn hơn.</translation>
     </message>
+    <message>
+        <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
+        <translation>Các mặt phẳng nằm quá gần răng của &quot;%1&quot;: một phần của mô hình bị thiếu hoặc sẽ gãy rời.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -27,7 +27,9 @@
 #include <algorithm>
 #include <cfloat>
 #include <cmath>
+#include <functional>
 #include <iterator>
+#include <numeric>
 #include <utility>
 
 namespace Kiru::Geometry
@@ -184,6 +186,81 @@ bool WouldTeethBreakOff(const ScanRecord& scan, const GeometryObject& model)
     if (end.fVolume < LeastVolume)
         return false;
     return std::ranges::count(FindPlacesNear(end.places, GetCrowns(scan), BelowCrown), true) > 0;
+}
+
+/// Of an upper jaw whose palate was scanned, whether the planes of the base have opened it. Gum beside the
+/// teeth ends at the planes as it does outside.
+bool IsPalateCut(const ScanRecord& scan, const GeometryObject& model, std::span<const Math::Plane> cuts)
+{
+    // In square millimetres. The floor of the mouth has less than any palate.
+    constexpr float LeastPalate = 800, MostCut = 20;
+    // The cosine of how far a base is inclined at most.
+    constexpr double LeastCosine = 0.7;
+    const auto getArea = [](std::span<const ScanPlace> places) {
+        return std::transform_reduce(places.begin(), places.end(), 0.0f, std::plus(),
+                                     [](const ScanPlace& place) { return place.fArea; });
+    };
+    if (!model.IsUpperJawObject() || cuts.empty() || getArea(scan.palate) < LeastPalate)
+        return false;
+    const Math::Vector toRoots = GetWayToRoots(true);
+    std::vector<Math::Plane> ofBase, ofBack;
+    for (const Math::Plane& plane : cuts) {
+        const double fAlong = plane.a * toRoots.x + plane.b * toRoots.y + plane.c * toRoots.z;
+        const bool bBase = fAlong > LeastCosine * std::hypot(plane.a, plane.b, plane.c);
+        (bBase ? ofBase : ofBack).push_back(plane);
+    }
+    const std::vector<ScanPlace> beyond = FindPlacesBeyond(scan.palate, ofBase);
+    return getArea(beyond) - getArea(FindPlacesBeyond(beyond, ofBack)) > MostCut;
+}
+
+/// A model before the first cut by planes, and after the last one.
+struct ModelCut {
+    const GeometryObject* pBefore = nullptr;
+    const GeometryObject* pAfter = nullptr;
+};
+
+/// Nothing where the model was moved since.
+ModelCut FindCut(const GeometryObject& model)
+{
+    ModelCut cut;
+    const GeometryObject* pAfter = &model;
+    for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
+        const GeometryObject* pBefore = p->way.IsIdentity() ? FindMeshBefore(*p) : nullptr;
+        if (!pBefore)
+            break;
+        if (std::holds_alternative<PlaneWork>(p->work))
+            cut = {pBefore, cut.pAfter ? cut.pAfter : pAfter};
+        pAfter = pBefore;
+    }
+    return cut;
+}
+
+/// What the planes have done to a good base isn't told of its scan.
+void NameCut(std::vector<ModelFinding>& findings, const ScanRecord& scan, const GeometryObject& model,
+             const ModelLimits& limits)
+{
+    const auto mayBeOfCut = [](const ModelFinding& f) {
+        return f.fault == ModelFault::Pierced || f.fault == ModelFault::Thin ||
+               f.fault == ModelFault::InPieces;
+    };
+    const auto erase = [&findings](const auto& isOfCut) { return std::erase_if(findings, isOfCut) > 0; };
+    bool bTooClose = IsPalateCut(scan, model, limits.cuts);
+    if (bTooClose)
+        erase([](const ModelFinding& f) { return f.fault == ModelFault::PalateLost; });
+    if (const ModelCut cut = FindCut(model); cut.pBefore && std::ranges::any_of(findings, mayBeOfCut)) {
+        const auto look = [&](const GeometryObject& object) {
+            return LookAtModel(scan, object.vecVertices, object.vecFaces, limits);
+        };
+        const std::vector<ModelFinding> before = look(*cut.pBefore),
+                                        after = cut.pAfter == &model ? findings : look(*cut.pAfter);
+        const auto isIn = [](const std::vector<ModelFinding>& others, const ModelFinding& finding) {
+            return std::ranges::find(others, finding.fault, &ModelFinding::fault) != others.end();
+        };
+        bTooClose |=
+            erase([&](const ModelFinding& f) { return mayBeOfCut(f) && isIn(after, f) && !isIn(before, f); });
+    }
+    if (bTooClose)
+        findings.insert(findings.begin(), {ModelFault::CutTooClose, 0, {}});
 }
 
 std::vector<Cusp> MoveTips(std::vector<Cusp> tips, const Math::Matrix& way)
@@ -349,6 +426,7 @@ QStringList DescribePrintFaults(const GeometryObject& model, bool bToBeCut)
     const GeometryObjectRef pScan = MakeBeginning(model);
     const ScanRecord scan = pScan ? RecordForModel(*pScan) : ScanRecord{{}, {}, {}, model.boundBox};
     std::vector<ModelFinding> findings = LookAtModel(scan, model.vecVertices, model.vecFaces, limits);
+    NameCut(findings, scan, model, limits);
     // A base grows out of one piece of the scan, and the planes have taken nothing.
     const auto isLost = [](const ModelFinding& f) { return f.fault == ModelFault::TeethLost; };
     if (const auto lost = std::ranges::find_if(findings, isLost);

@@ -137,6 +137,12 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
                                           "\"%1\" consists of several pieces that don't join. Cut "
                                           "off the loose ones, or scan the jaw anew in one piece."),
                         model, true);
+    case ModelFault::CutTooClose:
+        return SayAbout(QT_TRANSLATE_NOOP("Geometry",
+                                          "The planes lie too close to the teeth of \"%1\": a part of the "
+                                          "model is missing, or would break off."),
+                        model) +
+               ' ' + QCoreApplication::translate("Geometry", UndoCut);
     case ModelFault::Folded:
         return SayToCut(QT_TRANSLATE_NOOP("Geometry",
                                           "The surface of \"%1\" crosses itself. Check its position, "

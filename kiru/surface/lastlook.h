@@ -64,6 +64,9 @@ enum class ModelFault {
     /// Without faces, with holes, or turned inside out.
     Open,
     InPieces,
+    /// Planes have made a hole, a part that would break off or loose pieces of a base that had none, or
+    /// opened the palate.
+    CutTooClose,
     /// Its surface crosses itself.
     Folded,
     /// A hole leads from the teeth through the base.

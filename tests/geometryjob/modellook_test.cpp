@@ -12,6 +12,7 @@
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/modelwords.h"
 #include "kiru/geometryjob/toolparameters.h"
+#include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/surface/columngrid.h"
 #include "kiru/surface/crowns.h"
 #include "tests/geometryjob/jobfixture.h"
@@ -68,6 +69,40 @@ TEST_F(ModelLookTest, TeethThatHangByAThinSkinAreTold)
     EXPECT_TRUE(describe().isEmpty()) << qPrintable(describe().join('\n'));
     cut(Ridge - 1.5f);
     EXPECT_TRUE(describe().join('\n').contains("break off")) << qPrintable(describe().join('\n'));
+}
+
+TEST_F(ModelLookTest, PlanesThatOpenAGoodBaseAreNamedAndNotTheScan)
+{
+    SKIP_WITHOUT_SAMPLES();
+    struct Case {
+        std::string name;
+        float fNearer;
+        bool bTold;
+    };
+    // A lower jaw is still whole without the floor between its sides, but not with a shred of it.
+    for (const auto& [name, fNearer, bTold] : {Case{"001_upper", 0, false},
+                                               {"001_upper", 2, true},
+                                               {"001_upper", 4, true},
+                                               {"013_upper", 3, true},
+                                               {"001_lower", 0, false},
+                                               {"001_lower", 2, true},
+                                               {"001_lower", 5, false}}) {
+        document.ClearContent();
+        const int nType = name.ends_with("upper") ? Upper : Lower;
+        AddObject(Fixtures::ScannedJaw(name).surface, nType);
+        CalculateIntraoralPoints(document);
+        Run<GeometryJobForm>();
+        CalculatePlaneCutPoints(document);
+        ProposeCutPlanes(document.vObjects.front()->boundBox);
+        Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
+        const int nSteps = static_cast<int>(fNearer * Tabs::CutPlanesParameters::StepsPerMillimetre);
+        planes.nBluePosition -= nSteps;
+        planes.nGreenPosition += nSteps;
+        Run<GeometryJobPlaneCut>(true, true, true);
+        const QStringList told = DescribePrintFaults(*document.GetGeometryObjectOfType(nType));
+        EXPECT_EQ(told.size(), bTold) << name << fNearer << qPrintable(told.join('\n'));
+        EXPECT_EQ(told.join("").contains("The planes lie too close"), bTold) << name << fNearer;
+    }
 }
 
 TEST_F(ModelLookTest, WhatStandsFarAboveTheTeethIsTold)
