@@ -474,6 +474,31 @@ TEST(GingivaTest, GoesAroundALastToothThatWasScannedByHalf)
         EXPECT_TRUE(IsInside(ToSurface(gum), {x, 1, -2})) << x;
 }
 
+TEST(GingivaTest, RisesToAWholeLastToothWhoseGumWasCutAway)
+{
+    LabelledJaw jaw = CrownOnPlate(46);
+    const std::vector<OutlinedTooth> teeth = GetMarkedTeeth(jaw);
+    Surface scan{jaw.surface.points, {}};
+    std::vector<uint32_t> crown;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const bool bCrown = jaw.labels[f] != 0;
+        if (!bCrown && scan.points[jaw.surface.faces[f][0]].y > -3)
+            continue;
+        if (bCrown)
+            crown.push_back(static_cast<uint32_t>(scan.faces.size()));
+        scan.faces.push_back(jaw.surface.faces[f]);
+    }
+    // Behind it, the gum line lies higher.
+    const auto getRise = [](float y) { return y + 4; };
+    for (Math::Point& p : scan.points)
+        p.z += getRise(p.y);
+    const Geometry::MeshArrays open = ToArrays(scan);
+    Geometry::MeshArrays gum;
+    ASSERT_TRUE(MakeGingiva(open.vertices, open.faces, crown, {}, teeth, {0, 0, 1}, gum));
+    for (const float y : {0, 2, 3})
+        EXPECT_TRUE(IsInside(ToSurface(gum), {20, y, getRise(y) - 1.5f})) << y;
+}
+
 TEST_F(SegmentationTest, WorksOnModelsWithABaseAndOnAScanWithDefects)
 {
     const Dentition teeth = RealTeeth(true);

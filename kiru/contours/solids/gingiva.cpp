@@ -5,7 +5,7 @@
 #include "kiru/contours/solids/gumback.h"
 #include "kiru/contours/solids/sockets.h"
 #include "kiru/contours/workmeshrepair.h"
-#include "kiru/math/convexhull.h"
+#include "kiru/math/smoothring.h"
 #include "kiru/mesh/shaping/fillallholes.h"
 #include "kiru/mesh/shaping/smoothborderedges.h"
 #include "kiru/surface/crowns.h"
@@ -62,68 +62,29 @@ void RemoveCrumbs(WorkMesh& mesh, const Ring& border)
     }
 }
 
-/// From the first point to the last one, around what lies between them of the border, and below it: a tooth
-/// has taken that. The gum's wall would stand in the grooves of its crown if it went straight.
-std::vector<PointD> GoAroundTooth(std::span<const PointD> border, const VectorD& up)
+/// What is left of the scan's own border. Where teeth have taken it, the gum ends just below their edge: a
+/// whole one whose gum was cut away stands in it, and so does half a one.
+Ring BridgeBorder(WorkMesh& mesh, const Ring& border, const VectorD& up)
 {
     // In millimetres.
     constexpr double BelowCrown = 0.5;
-    const PointD &from = border.front(), &to = border.back();
-    const VectorD way = to - from, along = GetUnit(way - up * up.Dot(way)), aside = up.Cross(along);
-    const auto getPlace = [&](const PointD& p) {
-        return Math::FlatPlace{along.Dot(p - from), aside.Dot(p - from)};
-    };
-    const double fEnd = getPlace(to)[0];
-    double fFarthest = 0;
-    for (const PointD& p : border)
-        fFarthest =
-            std::max(fFarthest, getPlace(p)[1], [](double a, double b) { return std::abs(a) < std::abs(b); });
-    std::vector<Math::FlatPlace> places{getPlace(from), getPlace(to)};
-    std::vector<PointD> points{from, to};
-    for (const PointD& p : border) {
-        const Math::FlatPlace place = getPlace(p);
-        if (place[0] <= 0 || place[0] >= fEnd || place[1] * fFarthest <= 0)
-            continue;
-        places.push_back(place);
-        const double fToLine = up.Dot(from + way * (place[0] / fEnd) - p);
-        points.push_back(p + up * std::min(fToLine, -BelowCrown));
+    // That edge is ragged, and the wall below would have grooves.
+    constexpr int SmoothingPasses = 4;
+    const size_t n = border.size();
+    std::vector<size_t> atTeeth;
+    std::vector<PointD> places;
+    for (size_t i = 0; i < n; ++i) {
+        const uint32_t v = border[i];
+        const bool bLeft =
+            mesh.IsBorderEdge(v, border[(i + 1) % n]) || mesh.IsBorderEdge(border[(i + n - 1) % n], v);
+        places.push_back(bLeft ? mesh[v] : mesh[v] - up * BelowCrown);
+        if (!bLeft)
+            atTeeth.push_back(i);
     }
-    std::vector<uint32_t> corners = Math::FindConvexHull(places);
-    std::erase_if(corners, [](uint32_t i) { return i < 2; });
-    std::ranges::sort(corners, {}, [&places](uint32_t i) { return places[i][0]; });
-    std::vector<PointD> line{from};
-    for (const uint32_t i : corners)
-        line.push_back(points[i]);
-    line.push_back(to);
-    return line;
-}
-
-/// What is left of the scan's own border, with lines around the teeth that have taken the rest.
-Ring BridgeBorder(WorkMesh& mesh, const Ring& border, const VectorD& up)
-{
-    std::vector<size_t> kept;
-    for (size_t i = 0; i < border.size(); ++i) {
-        if (mesh.IsBorderEdge(border[i], border[(i + 1) % border.size()]))
-            kept.push_back(i);
-    }
-    Ring ring;
-    for (size_t k = 0; k < kept.size(); ++k) {
-        ring.push_back(border[kept[k]]);
-        const size_t nEnd = kept[k] + 1, nNext = k + 1 < kept.size() ? kept[k + 1] : kept[0] + border.size();
-        if (border[nEnd % border.size()] == border[nNext % border.size()])
-            continue;
-        ring.push_back(border[nEnd % border.size()]);
-        std::vector<PointD> lost;
-        for (size_t i = nEnd; i <= nNext; ++i)
-            lost.push_back(mesh[border[i % border.size()]]);
-        const std::vector<PointD> line = GoAroundTooth(lost, up);
-        for (size_t i = 0; i + 1 < line.size(); ++i) {
-            const VectorD way = line[i + 1] - line[i];
-            const int nPieces = 2 + static_cast<int>(std::min(way.Length(), 100.0));
-            for (int j = i == 0; j < nPieces; ++j)
-                ring.push_back(mesh.AddPoint(line[i] + way * j / nPieces));
-        }
-    }
+    Math::SmoothRing(places, SmoothingPasses);
+    Ring ring = border;
+    for (const size_t i : atTeeth)
+        ring[i] = mesh.AddPoint(places[i]);
     return ring;
 }
 
