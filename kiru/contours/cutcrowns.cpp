@@ -5,6 +5,7 @@
 #include "kiru/mesh/surfacedistance.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
+#include "kiru/surface/lastlook.h"
 
 #include <algorithm>
 #include <array>
@@ -28,7 +29,8 @@ class ScanEnd
 public:
     ScanEnd(const GeometryObject& scan, const Math::Matrix& toScan)
         : samples_(scan.GetRelief().samples), toScan_(toScan),
-          toRoots_(Geometry::FindWayToRoots(scan.GetRelief(), scan.IsUpperJawObject()))
+          toRoots_(Geometry::FindWayToRoots(scan.GetRelief(), scan.IsUpperJawObject())),
+          crowns_(Geometry::GetCrowns(Geometry::GetScanRecord(scan.GetRelief(), scan.IsUpperJawObject())))
     {
         Geometry::EdgeTable(scan.vecFaces, static_cast<uint32_t>(scan.vecVertices.size()))
             .VisitEdges(Geometry::IsBorder, [&](uint32_t, uint32_t, const auto& sides) {
@@ -42,7 +44,8 @@ public:
 
     /// The middle of where the scan ends in a tooth. Around a whole crown its surface falls off to the
     /// border, however closely the gum was cut away. Where a part is missing, it leads on aside. What the
-    /// border alone seemed to tell needs less of that.
+    /// border alone seemed to tell needs less of that. Otherwise it may be gum that leads on: some of that is
+    /// cut out with a tooth that was marked low, or beside which there is little.
     std::optional<Point> FindOn(const GeometryObject& tooth, bool bSeemsHalf) const
     {
         // In millimetres. The edge of a crown is smoothed when it becomes a solid, and its contour may run so
@@ -92,7 +95,7 @@ public:
         const Vector down = Math::GetUnit(toRoots_ - Math::GetUnit(outwards));
         const double fMissing = down.Cross(onwards).Length() - ForDown * down.Dot(onwards) -
                                 ForLength * GetLengthWithoutNotches(border);
-        if (fMissing < (bSeemsHalf ? 0 : Certain))
+        if (fMissing < (bSeemsHalf ? 0 : Certain) || !(bSeemsHalf || CrossesCrown(border)))
             return {};
         return middle / fLength;
     }
@@ -103,6 +106,22 @@ private:
         /// The surface lies to its right, seen from outside.
         Vector way;
     };
+
+    bool CrossesCrown(const std::vector<Edge>& border) const
+    {
+        // In millimetres, and of the border.
+        constexpr float OnCrown = 0.7f;
+        constexpr double LeastShare = 0.3;
+        std::vector<Point> middles;
+        std::ranges::transform(border, std::back_inserter(middles), &Edge::middle);
+        const std::vector<uint8_t> onCrown = Geometry::FindPlacesNear(middles, crowns_, OnCrown);
+        double fOnCrown = 0, fAll = 0;
+        for (size_t i = 0; i < border.size(); ++i) {
+            fAll += border[i].way.Length();
+            fOnCrown += onCrown[i] ? border[i].way.Length() : 0;
+        }
+        return fOnCrown > LeastShare * fAll;
+    }
 
     static double GetLengthWithoutNotches(const std::vector<Edge>& border)
     {
@@ -126,6 +145,7 @@ private:
     const Geometry::SurfaceSamples& samples_;
     const Math::Matrix toScan_;
     const Vector toRoots_;
+    const std::vector<Geometry::Cusp> crowns_;
     std::vector<Edge> edges_;
 };
 

@@ -13,6 +13,7 @@
 #include "kiru/geometryjob/modelwords.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/geometryjob/updatecutplanes.h"
+#include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/columngrid.h"
 #include "kiru/surface/crowns.h"
 #include "tests/geometryjob/jobfixture.h"
@@ -681,6 +682,24 @@ Fixtures::LabelledJaw TrimAround(const Fixtures::LabelledJaw& jaw, int nTooth)
     });
 }
 
+/// As scanners' programs trim their scans.
+Fixtures::LabelledJaw TrimAroundTeeth(const Fixtures::LabelledJaw& jaw, float fGum)
+{
+    std::vector<Math::Point> ofTeeth;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        for (const int v : jaw.surface.faces[f]) {
+            if (jaw.labels[f] != 0)
+                ofTeeth.push_back(jaw.surface.points[v]);
+        }
+    }
+    const Mesh::VertexCells cells(ofTeeth);
+    return KeepFaces(jaw, [&](const auto& face) {
+        const Math::Point middle =
+            (jaw.surface.points[face[0]] + jaw.surface.points[face[1]] + jaw.surface.points[face[2]]) / 3.0f;
+        return ofTeeth[cells.FindNearest(middle)].Distance(middle) < fGum;
+    });
+}
+
 TEST_F(ModelLookTest, TheCrownOfACutOutToothTellsWhetherItWasScannedWhole)
 {
     const auto check = [&](const Fixtures::LabelledJaw& jaw, const std::string& before,
@@ -716,7 +735,9 @@ TEST_F(ModelLookTest, TheCrownOfACutOutToothTellsWhetherItWasScannedWhole)
     SKIP_WITHOUT_SAMPLES();
     // Whole, but hardly out of its gum.
     check(TrimAround(Fixtures::ScannedJaw("013_lower"), 47), "", "");
-    // The same, in a jaw that leans.
+    // What there is of its gum is cut out with it.
+    check(TrimAroundTeeth(Fixtures::ScannedJaw("099_lower"), 2), "", "");
+    // In a jaw that leans.
     Fixtures::LabelledJaw leaning = Fixtures::ScannedJaw("022_lower");
     Math::Matrix lean;
     lean.RotateX(6);
