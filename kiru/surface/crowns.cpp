@@ -177,8 +177,8 @@ bool HasOtherSide(const Relief& relief, const Mesh::VertexCells& cells, const Po
     return fArea > LeastOfSide;
 }
 
-/// Those of teeth that were trimmed with the walls as well, but not the edge of the plaster. Where all cusps
-/// lie beside walls, there are no teeth.
+/// Those of teeth that were trimmed with the walls as well, but not the edge of the plaster, which may run
+/// close behind a last molar. Where all cusps lie beside walls, there are no teeth.
 std::vector<Cusp> FindCuspsOfTeeth(const Relief& relief, const Mesh::VertexCells& cells)
 {
     // In millimetres, from one cusp of a molar to the farthest.
@@ -188,7 +188,10 @@ std::vector<Cusp> FindCuspsOfTeeth(const Relief& relief, const Mesh::VertexCells
         return {};
     std::vector<Point> places;
     std::ranges::transform(relief.cusps, std::back_inserter(places), &Cusp::place);
-    const std::vector<uint8_t> isNear = FindPlacesNear(places, awayFromWalls, WithinTooth);
+    // Where gum may pass for walls, they have no edge.
+    const std::vector<uint8_t> isNear = relief.block->HasOnlySomeWalls()
+                                            ? FindPlacesNear(places, awayFromWalls, WithinTooth)
+                                            : std::vector<uint8_t>(places.size());
     std::vector<Cusp> found;
     for (size_t i = 0; i < places.size(); ++i) {
         if (isNear[i] || HasOtherSide(relief, cells, places[i]))

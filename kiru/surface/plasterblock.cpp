@@ -23,8 +23,8 @@ using Math::Vector;
 /// In millimetres. The walls of a smooth model are as far off their plane.
 constexpr float LeastRough = 0.2f;
 
-/// The same, from a known place of a low wall to what belongs to it.
-constexpr float BesideLowWall = 1;
+/// The same, from a known place of a wall to what belongs to it.
+constexpr float BesideClimbed = 1;
 
 /// So many bits, each of as much surface.
 std::vector<WallPlace> PickBits(std::span<const Vertex> vertices, std::span<const Face> faces, float fArea,
@@ -224,9 +224,9 @@ std::optional<PlasterBlock> PlasterBlock::FindAbove(const ModelFloor& floor, std
     constexpr float MostLean = 0.38f;
     const Outlines outlines(vertices, faces, floor);
     const std::optional<Outlines::Walls> found = outlines.FindWalls();
-    // Above low walls, gum may pass for high ones.
-    if (std::optional<PlasterBlock> low = FindLow(vertices, faces, outlines, floor, !found); low || !found)
-        return low;
+    // What goes up to an edge is known best. Above low walls, gum may pass for high ones.
+    if (std::optional<PlasterBlock> block = FindUpToEdge(vertices, faces, outlines, floor); block || !found)
+        return block;
     // Smooth ones are known at once, and may end below in a rounded edge.
     constexpr size_t LevelsOfRough = 16;
     const size_t nFirst = found->nFirst + Outlines::WallLevels,
@@ -258,11 +258,10 @@ std::optional<PlasterBlock> PlasterBlock::FindAbove(const ModelFloor& floor, std
     return block;
 }
 
-std::optional<PlasterBlock> PlasterBlock::FindLow(std::span<const Vertex> vertices,
-                                                  std::span<const Face> faces, const Outlines& outlines,
-                                                  const ModelFloor& floor, bool bAnyHeight)
+std::optional<PlasterBlock> PlasterBlock::FindUpToEdge(std::span<const Vertex> vertices,
+                                                       std::span<const Face> faces, const Outlines& outlines,
+                                                       const ModelFloor& floor)
 {
-    constexpr float Low = Outlines::WallLevels * Outlines::Spacing, LeastShare = 0.15f;
     if (floor.fOpening > 0 && !outlines.IsCutStraight(vertices, faces, floor.fOpening))
         return {};
     // Letters in the floor have walls as well.
@@ -274,7 +273,7 @@ std::optional<PlasterBlock> PlasterBlock::FindLow(std::span<const Vertex> vertic
         foot = climb.FindFoot(true);
     if (!foot || *foot == 0)
         return {};
-    std::vector<Wall> walls, lowWalls;
+    std::vector<Wall> walls, climbed;
     std::vector<float> begins;
     size_t nPassed = 0;
     outlines.VisitSections(vertices, FindBlock(vertices, faces, outlines, floor.way, *foot - 1),
@@ -286,21 +285,18 @@ std::optional<PlasterBlock> PlasterBlock::FindLow(std::span<const Vertex> vertic
                                    return;
                                walls.push_back(way.front());
                                begins.push_back(outlines.GetHeight(way.back().place));
-                               lowWalls.insert(lowWalls.end(), way.begin(), way.end());
+                               climbed.insert(climbed.end(), way.begin(), way.end());
                            });
-    const auto nLow =
-        std::ranges::count_if(begins, [&](float fBegin) { return outlines.GetHeight(*foot) - fBegin < Low; });
-    if (walls.empty() ||
-        (!bAnyHeight && static_cast<float>(nLow) < LeastShare * static_cast<float>(begins.size())))
+    if (walls.empty())
         return {};
     PlasterBlock block(floor.way, std::move(walls));
     block.fHeight_ = outlines.GetHeight(*foot);
     // An open scan may be that of a ridge, whose edge lies close to the teeth.
     block.fRim_ = floor.fOpening > 0 ? Math::TakeMiddle(begins) : block.fHeight_;
     std::vector<Point> places;
-    std::ranges::transform(lowWalls, std::back_inserter(places), &Wall::place);
-    block.cells_.emplace(places, BesideLowWall);
-    block.lowWalls_ = std::move(lowWalls);
+    std::ranges::transform(climbed, std::back_inserter(places), &Wall::place);
+    block.cells_.emplace(places, BesideClimbed);
+    block.climbed_ = std::move(climbed);
     block.bSomeWalls_ = bSome;
     return block;
 }
@@ -318,8 +314,8 @@ bool PlasterBlock::Contains(const Point& p, const Vector& outwards) const
     if (cells_) {
         constexpr float Parallel = 0.7f;
         bool bFound = false;
-        cells_->VisitWithin(p, BesideLowWall, [&](uint32_t i, const Vector&) {
-            bFound |= lowWalls_[i].outwards.Dot(outwards) > Parallel * outwards.Length();
+        cells_->VisitWithin(p, BesideClimbed, [&](uint32_t i, const Vector&) {
+            bFound |= climbed_[i].outwards.Dot(outwards) > Parallel * outwards.Length();
         });
         return bFound;
     }

@@ -44,11 +44,10 @@ private:
 
     static std::optional<PlasterBlock> FindAbove(const ModelFloor& floor, std::span<const Vertex> vertices,
                                                  std::span<const Face> faces);
-    /// Where some of the walls are too low to stand out of the outlines; else nothing, unless any height will
-    /// do.
-    static std::optional<PlasterBlock> FindLow(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                               const Outlines& outlines, const ModelFloor& floor,
-                                               bool bAnyHeight);
+    /// Where the walls end in an edge above, however high they are and wherever that runs; else nothing.
+    static std::optional<PlasterBlock> FindUpToEdge(std::span<const Vertex> vertices,
+                                                    std::span<const Face> faces, const Outlines& outlines,
+                                                    const ModelFloor& floor);
 
     /// Where a wall is ragged, its bits look to all sides.
     static void DropRags(std::vector<Wall>& walls);
@@ -70,8 +69,8 @@ private:
     std::vector<Wall> walls_;
     /// The walls seen from above.
     Mesh::VertexCells outline_;
-    /// Low walls are known place by place.
-    std::vector<Wall> lowWalls_;
+    /// Those that end in an edge are known place by place.
+    std::vector<Wall> climbed_;
     std::optional<Mesh::VertexCells> cells_;
     bool bSomeWalls_ = false;
 };

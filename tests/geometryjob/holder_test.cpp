@@ -14,6 +14,7 @@
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/mesh/surfacedistance.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/meshnormals.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "tests/support/fixtures/outlines.h"
@@ -806,6 +807,37 @@ TEST_F(HolderTest, ANewBaseReplacesAllThatAPlasterModelHasBelowItsGum)
                                             }),
                       old.size() / 15);
         }
+    }
+}
+
+/// They rise behind the last molars, and their edge is as sharp as those, and as near to the bite.
+TEST(OpenBelow, TakesTheWallsOfPlasterAwayUpToTheirEdge)
+{
+    // In square millimetres. Close to a last tooth, a wall may be a part of it.
+    constexpr double Most = 600;
+    for (const char* form : {"round,wavy,base=2", "trimmed,step=3,lean=4,rough=0.1"}) {
+        SCOPED_TRACE(form);
+        LabelledJaw jaw = ScannedJaw("042_lower");
+        if (jaw.surface.faces.empty())
+            GTEST_SKIP() << "there are no sample scans beside the checkout";
+        const Surface plaster = CastInPlaster(jaw, QString(form).split(','));
+        std::set<std::tuple<float, float, float>> places;
+        for (const auto& face : plaster.faces) {
+            for (const int v : face)
+                places.emplace(plaster.points[v].x, plaster.points[v].y, plaster.points[v].z);
+        }
+        const Geometry::GeometryObjectRef pModel = MakeObject(jaw.surface);
+        pModel->SetType(Lower);
+        ASSERT_TRUE(Geometry::OpenBelow(*pModel));
+        double fLeft = 0;
+        for (const Geometry::Face& face : pModel->vecFaces) {
+            const bool bWall = std::ranges::all_of(face.nVertices, [&](uint32_t v) {
+                const Math::Point& p = pModel->vecVertices[v].ptPosition;
+                return places.contains({p.x, p.y, p.z});
+            });
+            fLeft += bWall ? Geometry::GetOutwards(pModel->vecVertices, face).Length() / 2 : 0;
+        }
+        EXPECT_LT(fLeft, Most);
     }
 }
 

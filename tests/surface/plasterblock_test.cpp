@@ -222,11 +222,14 @@ TEST(PlasterBlock, LeavesTheirCuspsToTeethThatWereTrimmedWithIt)
 }
 
 /// Above an uneven wall, gum may be as straight on both sides of the arch.
-TEST(PlasterBlock, IsNoGumWithTeethCloseAbove)
+TEST(PlasterBlock, HasNoGumWithTeethCloseAbove)
 {
     Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().upper;
-    Fixtures::CastInPlaster(jaw, {"horseshoe", "wavy=1", "triangles=1"});
-    EXPECT_FALSE(MakeObject(jaw.surface)->GetRelief().block);
+    const Fixtures::Surface plaster = Fixtures::CastInPlaster(jaw, {"horseshoe", "wavy=1", "triangles=1"});
+    const Shares shares = FindShares(jaw, plaster);
+    EXPECT_EQ(shares.fTeeth, 0);
+    EXPECT_LT(shares.fGum, 0.01);
+    EXPECT_GT(shares.fBlock, 0.9);
 }
 
 /// Much of the edge of these walls passes for teeth, but the true ones stand far above.
