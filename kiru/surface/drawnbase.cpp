@@ -451,13 +451,41 @@ std::vector<uint8_t> FindBeyond(std::span<const Vertex> vertices, std::span<cons
     return found;
 }
 
+/// What lies between the walls alone, as the top of a socle does.
+void TakeSteps(std::span<const Vertex> vertices, std::span<const Face> faces, std::vector<uint8_t>& inBase)
+{
+    std::vector<uint8_t> atBase(vertices.size());
+    std::vector<uint32_t> numbers;
+    std::vector<Face> above;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        if (!inBase[f]) {
+            numbers.push_back(f);
+            above.push_back(faces[f]);
+            continue;
+        }
+        for (const uint32_t v : faces[f].nVertices)
+            atBase[v] = true;
+    }
+    const std::vector<uint32_t> parts = NumberParts(above, static_cast<uint32_t>(vertices.size()));
+    std::vector<double> areas(parts.size());
+    std::vector<uint8_t> isAtBase(parts.size());
+    for (size_t i = 0; i < parts.size(); ++i) {
+        areas[parts[i]] += GetOutwards(vertices, above[i]).Length();
+        isAtBase[parts[i]] |=
+            std::ranges::any_of(above[i].nVertices, [&](uint32_t v) { return atBase[v] != 0; });
+    }
+    const auto jaw = std::ranges::max_element(areas) - areas.begin();
+    for (size_t i = 0; i < parts.size(); ++i)
+        inBase[numbers[i]] = parts[i] != jaw && isAtBase[parts[i]];
+}
+
 /// Walls that are upright all around, below which the floor may be like anything: a dome, wavy, askew or on
 /// feet, with holes and a rounded edge.
 DrawnBase FindBelowWalls(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     // In millimetres and square ones.
     constexpr float Step = 1, Highest = 10;
-    constexpr double LeastWalls = 300;
+    constexpr double LeastWalls = 300, LeastWall = 20;
     Vector toFloor = FindWayOfWalls(vertices, faces);
     if (toFloor == Vector())
         return {};
@@ -482,7 +510,7 @@ DrawnBase FindBelowWalls(std::span<const Vertex> vertices, std::span<const Face>
         found = FindBeyond(vertices, faces, toFloor, depths, fDeepest - fHeight);
     if (found.empty())
         return {};
-    // The walls go on to the gum.
+    // The walls go on to the gum, and above a step there are more of them.
     std::vector<uint32_t> numbers;
     std::vector<Face> base;
     for (uint32_t f = 0; f < faces.size(); ++f) {
@@ -493,14 +521,18 @@ DrawnBase FindBelowWalls(std::span<const Vertex> vertices, std::span<const Face>
     }
     const std::vector<uint32_t> parts = NumberParts(base, static_cast<uint32_t>(vertices.size()));
     std::vector<uint8_t> isBase(base.size());
-    for (size_t i = 0; i < base.size(); ++i)
-        isBase[parts[i]] |= found[numbers[i]];
+    std::vector<double> areas(base.size());
+    for (size_t i = 0; i < base.size(); ++i) {
+        areas[parts[i]] += GetOutwards(vertices, base[i]).Length() / 2;
+        isBase[parts[i]] |= found[numbers[i]] || areas[parts[i]] > LeastWall;
+    }
     double fWalls = 0;
     for (size_t i = 0; i < base.size(); ++i) {
         found[numbers[i]] = isBase[parts[i]];
         const Vector outwards = GetOutwards(vertices, base[i]);
         fWalls += isBase[parts[i]] && IsWall(outwards, toFloor) ? outwards.Length() : 0;
     }
+    TakeSteps(vertices, faces, found);
     return fWalls < LeastWalls || std::ranges::count(found, 0) == 0 ? DrawnBase()
                                                                     : DrawnBase{std::move(found), true};
 }

@@ -815,7 +815,7 @@ TEST(OpenBelow, TakesTheWallsOfPlasterAwayUpToTheirEdge)
 {
     // In square millimetres. Close to a last tooth, a wall may be a part of it.
     constexpr double Most = 600;
-    for (const char* form : {"round,wavy,base=2", "trimmed,step=3,lean=4,rough=0.1"}) {
+    for (const char* form : {"round,wavy,base=2", "trimmed,step=3", "trimmed,step=3,lean=4,rough=0.1"}) {
         SCOPED_TRACE(form);
         LabelledJaw jaw = ScannedJaw("042_lower");
         if (jaw.surface.faces.empty())
