@@ -869,6 +869,10 @@ Triangles after: %2</source>
         <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
         <translation>المستويات قريبة جدًا من أسنان &quot;%1&quot;: جزء من النموذج مفقود أو سينكسر عنه.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
+        <translation>حاصرات هذه الأسنان خارجة عنها إلى النصف: %1. افتح دراسة تكون فيها موضوعة على أسنانها.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -869,6 +869,10 @@ Trojúhelníků potom: %2</translation>
         <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
         <translation>Roviny leží příliš blízko zubů modelu „%1“: část modelu chybí, nebo by se odlomila.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
+        <translation>Zámky těchto zubů stojí z poloviny mimo ně: %1. Otevřete studii, ve které jsou na svých zubech.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -869,6 +869,10 @@ Trekanter efter: %2</translation>
         <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
         <translation>Planerne ligger for tæt på tænderne i »%1«: En del af modellen mangler eller ville knække af.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
+        <translation>Disse tænders brackets sidder halvt uden for dem: %1. Åbn et studie, hvor de sidder på deres tænder.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -869,6 +869,10 @@ Dreiecke nachher: %2</translation>
         <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
         <translation>Die Ebenen liegen zu nah an den Zähnen von „%1“: Ein Teil des Modells fehlt oder würde abbrechen.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
+        <translation>Die Brackets dieser Zähne stehen halb neben ihnen: %1. Öffnen Sie eine Studie, in der sie auf ihren Zähnen sitzen.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -869,6 +869,10 @@ Triangles after: %2</translation>
         <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
         <translation>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
+        <translation>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

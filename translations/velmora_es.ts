@@ -869,6 +869,10 @@ Triángulos después: %2</translation>
         <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
         <translation>Los planos están demasiado cerca de los dientes de «%1»: falta una parte del modelo o se desprendería.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
+        <translation>Los brackets de estos dientes están a medias fuera de ellos: %1. Abra un estudio en el que estén colocados en sus dientes.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

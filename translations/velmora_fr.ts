@@ -869,6 +869,10 @@ Triangles après : %2</translation>
         <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
         <translation>Les plans sont trop près des dents de « %1 » : une partie du modèle manque ou se détacherait.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
+        <translation>Les brackets de ces dents sont à moitié à côté d&apos;elles : %1. Ouvrez une étude dans laquelle ils sont posés sur leurs dents.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

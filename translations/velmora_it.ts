@@ -869,6 +869,10 @@ Triangoli dopo: %2</translation>
         <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
         <translation>I piani sono troppo vicini ai denti di «%1»: una parte del modello manca o si staccherebbe.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
+        <translation>I bracket di questi denti sono per metà fuori da essi: %1. Apra uno studio in cui sono posizionati sui loro denti.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -869,6 +869,10 @@ Trójkąty po: %2</translation>
         <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
         <translation>Płaszczyzny leżą zbyt blisko zębów „%1”: części modelu brakuje albo by się odłamała.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
+        <translation>Zamki tych zębów stoją w połowie poza nimi: %1. Otwórz studium, w którym są umieszczone na swoich zębach.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

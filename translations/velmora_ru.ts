@@ -869,6 +869,10 @@ Triangles after: %2</source>
         <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
         <translation>Плоскости слишком близко к зубам модели «%1»: часть модели отсутствует или отломится.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
+        <translation>Брекеты этих зубов стоят наполовину мимо них: %1. Откройте исследование, в котором они установлены на свои зубы.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

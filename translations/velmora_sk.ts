@@ -869,6 +869,10 @@ Trojuholníkov potom: %2</translation>
         <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
         <translation>Roviny ležia príliš blízko zubov modelu „%1“: časť modelu chýba alebo by sa odlomila.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
+        <translation>Zámky týchto zubov stoja spolovice mimo nich: %1. Otvorte štúdiu, v ktorej sú na svojich zuboch.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -869,6 +869,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
         <translation>Düzlemler &quot;%1&quot; dişlerine çok yakın: modelin bir parçası eksik ya da kopar.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
+        <translation>Şu dişlerin braketlerinin yarısı dişlerinin dışında duruyor: %1. Dişlerinin üzerinde durdukları bir çalışma açın.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

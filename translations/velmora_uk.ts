@@ -869,6 +869,10 @@ Triangles after: %2</source>
         <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
         <translation>Площини надто близько до зубів моделі «%1»: частина моделі відсутня або відламається.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
+        <translation>Брекети цих зубів стоять наполовину повз них: %1. Відкрийте дослідження, у якому вони встановлені на свої зуби.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -869,6 +869,10 @@ Số tam giác sau: %2</translation>
         <source>The planes lie too close to the teeth of &quot;%1&quot;: a part of the model is missing, or would break off.</source>
         <translation>Các mặt phẳng nằm quá gần răng của &quot;%1&quot;: một phần của mô hình bị thiếu hoặc sẽ gãy rời.</translation>
     </message>
+    <message>
+        <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
+        <translation>Mắc cài của các răng này nằm lệch một nửa ra ngoài răng: %1. Hãy mở một hồ sơ trong đó chúng nằm trên răng của mình.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

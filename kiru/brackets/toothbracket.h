@@ -95,6 +95,11 @@ public:
     /// Where the long axis, coming from the other jaw, meets the crown.
     std::optional<Math::GeometryObjectPoint> IntersectAxisWithFaces(Geometry::GeometryObject* pTooth) const;
 
+    /// Its middle lies beyond an end of the tooth, as when it was dragged onto the next one.
+    bool StandsBesideTooth() const;
+    /// Half of its pad or more is beyond the biting edge. That of a half erupted molar may be so, too.
+    bool StandsOverEdge() const;
+
     // toothbracket_catalogue.cpp: nothing, 0 or null for a bracket that the catalogue doesn't have
     /// One from another catalogue can't be seen or placed, so its pose is better left alone.
     bool IsInCatalogue() const;

@@ -102,4 +102,24 @@ ToothBracket::IntersectAxisWithFaces(Geometry::GeometryObject* pTooth) const
     return Math::GeometryObjectPoint{hit.ptPosition, static_cast<uint32_t>(pTooth->typeCode), hit.nFace};
 }
 
+bool ToothBracket::StandsBesideTooth() const
+{
+    // In millimetres. Marks are never quite at the ends.
+    constexpr double Beyond = 1;
+    const Math::Point a = GetToothMeasurementPoint(0), b = GetToothMeasurementPoint(1),
+                      place = Math::Point() * GetCatalogPointFrame();
+    return std::abs((place - (a + b) * 0.5f).Dot(GetUnit(b - a))) > a.Distance(b) / 2 + Beyond;
+}
+
+bool ToothBracket::StandsOverEdge() const
+{
+    if (!HasReferencePoints())
+        return false;
+    constexpr double Below = 1;
+    const Math::Point edge = GetBitingEdge(), place = Math::Point() * GetCatalogPointFrame();
+    const Math::Vector toEdge =
+        GetUnit(edge - (GetFirstBracketPoint() + GetBracketPointForFrontTooth()) * 0.5f);
+    return (place - edge).Dot(toEdge) > -Below;
+}
+
 } // namespace Kiru::Brackets

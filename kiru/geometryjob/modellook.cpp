@@ -400,8 +400,9 @@ QStringList DescribePrintFaults(const GeometryObject& model, bool bToBeCut)
     if (GeometryJobThermalBrackets::IsThermalModel(model)) {
         QStringList lines = Describe(
             LookAtModel({{}, {}, {}, model.boundBox}, model.vecVertices, model.vecFaces, limits), model);
-        if (base)
-            lines << QString::fromStdWString(base->faults).split('\n', Qt::SkipEmptyParts);
+        for (const std::wstring& faults :
+             {base ? base->faults : std::wstring(), FindWork<OtherWork>(model).value_or(OtherWork()).faults})
+            lines << QString::fromStdWString(faults).split('\n', Qt::SkipEmptyParts);
         return lines << DescribeUselessDrains(model);
     }
     const auto given = FindWork<GivenWork>(model);

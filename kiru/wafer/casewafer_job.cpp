@@ -30,6 +30,7 @@
 #include <atomic>
 #include <cfloat>
 #include <cmath>
+#include <iterator>
 #include <map>
 #include <span>
 #include <thread>
@@ -389,23 +390,6 @@ float GetGap(const Segment& a, const Segment& b)
     return fGap;
 }
 
-/// The middle of the bracket lies beyond an end of the tooth, as when it was dragged onto the next one.
-bool StandsBesideTooth(const Segment& segment)
-{
-    // In millimetres. Marks are never quite at the ends.
-    constexpr double Beyond = 1;
-    const auto& [a, b] = segment.widthPoints;
-    const Point place = Point() * segment.frame;
-    return std::abs((place - (a + b) * 0.5f).Dot(GetUnit(b - a))) > a.Distance(b) / 2 + Beyond;
-}
-
-/// Half of its pad or more is beyond the biting edge. That of a half erupted molar may be so, too.
-bool StandsOverEdge(const Segment& segment)
-{
-    constexpr float Below = 1;
-    return segment.references && (Point() * segment.frame).z > (*segment.references)[1].z - Below;
-}
-
 /// All but the surface of the jaw. Returns the teeth that can't have a segment.
 std::vector<uint32_t> GatherPlan(const CaseWafer& wafer, Jaw& jaw)
 {
@@ -428,7 +412,8 @@ std::vector<uint32_t> GatherPlan(const CaseWafer& wafer, Jaw& jaw)
             continue;
         }
         // The splint follows the brackets also where it doesn't carry them.
-        if (segment.jig.faces.empty() && (StandsBesideTooth(segment) || StandsOverEdge(segment)))
+        const ToothBracket& bracket = *document.GetBrackets().GetToothBracket(nSlot);
+        if (segment.jig.faces.empty() && (bracket.StandsBesideTooth() || bracket.StandsOverEdge()))
             continue;
         for (int i = 0; i < 2; ++i)
             segment.bounds[i] = ToPlan(jaw, bounds[i].GetPoints()[0], bounds[i].GetPlane().vNormal);
@@ -476,15 +461,15 @@ bool FacesFlatSide(const Geometry::Geometry& document, const Jaw& jaw)
     return front.Length() == 0 || GetUnit(front).z > EnoughInFront;
 }
 
-/// Empty where all stand on their teeth. In the user's words.
-template <typename Test>
-QString DescribeBracketsOffTeeth(const Jaw& jaw, const Test& isOff)
+/// Of these teeth. Empty where all stand on them. In the user's words.
+QString DescribeBracketsOffTeeth(const Geometry::Geometry& document, std::span<const uint32_t> of,
+                                 bool (ToothBracket::*isOff)() const)
 {
     std::vector<uint32_t> teeth;
-    for (const Segment& segment : jaw.plan.segments) {
-        if (!segment.jig.faces.empty() && isOff(segment))
-            teeth.push_back(segment.nSlot);
-    }
+    std::ranges::copy_if(of, std::back_inserter(teeth), [&](uint32_t nSlot) {
+        const ToothBracket* pBracket = document.GetBrackets().GetToothBracket(nSlot);
+        return pBracket && pBracket->IsAccepted() && (pBracket->*isOff)();
+    });
     return teeth.empty() ? QString()
                          : Texts::tr("A bracket stands off its tooth: %1. Move it back onto the tooth, or "
                                      "release it: click \"Accept bracket\" once more.")
@@ -687,7 +672,9 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers, const
             return failAtScan(jaw, noPlane);
         if (const QString holes = DescribeHoles(document_, pScans, jaw); !holes.isEmpty())
             return fail(holes);
-        if (const QString off = DescribeBracketsOffTeeth(jaw, StandsBesideTooth); !off.isEmpty())
+        if (const QString off =
+                DescribeBracketsOffTeeth(document_, jaw.teeth, &ToothBracket::StandsBesideTooth);
+            !off.isEmpty())
             return fail(off);
         nSteps += StepsOfWafer + static_cast<int>(jaw.teeth.size());
         jaws.push_back(std::move(jaw));
@@ -713,9 +700,8 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers, const
     });
     for (Jaw& jaw : jaws) {
         // Where it fails at such a tooth, this is why.
-        const QString off = DescribeBracketsOffTeeth(jaw, [&jaw](const Segment& segment) {
-            return std::ranges::count(jaw.result.teeth, segment.nSlot) > 0 && StandsOverEdge(segment);
-        });
+        const QString off =
+            DescribeBracketsOffTeeth(document_, jaw.result.teeth, &ToothBracket::StandsOverEdge);
         if (!off.isEmpty())
             return fail(off);
         if (jaw.result.fault != WaferFault::None)

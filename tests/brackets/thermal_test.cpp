@@ -116,6 +116,20 @@ TEST_F(ThermalModels, BracketsThatTheGumCoversAreNamed)
     EXPECT_THAT(QString::fromStdWString(failure).toStdString(), testing::HasSubstr("hold them well: 31. "));
 }
 
+TEST_F(ThermalModels, BracketsThatStandHalfOffTheirTeethAreNamed)
+{
+    Bond();
+    // One lies on the biting edge, and one hardly touches its tooth.
+    GetBracket(0).data.SetEdgeArcLength(1);
+    GetBracket(0).PlaceOnTooth(GetTooth(0), false);
+    ASSERT_TRUE(GetBracket(0).data.placed);
+    for (Math::GeometryObjectPoint& point : GetBracket(6).data.cataloguePoints)
+        point.ptPosition.x += 0.9f;
+    ASSERT_TRUE(Run()) << failure;
+    EXPECT_THAT(QString::fromStdWString(failure).toStdString(),
+                testing::HasSubstr("half off them: 11, 17. "));
+}
+
 TEST_F(ThermalModels, RealJaws)
 {
     SKIP_WITHOUT_SAMPLES();
@@ -167,6 +181,9 @@ TEST_F(ThermalModels, AWorkingCopyStillHasThemAsThermalModels)
     PutBrackets(model);
     for (const auto& [nSlot, pBracket] : model.GetBrackets().mapBrackets)
         pBracket->data.placed = nSlot < 16;
+    Brackets::ToothBracket& onEdge = *model.GetBrackets().GetToothBracket(0);
+    onEdge.data.SetEdgeArcLength(1);
+    onEdge.PlaceOnTooth(model.GetToothObjectByIndex(0), false);
     ASSERT_TRUE(Brackets::ThermalBracketJob(model, failure)) << failure;
     const QTemporaryDir folder;
     study.SetModelFilePath(folder.filePath("copy.qz7").toStdWString(), nullptr, true);
@@ -179,6 +196,9 @@ TEST_F(ThermalModels, AWorkingCopyStillHasThemAsThermalModels)
     };
     EXPECT_TRUE(Geometry::GeometryJobThermalBrackets::IsThermalModel(getJaw(0)));
     EXPECT_EQ(getJaw(0).parameters.name, L"Upper brackets");
+    EXPECT_THAT(Geometry::DescribePrintFaults(getJaw(0)).join(' ').toStdString(),
+                testing::HasSubstr("half off them: 11. "))
+        << "the upload asks about it";
     EXPECT_FALSE(Geometry::GeometryJobThermalBrackets::IsThermalModel(getJaw(0x10000)));
     EXPECT_NE(getJaw(0x10000).parameters.name, L"Lower brackets");
 }

@@ -4,6 +4,7 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometry/object/shownname.h"
 #include "kiru/history/historyset.h"
 #include "kiru/mesh/boolean/meshboolean.h"
@@ -31,9 +32,12 @@ constexpr const wchar_t* UpperName = L"Upper brackets";
 constexpr const wchar_t* LowerName = L"Lower brackets";
 constexpr int Gum = 0x700;
 
-// Where a face comes from: the base of a slot, the tooth of a slot, or a face of the jaw's body.
-constexpr uint32_t FirstTooth = 32;
-constexpr uint32_t FirstBodyFace = 64;
+// Where a face comes from: the base of a slot, its side that is bonded, the tooth of a slot, or a face of the
+// jaw's body.
+constexpr uint32_t Slots = 32;
+constexpr uint32_t FirstBond = Slots;
+constexpr uint32_t FirstTooth = 2 * Slots;
+constexpr uint32_t FirstBodyFace = 3 * Slots;
 
 struct Piece {
     Piece() = default;
@@ -119,12 +123,12 @@ bool UniteAll(const std::vector<Piece>& pieces, Piece& all)
                        [&all](const Batch& batch) { return all.Unite(batch.joined); });
 }
 
-using SlotAreas = std::array<double, FirstTooth>;
+using BaseAreas = std::array<double, FirstTooth>;
 
-/// What is seen of the base of each slot.
-SlotAreas MeasureBases(const Piece& piece)
+/// What is seen of the base of each slot, and of its bonded side.
+BaseAreas MeasureBases(const Piece& piece)
 {
-    SlotAreas areas{};
+    BaseAreas areas{};
     for (size_t i = 0; i < piece.faces.size(); ++i) {
         const auto& [a, b, c] = piece.faces[i];
         if (piece.origins[i] < FirstTooth)
@@ -133,22 +137,26 @@ SlotAreas MeasureBases(const Piece& piece)
     return areas;
 }
 
-/// A base only touches its tooth. Its bonding face is pushed into it, along the catalogue's X.
-void ThickenBondingFace(GeometryObject& base, bool bMolar)
+/// The faces that are bonded. They only touch the tooth, and are pushed into it, along the catalogue's X.
+std::vector<size_t> ThickenBondingFace(GeometryObject& base, bool bMolar)
 {
     constexpr float Thickness = 1;
     const float fLeastFacing = bMolar ? 0.7f : 0.8f;
     std::vector<Vertex>& vertices = base.vecVertices;
     std::vector<Face> facing;
-    for (const Face& face : base.vecFaces) {
+    std::vector<size_t> numbers, bonded;
+    for (size_t i = 0; i < base.vecFaces.size(); ++i) {
+        const Face& face = base.vecFaces[i];
         const Math::Point& a = vertices[face.nVertices[0]].ptPosition;
         const Math::Vector inward = Math::GetUnit(
             (vertices[face.nVertices[1]].ptPosition - a).Cross(vertices[face.nVertices[2]].ptPosition - a));
-        if (-inward.x > fLeastFacing)
+        if (-inward.x > fLeastFacing) {
             facing.push_back(face);
+            numbers.push_back(i);
+        }
     }
     if (facing.empty())
-        return;
+        return {};
     // The backs of the wings look the same way, but lie further out.
     const auto deepest = std::ranges::max_element(
         facing, {}, [&](const Face& face) { return vertices[face.nVertices[0]].ptPosition.x; });
@@ -156,13 +164,16 @@ void ThickenBondingFace(GeometryObject& base, bool bMolar)
         GetPartOfFace(facing, base.GetVertexCount(), static_cast<uint32_t>(deepest - facing.begin()));
     std::vector<bool> moved(vertices.size());
     for (size_t i = 0; i < facing.size(); ++i) {
+        if (!bonding[i])
+            continue;
+        bonded.push_back(numbers[i]);
         for (const uint32_t v : facing[i].nVertices) {
-            if (!bonding[i] || moved[v])
-                continue;
+            if (!moved[v])
+                vertices[v].ptPosition.x += Thickness;
             moved[v] = true;
-            vertices[v].ptPosition.x += Thickness;
         }
     }
+    return bonded;
 }
 
 /// Takes out the bubbles and chips that the union has left. Gives the slots whose tooth or base doesn't hang
@@ -185,7 +196,7 @@ std::vector<uint32_t> TidyParts(GeometryObject& model, const std::vector<uint32_
         if (added[numbers[i]] && part.fVolume < LeastVolume && part.fArea < LeastShare * fLargest)
             waste.push_back(i);
         else if (!ofBody[numbers[i]])
-            loose.push_back(origins[i] % FirstTooth);
+            loose.push_back(origins[i] % Slots);
     }
     if (!waste.empty())
         model.RemoveFaces(waste);
@@ -267,22 +278,27 @@ GeometryObjectRef GeometryJobThermalBrackets::MakeModel(Jaw& jaw, bool bUpper)
     };
 
     std::vector<Piece> pieces;
+    std::array<double, Slots> bonds{};
     for (const uint32_t nSlot : jaw.brackets) {
         const Brackets::ToothBracket& bracket = *pGeometry->GetBrackets().GetToothBracket(nSlot);
         const GeometryObjectRef pBase = bracket.BuildBaseMesh({});
         if (!pBase)
             return {};
-        ThickenBondingFace(*pBase, bracket.IsMolar());
+        const std::vector<size_t> bonded = ThickenBondingFace(*pBase, bracket.IsMolar());
         const Math::Matrix tooth = getPlace(*pGeometry->GetToothObjectByIndex(nSlot));
-        pieces.emplace_back(*pBase, Math::Product(tooth, bracket.GetCatalogPointFrame()), nSlot);
+        Piece& piece =
+            pieces.emplace_back(*pBase, Math::Product(tooth, bracket.GetCatalogPointFrame()), nSlot);
+        for (const size_t nFace : bonded)
+            piece.origins[nFace] = FirstBond + nSlot;
+        bonds[nSlot] = MeasureBases(piece)[FirstBond + nSlot];
         StepProgress();
     }
-    std::vector<const GeometryObject*> teeth(FirstTooth);
+    std::vector<const GeometryObject*> teeth(Slots);
     for (const GeometryObject* pTooth : pGeometry->vObjects) {
         if (body.typeCode == code || !pTooth->IsTooth() || pTooth->IsAttachment() || pTooth->IsPhantom() ||
             pTooth->IsUpperJawObject() != bUpper || pTooth->vecFaces.empty())
             continue;
-        const uint32_t nSlot = pGeometry->GetToothSlot(static_cast<uint32_t>(pTooth->typeCode)) % FirstTooth;
+        const uint32_t nSlot = pGeometry->GetToothSlot(static_cast<uint32_t>(pTooth->typeCode)) % Slots;
         teeth[nSlot] = pTooth;
         pieces.emplace_back(*pTooth, getPlace(*pTooth), FirstTooth + nSlot);
     }
@@ -292,16 +308,24 @@ GeometryObjectRef GeometryJobThermalBrackets::MakeModel(Jaw& jaw, bool bUpper)
     if (!UniteAll(pieces, added))
         return {};
     StepProgress();
-    const SlotAreas whole = MeasureBases(added);
+    const BaseAreas whole = MeasureBases(added);
     if (!all.Unite(added))
         return {};
     StepProgress();
-    const SlotAreas left = MeasureBases(all);
+    const BaseAreas left = MeasureBases(all);
     // A whole jaw covers their bonding faces.
-    constexpr double LeastSeen = 0.75;
-    if (body.typeCode != code)
-        std::ranges::copy_if(jaw.brackets, std::back_inserter(jaw.inGum),
-                             [&](uint32_t nSlot) { return left[nSlot] < LeastSeen * whole[nSlot]; });
+    constexpr double LeastSeen = 0.75, MostUnbonded = 0.5;
+    const auto getSeen = [](const BaseAreas& areas, uint32_t nSlot) {
+        return areas[nSlot] + areas[FirstBond + nSlot];
+    };
+    for (const uint32_t nSlot : jaw.brackets) {
+        const Brackets::ToothBracket& bracket = *pGeometry->GetBrackets().GetToothBracket(nSlot);
+        if (left[FirstBond + nSlot] > MostUnbonded * bonds[nSlot] || bracket.StandsBesideTooth() ||
+            (bracket.StandsOverEdge() && !bracket.IsMolar()))
+            jaw.offTooth.push_back(nSlot);
+        else if (body.typeCode != code && getSeen(left, nSlot) < LeastSeen * getSeen(whole, nSlot))
+            jaw.inGum.push_back(nSlot);
+    }
 
     auto pModel = Utils::MakeRef<GeometryObject>(pGeometry);
     pModel->vecVertices.reserve(all.points.size());
@@ -330,6 +354,8 @@ GeometryObjectRef GeometryJobThermalBrackets::MakeModel(Jaw& jaw, bool bUpper)
     pModel->AssignName(bUpper ? UpperName : LowerName);
     pModel->parameters.visible = true;
     pModel->parameters.handleDisplacements.clear();
+    if (const QStringList faults = Describe({&jaw, 1}); !faults.isEmpty())
+        SetOrigin(*pModel, OtherWork{faults.join('\n').toStdWString()}, jaw.pBody);
     return KeepSolid(pModel, body);
 }
 
@@ -355,17 +381,24 @@ void GeometryJobThermalBrackets::DoThreadJob()
     }
 }
 
-QString GeometryJobThermalBrackets::DescribeResult() const
+QStringList GeometryJobThermalBrackets::Describe(std::span<const Jaw> jaws)
 {
-    std::vector<uint32_t> inGum = jaws[0].inGum;
-    std::ranges::copy(jaws[1].inGum, std::back_inserter(inGum));
-    return inGum.empty()
-               ? QString()
-               : QCoreApplication::translate("Geometry",
-                                             "The brackets of these teeth lie partly in the gum, and a tray "
-                                             "won't hold them well: %1. Open a study in which they stand "
-                                             "nearer to the biting edges.")
-                     .arg(Brackets::ListTeeth(inGum));
+    QStringList lines;
+    const auto add = [&](std::vector<uint32_t> Jaw::*pBrackets, const char* text) {
+        std::vector<uint32_t> brackets;
+        for (const Jaw& jaw : jaws)
+            std::ranges::copy(jaw.*pBrackets, std::back_inserter(brackets));
+        if (!brackets.empty())
+            lines << QCoreApplication::translate("Geometry", text).arg(Brackets::ListTeeth(brackets));
+    };
+    add(&Jaw::offTooth,
+        QT_TRANSLATE_NOOP("Geometry", "The brackets of these teeth stand half off them: %1. Open a study in "
+                                      "which they stand on their teeth."));
+    add(&Jaw::inGum,
+        QT_TRANSLATE_NOOP("Geometry", "The brackets of these teeth lie partly in the gum, and a tray won't "
+                                      "hold them well: %1. Open a study in which they stand nearer to the "
+                                      "biting edges."));
+    return lines;
 }
 
 void GeometryJobThermalBrackets::Finish()
@@ -410,7 +443,7 @@ bool ThermalBracketJob(Geometry::Geometry& document, std::wstring& message, bool
     Geometry::GeometryJobThermalBrackets job(&document, bOnlyAccepted);
     job.Run(document.GetProgress(),
             QCoreApplication::translate("Geometry", "Create model for termoforming...").toStdWString());
-    message = job.IsSucceeded() ? job.DescribeResult().toStdWString() : job.GetFailure();
+    message = job.IsSucceeded() ? job.DescribeResult().join('\n').toStdWString() : job.GetFailure();
     document.ObjectChanged();
     document.ObjectTransformChanged();
     return job.IsSucceeded();

@@ -2,9 +2,10 @@
 
 #include "kiru/geometryjob/geometryjob.h"
 
-#include <QString>
+#include <QStringList>
 
 #include <array>
+#include <span>
 
 namespace Kiru::Geometry
 {
@@ -29,7 +30,7 @@ public:
     /// A working copy keeps no names: gives a jaw its own again when its brackets have grown on.
     static void NameThermalModel(GeometryObject& object);
     /// What to look at, in the user's words. Empty when all came out well.
-    QString DescribeResult() const;
+    QStringList DescribeResult() const { return Describe(jaws); }
 
 private:
     struct Jaw {
@@ -37,10 +38,13 @@ private:
         /// The jaw model or, without one, the gum.
         GeometryObjectRef pBody;
         GeometryObjectRef pResult;
-        /// The brackets of which the gum covers much.
+        /// The brackets of which half has no tooth behind it.
+        std::vector<uint32_t> offTooth;
+        /// Those of which the gum covers much.
         std::vector<uint32_t> inGum;
     };
 
+    static QStringList Describe(std::span<const Jaw> jaws);
     bool GatherBrackets();
     GeometryObjectRef MakeModel(Jaw& jaw, bool bUpper);
     void Finish() override;

@@ -18,6 +18,8 @@ class GeometryObject;
 
 /// A change by hand, or one that nobody has described: it can't be done again.
 struct OtherWork {
+    /// What was found wrong with it, in the user's words and a line for each.
+    std::wstring faults{};
 };
 /// The model came closed from a file.
 struct GivenWork {

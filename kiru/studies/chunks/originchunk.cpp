@@ -30,7 +30,9 @@ template <typename Stream, typename Work>
 void Transfer(Stream& stream, Work& work)
 {
     using Kind = std::remove_const_t<Work>;
-    if constexpr (std::is_same_v<Kind, GivenWork>) {
+    if constexpr (std::is_same_v<Kind, OtherWork>) {
+        stream.Text(work.faults);
+    } else if constexpr (std::is_same_v<Kind, GivenWork>) {
         stream.Flag(work.bHollow);
         stream.Flag(work.bLabelled);
         stream.Flag(work.bBased);
