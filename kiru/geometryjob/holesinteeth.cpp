@@ -15,6 +15,7 @@
 #include "kiru/surface/missingsides.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/seenfromabove.h"
+#include "kiru/surface/skippedteeth.h"
 
 #include <algorithm>
 #include <cmath>
@@ -217,6 +218,10 @@ HolesInTeeth FindHolesInTeeth(const GeometryObject& scan)
     if (stance.IsFrontCertain())
         halfTeeth = FindHalfTeeth(scan.vecVertices, borders, relief, stance, scan.IsUpperJawObject());
     DropOpeningsOfFlaps(scan, borders, holes, sides, halfTeeth);
+    if (stance.IsFrontCertain())
+        std::ranges::move(
+            FindSkippedTeeth(scan.vecVertices, faces, relief.samples.places, cusps, toRoots, stance),
+            std::back_inserter(sides));
     if (stance.IsFrontCertain()) {
         const auto behind = std::ranges::partition(holes, [&](const RoundHole& hole) {
             return !IsBehindRow(hole, scan.vecVertices, cusps, crowns, stance);

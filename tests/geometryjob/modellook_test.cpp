@@ -389,6 +389,39 @@ TEST_F(ModelLookTest, AHoleThatCanOnlyBeClosedFlatIsTold)
     }
 }
 
+TEST_F(ModelLookTest, AToothThatTheScannerWasLedPastIsToldAndAGapIsNone)
+{
+    // In millimetres, to either side of the tooth.
+    constexpr float Beside = 9;
+    const Fixtures::LabelledJaw jaw = Fixtures::GeneratedTeeth().lower;
+    const std::vector<Fixtures::ToothPoints> teeth = GetToothPoints(jaw);
+    for (const int nTooth : {46, 45, 44, 36}) {
+        const auto tooth = std::ranges::find(teeth, nTooth, &Fixtures::ToothPoints::nNumber);
+        const float fHalf =
+            static_cast<float>(tooth->widthPoints[0].ptPosition.Distance(tooth->widthPoints[1].ptPosition)) /
+            2;
+        for (const bool bSkipped : {true, false}) {
+            Fixtures::Surface scan = jaw.surface;
+            // As low as the gum between the teeth.
+            for (Math::Point& p : scan.points) {
+                const Math::Vector way = p - tooth->centre;
+                const float fAlong = std::abs(way.Dot(tooth->along)),
+                            fOut = std::abs(way.Dot(tooth->outward));
+                if (!bSkipped && fAlong < fHalf && fOut < Beside)
+                    p.z = std::min(p.z, tooth->centre.z - 5);
+            }
+            std::erase_if(scan.faces, [&](const auto& face) {
+                const Math::Vector way = scan.points[face[0]] - tooth->centre;
+                return bSkipped && std::abs(way.Dot(tooth->along)) < fHalf &&
+                       std::abs(way.Dot(tooth->outward)) < Beside;
+            });
+            const QStringList told = DescribeHolesInTeeth(*AddObject(scan, Lower));
+            EXPECT_EQ(told.join("").contains("Scan the tooth anew"), bSkipped)
+                << nTooth << qPrintable(told.join(""));
+        }
+    }
+}
+
 TEST_F(ModelLookTest, AHoleBehindTheLastToothIsClosedWithARemark)
 {
     constexpr float Radius = 2;
