@@ -64,16 +64,21 @@ Mesh::Mesh* BuildCleanMesh(GeometryObject& object)
 }
 
 /// A cut through a flap leaves crumbs, faces that hang by a vertex, and cheeks of their own. All show in the
-/// border. The base grows out of one part; what the others had to show, the last look knows.
-Mesh::Mesh* CleanUpCut(GeometryObject& object)
+/// border. The base grows out of one part; what the others had to show, the last look knows. With pInPieces,
+/// tells whether they were much of the jaw.
+Mesh::Mesh* CleanUpCut(GeometryObject& object, bool* pInPieces = nullptr)
 {
+    constexpr double MostBesideJaw = 0.25;
     const std::vector<Mesh::BorderEdge> edges = object.GetMesh()->GetBorderEdges();
     std::unordered_set<int> vertices;
     for (const Mesh::BorderEdge& edge : edges)
         vertices.insert(edge.nFrom);
     if (vertices.size() == edges.size() && Mesh::GetBorderLoops(edges).size() <= 1)
         return object.GetMesh();
+    const int nFaces = object.GetMesh()->GetLiveFaceCount();
     Mesh::RemoveSmallObjects(*object.GetMesh(), -1);
+    if (pInPieces)
+        *pInPieces = object.GetMesh()->GetLiveFaceCount() < (1 - MostBesideJaw) * nFaces;
     object.RebuildFromMesh();
     return BuildCleanMesh(object);
 }
@@ -298,7 +303,7 @@ bool GeometryJobHolder::Prepare(Item& item)
             model.parameters.labelledPoints = {{{ends->ptLeft + toWorld, code, 0}, L"left"},
                                                {{ends->ptRight + toWorld, code, 0}, L"right"},
                                                {{ends->ptTop + toWorld, 0, 0}, L"top"}};
-        pMesh = CleanUpCut(model);
+        pMesh = CleanUpCut(model, &item.bInPieces);
     }
     StepProgress();
     if (pMesh && steps_.bExtrude) {
@@ -463,7 +468,7 @@ void GeometryJobHolder::LookAt(Item& item) const
     }
     item.faults = DescribeFaults(*pScan, model, limits);
     // The base grows out of one part of the scan, and there is air between it and the others.
-    if (HidesLooseTeeth(model, *pScan) ||
+    if ((item.bInPieces && !item.faults.isEmpty()) || HidesLooseTeeth(model, *pScan) ||
         (HasLooseTeeth(*pScan) && LooksHollow(model.vecVertices, model.vecFaces, model.IsLowerJawObject())))
         item.faults = QStringList(Describe({ModelFault::InPieces, 0, {}}, model));
     // The walls of plaster give way to the base, as they should, and who has placed the plane wants it there.

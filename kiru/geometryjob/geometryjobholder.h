@@ -36,6 +36,8 @@ private:
         float fBaseSize = 0;
         /// That were cut off; nothing where none was looked for.
         std::optional<std::vector<Math::Point>> flaps{};
+        /// Only a strip of gum held them together, and the planes have cut it.
+        bool bInPieces = false;
         QStringList faults;
     };
 
