@@ -873,6 +873,10 @@ Triangles after: %2</source>
         <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
         <translation>حاصرات هذه الأسنان خارجة عنها إلى النصف: %1. افتح دراسة تكون فيها موضوعة على أسنانها.</translation>
     </message>
+    <message>
+        <source>Cut off the scan what lies beside the teeth, such as lip or cheek, and check the position of the jaw.</source>
+        <translation>اقطع من المسح ما يقع بجانب الأسنان، كالشفة أو الخد، وتحقق من وضع الفك.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

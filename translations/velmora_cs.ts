@@ -873,6 +873,10 @@ Trojúhelníků potom: %2</translation>
         <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
         <translation>Zámky těchto zubů stojí z poloviny mimo ně: %1. Otevřete studii, ve které jsou na svých zubech.</translation>
     </message>
+    <message>
+        <source>Cut off the scan what lies beside the teeth, such as lip or cheek, and check the position of the jaw.</source>
+        <translation>Odřízněte ze skenu, co leží vedle zubů, například ret nebo tvář, a zkontrolujte polohu čelisti.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -873,6 +873,10 @@ Trekanter efter: %2</translation>
         <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
         <translation>Disse tænders brackets sidder halvt uden for dem: %1. Åbn et studie, hvor de sidder på deres tænder.</translation>
     </message>
+    <message>
+        <source>Cut off the scan what lies beside the teeth, such as lip or cheek, and check the position of the jaw.</source>
+        <translation>Skær det af scanningen, der ligger ved siden af tænderne, f.eks. læbe eller kind, og kontrollér kæbens placering.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

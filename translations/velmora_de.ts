@@ -873,6 +873,10 @@ Dreiecke nachher: %2</translation>
         <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
         <translation>Die Brackets dieser Zähne stehen halb neben ihnen: %1. Öffnen Sie eine Studie, in der sie auf ihren Zähnen sitzen.</translation>
     </message>
+    <message>
+        <source>Cut off the scan what lies beside the teeth, such as lip or cheek, and check the position of the jaw.</source>
+        <translation>Schneiden Sie vom Scan ab, was neben den Zähnen liegt, etwa Lippe oder Wange, und prüfen Sie die Lage des Kiefers.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

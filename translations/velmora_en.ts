@@ -873,6 +873,10 @@ Triangles after: %2</translation>
         <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
         <translation>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</translation>
     </message>
+    <message>
+        <source>Cut off the scan what lies beside the teeth, such as lip or cheek, and check the position of the jaw.</source>
+        <translation>Cut off the scan what lies beside the teeth, such as lip or cheek, and check the position of the jaw.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

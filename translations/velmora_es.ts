@@ -873,6 +873,10 @@ Triángulos después: %2</translation>
         <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
         <translation>Los brackets de estos dientes están a medias fuera de ellos: %1. Abra un estudio en el que estén colocados en sus dientes.</translation>
     </message>
+    <message>
+        <source>Cut off the scan what lies beside the teeth, such as lip or cheek, and check the position of the jaw.</source>
+        <translation>Recorte del escaneo lo que está junto a los dientes, como labio o mejilla, y compruebe la posición del maxilar.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -873,6 +873,10 @@ Triangles après : %2</translation>
         <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
         <translation>Les brackets de ces dents sont à moitié à côté d&apos;elles : %1. Ouvrez une étude dans laquelle ils sont posés sur leurs dents.</translation>
     </message>
+    <message>
+        <source>Cut off the scan what lies beside the teeth, such as lip or cheek, and check the position of the jaw.</source>
+        <translation>Coupez du scan ce qui se trouve à côté des dents, comme la lèvre ou la joue, et vérifiez la position de la mâchoire.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

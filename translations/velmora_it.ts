@@ -873,6 +873,10 @@ Triangoli dopo: %2</translation>
         <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
         <translation>I bracket di questi denti sono per metà fuori da essi: %1. Apra uno studio in cui sono posizionati sui loro denti.</translation>
     </message>
+    <message>
+        <source>Cut off the scan what lies beside the teeth, such as lip or cheek, and check the position of the jaw.</source>
+        <translation>Tagli dalla scansione ciò che si trova accanto ai denti, come labbro o guancia, e controlli la posizione dell&apos;arcata.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -873,6 +873,10 @@ Trójkąty po: %2</translation>
         <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
         <translation>Zamki tych zębów stoją w połowie poza nimi: %1. Otwórz studium, w którym są umieszczone na swoich zębach.</translation>
     </message>
+    <message>
+        <source>Cut off the scan what lies beside the teeth, such as lip or cheek, and check the position of the jaw.</source>
+        <translation>Odetnij ze skanu to, co leży obok zębów, np. wargę lub policzek, i sprawdź położenie szczęki.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

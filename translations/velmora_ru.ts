@@ -873,6 +873,10 @@ Triangles after: %2</source>
         <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
         <translation>Брекеты этих зубов стоят наполовину мимо них: %1. Откройте исследование, в котором они установлены на свои зубы.</translation>
     </message>
+    <message>
+        <source>Cut off the scan what lies beside the teeth, such as lip or cheek, and check the position of the jaw.</source>
+        <translation>Отрежьте от скана то, что лежит рядом с зубами, например губу или щёку, и проверьте положение челюсти.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -873,6 +873,10 @@ Trojuholníkov potom: %2</translation>
         <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
         <translation>Zámky týchto zubov stoja spolovice mimo nich: %1. Otvorte štúdiu, v ktorej sú na svojich zuboch.</translation>
     </message>
+    <message>
+        <source>Cut off the scan what lies beside the teeth, such as lip or cheek, and check the position of the jaw.</source>
+        <translation>Odrežte zo skenu, čo leží vedľa zubov, napríklad peru alebo líce, a skontrolujte polohu čeľuste.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -873,6 +873,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
         <translation>Şu dişlerin braketlerinin yarısı dişlerinin dışında duruyor: %1. Dişlerinin üzerinde durdukları bir çalışma açın.</translation>
     </message>
+    <message>
+        <source>Cut off the scan what lies beside the teeth, such as lip or cheek, and check the position of the jaw.</source>
+        <translation>Taramadan dişlerin yanındakileri, örneğin dudak veya yanağı kesin ve çenenin konumunu denetleyin.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -873,6 +873,10 @@ Triangles after: %2</source>
         <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
         <translation>Брекети цих зубів стоять наполовину повз них: %1. Відкрийте дослідження, у якому вони встановлені на свої зуби.</translation>
     </message>
+    <message>
+        <source>Cut off the scan what lies beside the teeth, such as lip or cheek, and check the position of the jaw.</source>
+        <translation>Відріжте від скана те, що лежить поруч із зубами, наприклад губу або щоку, і перевірте положення щелепи.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

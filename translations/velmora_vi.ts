@@ -873,6 +873,10 @@ Số tam giác sau: %2</translation>
         <source>The brackets of these teeth stand half off them: %1. Open a study in which they stand on their teeth.</source>
         <translation>Mắc cài của các răng này nằm lệch một nửa ra ngoài răng: %1. Hãy mở một hồ sơ trong đó chúng nằm trên răng của mình.</translation>
     </message>
+    <message>
+        <source>Cut off the scan what lies beside the teeth, such as lip or cheek, and check the position of the jaw.</source>
+        <translation>Hãy cắt khỏi bản quét những gì nằm bên cạnh răng, như môi hoặc má, và kiểm tra vị trí của hàm.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -25,6 +25,9 @@ constexpr const char* UndoCut =
 constexpr const char* UndoHandwork = QT_TRANSLATE_NOOP("Geometry", "Undo what was cut off by hand.");
 constexpr const char* CheckPosition =
     QT_TRANSLATE_NOOP("Geometry", "Check the position of the jaw and of the planes.");
+constexpr const char* CheckScan =
+    QT_TRANSLATE_NOOP("Geometry", "Cut off the scan what lies beside the teeth, such as lip or cheek, and "
+                                  "check the position of the jaw.");
 
 constexpr const char* CutByBrush = QT_TRANSLATE_NOOP(
     "Geometry", "To cut something off, mark it with the brush in step 3, and click 'Cut off "
@@ -65,9 +68,15 @@ bool WasCutByHand(Math::Point place, const GeometryObject& model)
 QString SayRemedy(const ModelFinding& finding, const GeometryObject& model)
 {
     const auto isBeyond = [&finding](const Math::Plane& plane) { return plane.Evaluate(finding.place) > 0; };
-    const char* pRemedy = std::ranges::any_of(GetCutPlanes(model), isBeyond) ? UndoCut
-                          : WasCutByHand(finding.place, model)               ? UndoHandwork
-                                                                             : CheckPosition;
+    const std::vector<Math::Plane> planes = GetCutPlanes(model);
+    // No plane has cut a form that still waits for them.
+    const auto base = FindWork<BaseWork>(model);
+    const bool bOfScan =
+        finding.fault == ModelFault::TeethLost && planes.empty() && base && !base->points.empty();
+    const char* pRemedy = std::ranges::any_of(planes, isBeyond) ? UndoCut
+                          : WasCutByHand(finding.place, model)  ? UndoHandwork
+                          : bOfScan                             ? CheckScan
+                                                                : CheckPosition;
     return ' ' + QCoreApplication::translate("Geometry", pRemedy);
 }
 
@@ -221,7 +230,7 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
 
 void SayRemediesOnce(QStringList& faults)
 {
-    for (const char* text : {UndoCut, UndoHandwork, CheckPosition, CutByBrush, CutElsewhere}) {
+    for (const char* text : {UndoCut, UndoHandwork, CheckPosition, CheckScan, CutByBrush, CutElsewhere}) {
         const QString remedy = ' ' + QCoreApplication::translate("Geometry", text);
         bool bSaid = false;
         for (auto fault = faults.rbegin(); fault != faults.rend(); ++fault) {

@@ -301,6 +301,15 @@ TEST_F(ModelLookTest, AToothThatTheBrushTookAsksForUndo)
         << qPrintable(told);
 }
 
+TEST_F(ModelLookTest, AToothThatIsLostBeforeAnyCutAsksForNoPlanes)
+{
+    PickFormPoints(*AddObject(Fixtures::GeneratedTeeth().lower.surface, Lower));
+    Run<GeometryJobForm>();
+    const QString told = Describe({ModelFault::TeethLost, 0, {}}, *document.GetGeometryObjectOfType(Lower));
+    EXPECT_TRUE(told.contains("such as lip or cheek")) << qPrintable(told);
+    EXPECT_FALSE(told.contains("plane")) << qPrintable(told);
+}
+
 TEST_F(ModelLookTest, WhatSeveralFaultsAskForIsSaidOnce)
 {
     const GeometryObject& model = *AddObject(Fixtures::Sphere({}, 10, 200), Lower);
