@@ -136,6 +136,28 @@ std::vector<Face> DropFeet(std::span<const Vertex> vertices, std::span<const Fac
     return fFeet < MostOfFeet * fArea ? kept : std::vector<Face>(faces.begin(), faces.end());
 }
 
+/// Square to all of the base, out of the model. It may be a shallow fan of which each face looks elsewhere.
+Math::Vector FindWayToBase(std::span<const Vertex> vertices, std::span<const Face> faces,
+                           const SolidColumns& columns)
+{
+    // In millimetres, and a cosine.
+    constexpr float Flat = 0.5f;
+    constexpr double NearlyParallel = 0.999;
+    const Math::Vector way = columns.GetWayToBase();
+    Math::Vector sum;
+    for (const Face& face : faces) {
+        const Math::Vector outwards = GetOutwards(vertices, face);
+        if (way.Dot(outwards) > NearlyParallel * outwards.Length() &&
+            std::ranges::all_of(face.nVertices, [&](uint32_t v) {
+                const Math::Point& p = vertices[v].ptPosition;
+                return std::abs(columns.GetHeight(p) - columns.GetHeight(columns.GetBasePoint(p.x, p.y))) <
+                       Flat;
+            }))
+            sum += outwards;
+    }
+    return sum == Math::Vector() ? way : Math::GetUnit(sum);
+}
+
 /// Of a hollow solid, without its cavity and its base with the letters. What lies below the widest parts of
 /// the teeth may be missing as well.
 JawOfSolid FindJaw(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow)
@@ -166,7 +188,7 @@ JawOfSolid FindJaw(std::span<const Vertex> vertices, std::span<const Face> faces
             });
         }
     });
-    JawOfSolid jaw{{}, columns.GetWayToBase()};
+    JawOfSolid jaw{{}, FindWayToBase(vertices, faces, columns)};
     for (size_t f = 0; f < faces.size(); ++f) {
         if (!isDropped[f])
             jaw.faces.push_back(faces[f]);

@@ -8,6 +8,8 @@
 
 #include <gtest/gtest.h>
 
+#include <cmath>
+
 namespace Kiru::Geometry
 {
 
@@ -98,6 +100,15 @@ TEST(LooksHollow, TheCavityOfAModelIsDroppedWhicheverSideItLiesOn)
         for (Math::Point& p : model.points)
             p = {p.z, p.x, p.y};
     }
+}
+
+TEST(LooksHollow, AModelStandsOnAllOfItsBaseAndNotOnOneSideOfIt)
+{
+    // Its rim is a little lower outside than inside, all around.
+    constexpr Fixtures::Ring Rim[] = {{17, 11}, {17, 0.05f}, {20, 0}, {20, 14}};
+    const auto [vertices, faces] = Fixtures::ToArrays(Fixtures::StackRings(Rim));
+    const Math::Vector toBase = DropCavity(vertices, faces, true).toBase;
+    EXPECT_LT(std::hypot(toBase.x, toBase.y), 0.001f) << toBase.x << " " << toBase.y;
 }
 
 } // namespace
