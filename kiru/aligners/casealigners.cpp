@@ -5,6 +5,7 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/jawcodes.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 
@@ -124,9 +125,21 @@ std::map<int, std::vector<int>> CaseAligners::GetCoveredTeeth() const
     std::map<int, std::vector<int>> found;
     if (!bModelsBuilt)
         return found;
+    // One that stays where it is has lost nothing: its neighbour has moved along its side, and that one's
+    // gum.
+    const auto hasMoved = [this](uint32_t nNumber, int nStage) {
+        const GeometryObject* pTooth =
+            document_.GetToothObjectByIndex(Geometry::GetIndexOfFdiNumber(nNumber));
+        while (pTooth && nStage > 0 && !GetShownStep(*pTooth, nStage))
+            --nStage;
+        return pTooth && nStage > 0;
+    };
     for (const auto& [code, mesh] : mapStageMeshes) {
-        for (const uint32_t nNumber : mesh.coveredTeeth)
-            found[static_cast<int>(nNumber)].push_back(static_cast<int>(code % MostStageModels));
+        const auto nStage = static_cast<int>(code % MostStageModels);
+        for (const uint32_t nNumber : mesh.coveredTeeth) {
+            if (hasMoved(nNumber, nStage))
+                found[static_cast<int>(nNumber)].push_back(nStage);
+        }
     }
     return found;
 }

@@ -334,6 +334,16 @@ TEST_F(MergerTest, AToothThatMovesIntoOneThatNobodyOutlinedIsTold)
     }
 }
 
+TEST_F(MergerTest, AToothThatStaysIsNotToldForWhatMovesAlongIt)
+{
+    Make(1, GeneratedTeeth(8000));
+    pCase->GetGeometryObjectOfType(GetToothCode(46))->SetMatrixDirect(Math::Translation({0, 0, 2}));
+    ASSERT_EQ(MergeMovedTeeth(), "");
+    Aligners::CaseAligners& aligners = pCase->GetAligners();
+    aligners.mapStageMeshes.at(GetStageModelCode(false, 1)).coveredTeeth = {46, 47};
+    EXPECT_EQ(aligners.GetCoveredTeeth(), (std::map<int, std::vector<int>>{{46, {1}}}));
+}
+
 TEST_F(MergerTest, GumAboveAToothThatNobodyOutlinedIsToldButNotThatToothHoweverHigh)
 {
     const auto describe = [this](float fHigher, float fGum) {
