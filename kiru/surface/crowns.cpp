@@ -188,10 +188,10 @@ std::vector<Cusp> FindCuspsOfTeeth(const Relief& relief, const Mesh::VertexCells
         return {};
     std::vector<Point> places;
     std::ranges::transform(relief.cusps, std::back_inserter(places), &Cusp::place);
-    // Where gum may pass for walls, they have no edge.
-    const std::vector<uint8_t> isNear = relief.block->HasOnlySomeWalls()
-                                            ? FindPlacesNear(places, awayFromWalls, WithinTooth)
-                                            : std::vector<uint8_t>(places.size());
+    // Only the edge that all walls go up to is known as such.
+    const std::vector<uint8_t> isNear = relief.block->HasEdge() && !relief.block->HasOnlySomeWalls()
+                                            ? std::vector<uint8_t>(places.size())
+                                            : FindPlacesNear(places, awayFromWalls, WithinTooth);
     std::vector<Cusp> found;
     for (size_t i = 0; i < places.size(); ++i) {
         if (isNear[i] || HasOtherSide(relief, cells, places[i]))
