@@ -365,13 +365,15 @@ Drained MeasureDrains(const Geometry::GeometryObject& hollow, const Geometry::Ge
     const Surface before = Separate(hollow, cavities).first, after = GetSurface(drained);
     const DistanceTo distance(after);
     const float base = hollow.IsLowerJawObject() ? hollow.boundBox.ptMin.z : hollow.boundBox.ptMax.z;
+    // That of plaster isn't quite flat.
+    constexpr float OnFloor = 0.1f;
     Drained result{Fixtures::Examine(after), 0, 0, 99};
     Surface rest = before;
     rest.faces.clear();
     for (size_t f = 0; f < before.faces.size(); ++f) {
         const Point middle = GetMiddle(before, f);
         const auto& c = before.faces[f];
-        if (std::abs(middle.z - base) < 0.01f)
+        if (std::abs(middle.z - base) < OnFloor)
             continue;
         rest.faces.push_back(c);
         if (distance(middle, 0.05) >= 0.01)
