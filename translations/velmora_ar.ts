@@ -818,6 +818,14 @@ Triangles after: %2</source>
         <translation>مُسح &quot;%1&quot; من الأعلى فقط، لذلك تنقص جوانب من أسنانه. امسحه من عدة جهات.</translation>
     </message>
     <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s right. Scan them there from the side as well.</source>
+        <translation>لم تُمسح أسنان &quot;%1&quot; حتى اللثة في الجانب الأيمن للمريض. امسحها هناك من الجانب أيضًا.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s left. Scan them there from the side as well.</source>
+        <translation>لم تُمسح أسنان &quot;%1&quot; حتى اللثة في الجانب الأيسر للمريض. امسحها هناك من الجانب أيضًا.</translation>
+    </message>
+    <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>لا يمكن إطباق النموذجين: ما يبرز بجانب أسنان &quot;%1&quot;، مثل اللثة أو الخد أو جسم المسح، يبقيهما متباعدين %2 مم. اقطعه من المسح، أو امسح الفك من جديد.</translation>
     </message>

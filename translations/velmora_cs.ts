@@ -818,6 +818,14 @@ Trojúhelníků potom: %2</translation>
         <translation>Model „%1“ byl naskenován jen shora, takže jeho zubům chybějí boky. Naskenujte ho z více stran.</translation>
     </message>
     <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s right. Scan them there from the side as well.</source>
+        <translation>Zuby modelu „%1“ nebyly na pravé straně pacienta naskenovány až k dásni. Naskenujte je tam i z boku.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s left. Scan them there from the side as well.</source>
+        <translation>Zuby modelu „%1“ nebyly na levé straně pacienta naskenovány až k dásni. Naskenujte je tam i z boku.</translation>
+    </message>
+    <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Modely se nedají zavřít: to, co vyčnívá vedle zubů „%1“, například dáseň, tvář nebo skenovací tělísko, je drží %2 mm od sebe. Odřízněte to ze skenu, nebo čelist naskenujte znovu.</translation>
     </message>

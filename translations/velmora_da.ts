@@ -818,6 +818,14 @@ Trekanter efter: %2</translation>
         <translation>»%1« blev kun scannet ovenfra, så sider af tænderne mangler. Scan modellen fra flere sider.</translation>
     </message>
     <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s right. Scan them there from the side as well.</source>
+        <translation>Tænderne i »%1« blev ikke scannet ned til tandkødet i patientens højre side. Scan dem også fra siden dér.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s left. Scan them there from the side as well.</source>
+        <translation>Tænderne i »%1« blev ikke scannet ned til tandkødet i patientens venstre side. Scan dem også fra siden dér.</translation>
+    </message>
+    <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Modellerne kan ikke lukkes: det, der rager op ved siden af tænderne i »%1«, for eksempel tandkød, kind eller en scanbody, holder dem %2 mm fra hinanden. Skær det af scanningen, eller scan kæben igen.</translation>
     </message>

@@ -818,6 +818,14 @@ Dreiecke nachher: %2</translation>
         <translation>„%1“ wurde nur von oben gescannt, daher fehlen Seiten der Zähne. Scannen Sie das Modell von mehreren Seiten.</translation>
     </message>
     <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s right. Scan them there from the side as well.</source>
+        <translation>Die Zähne von „%1“ wurden rechts (vom Patienten aus) nicht bis zum Zahnfleisch gescannt. Scannen Sie sie dort auch von der Seite.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s left. Scan them there from the side as well.</source>
+        <translation>Die Zähne von „%1“ wurden links (vom Patienten aus) nicht bis zum Zahnfleisch gescannt. Scannen Sie sie dort auch von der Seite.</translation>
+    </message>
+    <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Die Modelle lassen sich nicht schließen: Was neben den Zähnen von „%1“ aufragt, etwa Zahnfleisch, Wange oder ein Scanbody, hält sie %2 mm auseinander. Schneiden Sie es vom Scan ab, oder scannen Sie den Kiefer neu.</translation>
     </message>

@@ -818,6 +818,14 @@ Triángulos después: %2</translation>
         <translation>«%1» se escaneó solo desde arriba, por lo que faltan lados de sus dientes. Escanéelo desde varios lados.</translation>
     </message>
     <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s right. Scan them there from the side as well.</source>
+        <translation>Los dientes de «%1» no se escanearon hasta la encía en el lado derecho del paciente. Escanéelos allí también desde el lado.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s left. Scan them there from the side as well.</source>
+        <translation>Los dientes de «%1» no se escanearon hasta la encía en el lado izquierdo del paciente. Escanéelos allí también desde el lado.</translation>
+    </message>
+    <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Los modelos no se pueden cerrar: lo que sobresale junto a los dientes de «%1», como la encía, la mejilla o un cuerpo de escaneo, los mantiene separados %2 mm. Recórtelo del escaneo o vuelva a escanear el maxilar.</translation>
     </message>

@@ -818,6 +818,14 @@ Triangles après : %2</translation>
         <translation>«&#xa0;%1&#xa0;» n&apos;a été scanné que par le dessus, si bien qu&apos;il manque des côtés de ses dents. Scannez-le de plusieurs côtés.</translation>
     </message>
     <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s right. Scan them there from the side as well.</source>
+        <translation>Les dents de «&#xa0;%1&#xa0;» n&apos;ont pas été scannées jusqu&apos;à la gencive du côté droit du patient. Scannez-les aussi de côté à cet endroit.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s left. Scan them there from the side as well.</source>
+        <translation>Les dents de «&#xa0;%1&#xa0;» n&apos;ont pas été scannées jusqu&apos;à la gencive du côté gauche du patient. Scannez-les aussi de côté à cet endroit.</translation>
+    </message>
+    <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Les modèles ne peuvent pas se fermer : ce qui dépasse à côté des dents de « %1 », par exemple la gencive, la joue ou un corps de scan, les tient écartés de %2 mm. Coupez-le du scan ou scannez à nouveau la mâchoire.</translation>
     </message>

@@ -818,6 +818,14 @@ Triangoli dopo: %2</translation>
         <translation>«%1» è stato scansionato solo dall&apos;alto, perciò mancano lati dei suoi denti. Lo scansioni da più lati.</translation>
     </message>
     <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s right. Scan them there from the side as well.</source>
+        <translation>I denti di «%1» non sono stati scansionati fino alla gengiva sul lato destro del paziente. Li scansioni lì anche di lato.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s left. Scan them there from the side as well.</source>
+        <translation>I denti di «%1» non sono stati scansionati fino alla gengiva sul lato sinistro del paziente. Li scansioni lì anche di lato.</translation>
+    </message>
+    <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>I modelli non possono chiudersi: ciò che sporge accanto ai denti di «%1», ad esempio gengiva, guancia o uno scan body, li tiene a %2 mm di distanza. Lo tagli dalla scansione o scansioni di nuovo l’arcata.</translation>
     </message>

@@ -818,6 +818,14 @@ Trójkąty po: %2</translation>
         <translation>Model „%1” zeskanowano tylko z góry, więc brakuje boków jego zębów. Zeskanuj go z kilku stron.</translation>
     </message>
     <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s right. Scan them there from the side as well.</source>
+        <translation>Zębów modelu „%1” nie zeskanowano aż do dziąsła po prawej stronie pacjenta. Zeskanuj je tam także z boku.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s left. Scan them there from the side as well.</source>
+        <translation>Zębów modelu „%1” nie zeskanowano aż do dziąsła po lewej stronie pacjenta. Zeskanuj je tam także z boku.</translation>
+    </message>
+    <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Modeli nie można zamknąć: to, co wystaje obok zębów „%1”, na przykład dziąsło, policzek lub skanbody, utrzymuje je %2 mm od siebie. Odetnij to od skanu albo zeskanuj szczękę ponownie.</translation>
     </message>

@@ -818,6 +818,14 @@ Triangles after: %2</source>
         <translation>Модель «%1» отсканирована только сверху, поэтому у её зубов нет боковых сторон. Отсканируйте её с нескольких сторон.</translation>
     </message>
     <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s right. Scan them there from the side as well.</source>
+        <translation>Зубы модели «%1» с правой стороны пациента отсканированы не до десны. Отсканируйте их там и сбоку.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s left. Scan them there from the side as well.</source>
+        <translation>Зубы модели «%1» с левой стороны пациента отсканированы не до десны. Отсканируйте их там и сбоку.</translation>
+    </message>
+    <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Модели не смыкаются: то, что выступает рядом с зубами «%1», например десна, щека или скан-маркер, удерживает их на расстоянии %2 мм. Отрежьте это от скана или отсканируйте челюсть заново.</translation>
     </message>

@@ -818,6 +818,14 @@ Trojuholníkov potom: %2</translation>
         <translation>Model „%1“ bol naskenovaný len zhora, takže jeho zubom chýbajú boky. Naskenujte ho z viacerých strán.</translation>
     </message>
     <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s right. Scan them there from the side as well.</source>
+        <translation>Zuby modelu „%1“ neboli na pravej strane pacienta naskenované až po ďasno. Naskenujte ich tam aj zboku.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s left. Scan them there from the side as well.</source>
+        <translation>Zuby modelu „%1“ neboli na ľavej strane pacienta naskenované až po ďasno. Naskenujte ich tam aj zboku.</translation>
+    </message>
+    <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Modely sa nedajú zavrieť: to, čo vyčnieva vedľa zubov „%1“, napríklad ďasno, líce alebo skenovacie teliesko, ich drží %2 mm od seba. Odrežte to zo skenu alebo čeľusť naskenujte znova.</translation>
     </message>

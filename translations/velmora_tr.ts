@@ -818,6 +818,14 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; yalnızca üstten tarandı, bu yüzden dişlerinin yanları eksik. Modeli birkaç yönden tarayın.</translation>
     </message>
     <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s right. Scan them there from the side as well.</source>
+        <translation>&quot;%1&quot; dişleri hastanın sağında diş etine kadar taranmadı. Onları orada yandan da tarayın.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s left. Scan them there from the side as well.</source>
+        <translation>&quot;%1&quot; dişleri hastanın solunda diş etine kadar taranmadı. Onları orada yandan da tarayın.</translation>
+    </message>
+    <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Modeller kapanamıyor: &quot;%1&quot; dişlerinin yanında diş eti, yanak veya tarama gövdesi gibi çıkıntı yapan kısım onları %2 mm ayrı tutuyor. Bunu taramadan kesin ya da çeneyi yeniden tarayın.</translation>
     </message>

@@ -818,6 +818,14 @@ Triangles after: %2</source>
         <translation>Модель «%1» відскановано лише зверху, тому в її зубів немає бічних сторін. Відскануйте її з кількох сторін.</translation>
     </message>
     <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s right. Scan them there from the side as well.</source>
+        <translation>Зуби моделі «%1» з правого боку пацієнта відскановано не до ясен. Відскануйте їх там і збоку.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s left. Scan them there from the side as well.</source>
+        <translation>Зуби моделі «%1» з лівого боку пацієнта відскановано не до ясен. Відскануйте їх там і збоку.</translation>
+    </message>
+    <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Моделі не змикаються: те, що виступає поруч із зубами «%1», наприклад ясна, щока або скан-маркер, утримує їх на відстані %2 мм. Відріжте це від скану або відскануйте щелепу заново.</translation>
     </message>

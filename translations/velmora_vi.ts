@@ -818,6 +818,14 @@ Số tam giác sau: %2</translation>
         <translation>&quot;%1&quot; chỉ được quét từ phía trên nên thiếu các mặt bên của răng. Hãy quét từ nhiều phía.</translation>
     </message>
     <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s right. Scan them there from the side as well.</source>
+        <translation>Răng của &quot;%1&quot; ở bên phải bệnh nhân chưa được quét đến tận nướu. Hãy quét chúng ở đó từ phía bên nữa.</translation>
+    </message>
+    <message>
+        <source>The teeth of &quot;%1&quot; weren&apos;t scanned down to the gum, on the patient&apos;s left. Scan them there from the side as well.</source>
+        <translation>Răng của &quot;%1&quot; ở bên trái bệnh nhân chưa được quét đến tận nướu. Hãy quét chúng ở đó từ phía bên nữa.</translation>
+    </message>
+    <message>
         <source>The models can&apos;t close: what stands out beside the teeth of &quot;%1&quot;, such as gum, cheek or a scan body, keeps them %2 mm apart. Cut it off the scan, or scan the jaw anew.</source>
         <translation>Các mô hình không thể khép lại: phần nhô ra cạnh răng của &quot;%1&quot;, chẳng hạn như nướu, má hoặc trụ quét, giữ chúng cách nhau %2 mm. Hãy cắt phần đó khỏi bản quét hoặc quét lại hàm.</translation>
     </message>

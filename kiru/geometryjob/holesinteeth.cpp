@@ -10,6 +10,7 @@
 #include "kiru/surface/archcrest.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/flaps.h"
+#include "kiru/surface/gumlines.h"
 #include "kiru/surface/halfteeth.h"
 #include "kiru/surface/lastlook.h"
 #include "kiru/surface/missingsides.h"
@@ -29,12 +30,11 @@ namespace
 
 /// Cheek, lip and tongue are full of holes, and end anywhere, but no model has them.
 void DropOpeningsOfFlaps(const GeometryObject& scan, std::span<const Mesh::BorderLoop> borders,
-                         std::vector<RoundHole>& holes, std::vector<RoundHole>& sides,
-                         std::vector<HalfTooth>& halfTeeth)
+                         HolesInTeeth& found, std::vector<RoundHole>& sides)
 {
     // In millimetres.
     constexpr float AroundPlace = 5;
-    if (holes.empty() && sides.empty() && halfTeeth.empty())
+    if (found.holes.empty() && sides.empty() && found.halfTeeth.empty() && found.unseenSides.empty())
         return;
     std::vector<uint8_t> onFlap(scan.vecVertices.size());
     for (const uint32_t f :
@@ -50,21 +50,23 @@ void DropOpeningsOfFlaps(const GeometryObject& scan, std::span<const Mesh::Borde
         return std::ranges::all_of(hole.rim,
                                    [&](uint32_t v) { return onFlap[v] || !isNear(v, hole.middle); });
     };
-    std::erase_if(holes, isOfFlap);
+    std::erase_if(found.holes, isOfFlap);
     std::erase_if(sides, isOfFlap);
-    // Of the end of half a tooth, next to nothing is.
-    std::erase_if(halfTeeth, [&](const HalfTooth& tooth) {
+    // Where the scan ends in a tooth, next to nothing is.
+    const auto isBesideFlap = [&](const Math::Point& place) {
         int nOnFlap = 0, nNear = 0;
         for (const Mesh::BorderLoop& border : borders) {
             for (const Mesh::BorderEdge& edge : border) {
                 const auto v = static_cast<uint32_t>(edge.nFrom);
-                const bool bNear = isNear(v, tooth.place);
+                const bool bNear = isNear(v, place);
                 nNear += bNear;
                 nOnFlap += bNear && onFlap[v];
             }
         }
         return 2 * nOnFlap > nNear;
-    });
+    };
+    std::erase_if(found.halfTeeth, [&](const HalfTooth& tooth) { return isBesideFlap(tooth.place); });
+    std::erase_if(found.unseenSides, isBesideFlap);
 }
 
 /// By the grooves between the teeth before it. The place is where an upright scan ends in the tooth.
@@ -89,19 +91,30 @@ bool IsWisdomTooth(const Math::Point& place, const Relief& relief, bool bUpper)
            Math::GetUnit(way).Dot(place - seventh) > way.Length() / 2 + WithinTooth;
 }
 
-QString SayThatSidesAreMissing(const GeometryObject& object)
+QStringList DescribeMissingSides(const GeometryObject& object, const HolesInTeeth& found,
+                                 const Math::Matrix& way = {})
 {
-    return SayAbout(QT_TRANSLATE_NOOP("Geometry", "\"%1\" was scanned from above only, so that sides of its "
-                                                  "teeth are missing. Scan it from several sides."),
-                    object);
+    // That explains all others.
+    if (found.bSeenFromAbove)
+        return {
+            SayAbout(QT_TRANSLATE_NOOP("Geometry", "\"%1\" was scanned from above only, so that sides of its "
+                                                   "teeth are missing. Scan it from several sides."),
+                     object)};
+    QStringList lines;
+    for (const Math::Point& place : found.unseenSides)
+        lines << SayAbout(
+            (place * way).x > 0
+                ? QT_TRANSLATE_NOOP("Geometry", "The teeth of \"%1\" weren't scanned down to the gum, on the "
+                                                "patient's right. Scan them there from the side as well.")
+                : QT_TRANSLATE_NOOP("Geometry", "The teeth of \"%1\" weren't scanned down to the gum, on the "
+                                                "patient's left. Scan them there from the side as well."),
+            object);
+    return lines;
 }
 
 QStringList DescribeRestOfTeeth(const GeometryObject& scan, const HolesInTeeth& found)
 {
-    // That explains all others.
-    if (found.bSeenFromAbove)
-        return {SayThatSidesAreMissing(scan)};
-    QStringList lines;
+    QStringList lines = DescribeMissingSides(scan, found);
     for (const HalfTooth& tooth : found.halfTeeth) {
         if (tooth.bNeeded)
             lines << SayToCut(
@@ -140,8 +153,8 @@ QStringList DescribeHolesInTeeth(const GeometryObject& scan, const HolesInTeeth&
 QStringList DescribeHalfTeeth(const GeometryObject& model, const GeometryObject& scan,
                               const HolesInTeeth& found, const Math::Matrix& way)
 {
-    if (found.bSeenFromAbove)
-        return scan.GetRelief().IsRestForgone() ? QStringList(SayThatSidesAreMissing(model)) : QStringList();
+    const QStringList sides =
+        scan.GetRelief().IsRestForgone() ? DescribeMissingSides(model, found, way) : QStringList();
     const std::vector<Math::Plane> cuts = GetCutPlanes(model);
     bool bLeft = false, bRight = false;
     for (const HalfTooth& tooth : found.halfTeeth) {
@@ -152,20 +165,22 @@ QStringList DescribeHalfTeeth(const GeometryObject& model, const GeometryObject&
             (place.x > 0 ? bRight : bLeft) = true;
     }
     if (!bLeft && !bRight)
-        return {};
-    return {SayAbout(
-        bLeft && bRight
-            ? QT_TRANSLATE_NOOP("Geometry", "The last teeth of \"%1\" weren't scanned whole, and were "
-                                            "closed by the program. That does no harm unless you "
-                                            "need them.")
-        : bLeft
-            ? QT_TRANSLATE_NOOP("Geometry", "The last tooth of \"%1\" on the patient's left wasn't scanned "
-                                            "whole, and was closed by the program. That does no harm "
-                                            "unless you need it.")
-            : QT_TRANSLATE_NOOP("Geometry", "The last tooth of \"%1\" on the patient's right wasn't scanned "
-                                            "whole, and was closed by the program. That does no harm "
-                                            "unless you need it."),
-        model)};
+        return sides;
+    return sides +
+           QStringList(SayAbout(
+               bLeft && bRight
+                   ? QT_TRANSLATE_NOOP("Geometry", "The last teeth of \"%1\" weren't scanned whole, and were "
+                                                   "closed by the program. That does no harm unless you "
+                                                   "need them.")
+               : bLeft ? QT_TRANSLATE_NOOP("Geometry",
+                                           "The last tooth of \"%1\" on the patient's left wasn't scanned "
+                                           "whole, and was closed by the program. That does no harm "
+                                           "unless you need it.")
+                       : QT_TRANSLATE_NOOP("Geometry",
+                                           "The last tooth of \"%1\" on the patient's right wasn't scanned "
+                                           "whole, and was closed by the program. That does no harm "
+                                           "unless you need it."),
+               model));
 }
 
 } // namespace
@@ -214,40 +229,49 @@ HolesInTeeth FindHolesInTeeth(const GeometryObject& scan)
     });
     std::vector<RoundHole> sides =
         FindMissingSides(scan.vecVertices, faces, borders, crowns, cusps, toRoots, front->place, crest);
-    std::vector<HalfTooth> halfTeeth;
+    HolesInTeeth found{std::move(holes), {}, IsSeenFromAbove(relief, cusps, toRoots)};
     if (stance.IsFrontCertain())
-        halfTeeth = FindHalfTeeth(scan.vecVertices, borders, relief, stance, scan.IsUpperJawObject());
-    DropOpeningsOfFlaps(scan, borders, holes, sides, halfTeeth);
+        found.halfTeeth = FindHalfTeeth(scan.vecVertices, borders, relief, stance, scan.IsUpperJawObject());
+    if (stance.IsFrontCertain() && stance.IsOfWholeArch() && !found.bSeenFromAbove)
+        found.unseenSides = FindUnseenSides(
+            scan.vecVertices, borders, GetScanRecord(relief, scan.IsUpperJawObject()).crowns, cusps, stance);
+    DropOpeningsOfFlaps(scan, borders, found, sides);
+    if (stance.IsFrontCertain()) {
+        const auto behind = std::ranges::partition(found.holes, [&](const RoundHole& hole) {
+            return !IsBehindRow(hole, scan.vecVertices, cusps, crowns, stance);
+        });
+        for (const RoundHole& hole : behind)
+            found.halfTeeth.push_back({hole.middle, false});
+        found.holes.erase(behind.begin(), behind.end());
+    }
+    for (HalfTooth& tooth : found.halfTeeth)
+        tooth.bNeeded = tooth.bNeeded && !IsWisdomTooth(tooth.place, relief, scan.IsUpperJawObject());
+    // What explains the others is told alone: first that many sides are missing, then that half a tooth is.
+    const auto isToldWithOthers = [&](const Math::Point& place) {
+        return found.bSeenFromAbove || std::ranges::any_of(found.unseenSides, [&](const Math::Point& other) {
+                   return place.x > 0 == other.x > 0;
+               });
+    };
+    std::erase_if(sides, [&](const RoundHole& side) { return isToldWithOthers(side.middle); });
+    std::erase_if(found.halfTeeth, [&](const HalfTooth& tooth) { return isToldWithOthers(tooth.place); });
     if (stance.IsFrontCertain())
         std::ranges::move(
             FindSkippedTeeth(scan.vecVertices, faces, relief.samples.places, cusps, toRoots, stance),
             std::back_inserter(sides));
-    if (stance.IsFrontCertain()) {
-        const auto behind = std::ranges::partition(holes, [&](const RoundHole& hole) {
-            return !IsBehindRow(hole, scan.vecVertices, cusps, crowns, stance);
-        });
-        for (const RoundHole& hole : behind)
-            halfTeeth.push_back({hole.middle, false});
-        holes.erase(behind.begin(), behind.end());
-    }
-    for (HalfTooth& tooth : halfTeeth)
-        tooth.bNeeded = tooth.bNeeded && !IsWisdomTooth(tooth.place, relief, scan.IsUpperJawObject());
-    // The half that is missing has a side as well, and one of the two is told.
     const auto isOfSameTooth = [](const RoundHole& side, const HalfTooth& tooth) {
         constexpr float LongestTooth = 12;
         return side.middle.Distance(tooth.place) < LongestTooth;
     };
     std::erase_if(sides, [&](const RoundHole& side) {
-        return std::ranges::any_of(
-            halfTeeth, [&](const HalfTooth& tooth) { return tooth.bNeeded && isOfSameTooth(side, tooth); });
+        return std::ranges::any_of(found.halfTeeth, [&](const HalfTooth& tooth) {
+            return tooth.bNeeded && isOfSameTooth(side, tooth);
+        });
     });
-    std::erase_if(halfTeeth, [&](const HalfTooth& tooth) {
+    std::erase_if(found.halfTeeth, [&](const HalfTooth& tooth) {
         return std::ranges::any_of(sides, [&](const RoundHole& side) { return isOfSameTooth(side, tooth); });
     });
-    std::ranges::move(sides, std::back_inserter(holes));
-    const bool bTipsAlone = stance.IsFrontCertain() && stance.IsOfWholeArch() &&
-                            EndsAboveGumLines(scan.vecVertices, borders, cusps, crest, stance);
-    return {std::move(holes), std::move(halfTeeth), bTipsAlone || IsSeenFromAbove(relief, cusps, toRoots)};
+    std::ranges::move(sides, std::back_inserter(found.holes));
+    return found;
 }
 
 const HolesInTeeth& GetHolesInTeeth(const GeometryObject& scan)

@@ -45,11 +45,6 @@ std::optional<Point> ArchCrest::FindCut(std::span<const Point> border) const
     return worst.fArea > LongestRag ? std::optional(worst.place) : std::nullopt;
 }
 
-bool ArchCrest::IsOutwards(const Point& place, const Vector& outwards) const
-{
-    return IsOutwards(See(place), outwards);
-}
-
 bool ArchCrest::GoesOnBelow(const Point& place, const Vector& outwards) const
 {
     // In millimetres.

@@ -26,8 +26,6 @@ public:
     /// Where most of a closed border lies on it, beside one tooth; nothing if that is no more than a few
     /// rags.
     std::optional<Math::Point> FindCut(std::span<const Math::Point> border) const;
-    /// Whether a surface that looks this way looks out of the arch, away from the tongue.
-    bool IsOutwards(const Math::Point& place, const Math::Vector& outwards) const;
     /// Whether a surface that looks this way out of the arch ends above more of the jaw, which the scanner
     /// saw beyond it.
     bool GoesOnBelow(const Math::Point& place, const Math::Vector& outwards) const;

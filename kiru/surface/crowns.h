@@ -61,6 +61,8 @@ struct HolesInTeeth {
     std::vector<HalfTooth> halfTeeth;
     /// One look showed all that there is of the jaw.
     bool bSeenFromAbove = false;
+    /// The scan ends above the gum along the teeth here, in either half of the arch.
+    std::vector<Math::Point> unseenSides = {};
 };
 
 /// What tells the teeth of a scan that nobody has marked yet. GeometryObject::GetRelief keeps it.

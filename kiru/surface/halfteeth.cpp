@@ -1,7 +1,6 @@
 #include "kiru/surface/halfteeth.h"
 
 #include "kiru/mesh/vertexcells.h"
-#include "kiru/surface/archcrest.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/jawstance.h"
 
@@ -35,7 +34,6 @@ public:
             fMost = std::max<double>(fMost, toSide_.Dot(cusp.place));
         }
         fMiddle_ = (fLeast + fMost) / 2;
-        fWidth_ = fMost - fLeast;
         for (const Cusp& cusp : cusps) {
             double& fEnd = ends_[GetSide(cusp.place)];
             fEnd = std::max<double>(fEnd, toBack_.Dot(cusp.place));
@@ -48,7 +46,6 @@ public:
     {
         return std::hypot(toBack_.Dot(place) - fFront_, toSide_.Dot(place) - fMiddle_);
     }
-    double GetWidth() const { return fWidth_; }
     /// As a row of teeth ends. Cheek that hangs beside it ends to the side.
     bool IsOnwards(const Vector& way) const
     {
@@ -93,7 +90,6 @@ private:
     const Vector toSide_;
     double fFront_ = DBL_MAX;
     double fMiddle_ = 0;
-    double fWidth_ = 0;
     std::array<double, 2> ends_{-DBL_MAX, -DBL_MAX};
 };
 
@@ -188,37 +184,6 @@ std::vector<HalfTooth> FindHalfTeeth(std::span<const Vertex> vertices,
         }
     }
     return found;
-}
-
-bool EndsAboveGumLines(std::span<const Vertex> vertices, std::span<const Mesh::BorderLoop> borders,
-                       std::span<const Cusp> cusps, const ArchCrest& crest, const JawStance& stance)
-{
-    // In millimetres: how high a whole crown is at least, up to which distance from the front of the arch,
-    // and how far beside its tips. Molars may be no higher than what is seen of them from above.
-    constexpr double FrontTooth = 6, LastFrontTooth = 20, Premolar = 5, LastPremolar = 28, Beside = 4;
-    // From the border, with gum right below it.
-    constexpr float InTooth = 1.5f;
-    // Of the border, on one side of the jaw. Worn and ground teeth are shorter, but not all of them.
-    constexpr double MostOfShortCrowns = 28;
-    // Teeth of children are as much smaller as their jaws.
-    constexpr double NarrowestOfAdults = 52;
-    const Arch arch(cusps, stance);
-    const double fSize = std::min(1.0, arch.GetWidth() / NarrowestOfAdults);
-    std::array<double, 2> lengths{};
-    for (const Mesh::BorderLoop& border : borders) {
-        for (const Mesh::BorderEdge& edge : border) {
-            const Point& from = vertices[edge.nFrom].ptPosition;
-            const Vector along = vertices[edge.nTo].ptPosition - from,
-                         inwards = vertices[edge.nOpposite].ptPosition - from;
-            const double fAway = arch.GetDistance(from), fDepth = arch.GetDepth(from, Beside);
-            const Vector outwards = Math::GetUnit(inwards.Cross(along));
-            if (fAway < LastPremolar && fDepth > 0 &&
-                fDepth < fSize * (fAway < LastFrontTooth ? FrontTooth : Premolar) &&
-                crest.IsOutwards(from, outwards) && !crest.GoesOnBelow(from - outwards * InTooth, outwards))
-                lengths[arch.GetSide(from)] += along.Length();
-        }
-    }
-    return std::ranges::max(lengths) > MostOfShortCrowns;
 }
 
 bool IsBehindRow(const RoundHole& hole, std::span<const Vertex> vertices, std::span<const Cusp> cusps,

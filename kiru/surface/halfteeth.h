@@ -9,7 +9,6 @@
 namespace Kiru::Geometry
 {
 
-class ArchCrest;
 struct Cusp;
 struct JawStance;
 struct Relief;
@@ -28,11 +27,6 @@ struct HalfTooth {
 std::vector<HalfTooth> FindHalfTeeth(std::span<const Vertex> vertices,
                                      std::span<const Mesh::BorderLoop> borders, const Relief& relief,
                                      const JawStance& stance, bool bUpper);
-
-/// Whether a good part of the border runs along the outer sides of teeth before the sixth ones, higher than
-/// any gum line lies: the scan shows little more than their tips. The cusps are those that bite.
-bool EndsAboveGumLines(std::span<const Vertex> vertices, std::span<const Mesh::BorderLoop> borders,
-                       std::span<const Cusp> cusps, const ArchCrest& crest, const JawStance& stance);
 
 /// Whether a hole lies behind the last tooth of a row, where few scanners get to see everything, and takes
 /// nothing that bites. The cusps are those that bite.

@@ -501,12 +501,16 @@ QString DescribeHoles(const Geometry::Geometry& document, const Geometry::Geomet
         const auto isOnTooth = [&, &toJaw = way](const Point& place) {
             return (place * toJaw).Distance(middle) < OnTooth;
         };
-        const auto& [holes, halfTeeth, bSeenFromAbove] = Geometry::GetHolesInTeeth(scan);
+        const Geometry::HolesInTeeth& found = Geometry::GetHolesInTeeth(scan);
         const auto isHole = [&](const Geometry::RoundHole& hole) { return isOnTooth(hole.middle); };
         const auto isHalf = [&](const Geometry::HalfTooth& tooth) {
             return tooth.bNeeded && isOnTooth(tooth.place);
         };
-        if (bSeenFromAbove || std::ranges::any_of(holes, isHole) || std::ranges::any_of(halfTeeth, isHalf))
+        const auto isBeside = [&, &toJaw = way](const Point& place) {
+            return (place * toJaw).x > 0 == middle.x > 0;
+        };
+        if (found.bSeenFromAbove || std::ranges::any_of(found.unseenSides, isBeside) ||
+            std::ranges::any_of(found.holes, isHole) || std::ranges::any_of(found.halfTeeth, isHalf))
             teeth.push_back(nSlot);
     }
     if (teeth.empty())

@@ -617,7 +617,8 @@ TEST_F(ModelLookTest, AScanThatEndsInTheMiddleOfItsLastMolarIsTold)
     for (const int nTooth : {17, 27, 37, 47})
         check(nTooth < 30 ? teeth.upper : teeth.lower, nTooth);
     SKIP_WITHOUT_SAMPLES();
-    // The second has a half of a molar that is too low to be known as one, the third a long arch.
+    // The second has a half of a molar that is too low to be known as one, the third a long arch. The last
+    // one is only known by the other half of the arch.
     for (const auto& [name, nTooth] : std::initializer_list<std::pair<std::string, int>>{
              {"019_lower", 37}, {"013_lower", 47}, {"013_upper", 27}})
         check(Fixtures::ScannedJaw(name), nTooth);
@@ -960,9 +961,38 @@ TEST_F(ModelLookTest, TipsOfTeethAloneOnOneSideAreTold)
         for (const float fShown : {Tips, WholeCrowns}) {
             const Fixtures::Surface scan = EndBelowTips(jaw, false, fShown);
             const QString told = DescribeHolesInTeeth(*AddObject(scan, jaw.bUpper ? Upper : Lower)).join("");
-            EXPECT_EQ(told.contains("from above only"), fShown == Tips) << name << qPrintable(told);
+            EXPECT_EQ(told.contains("down to the gum, on the patient's left"), fShown == Tips)
+                << name << qPrintable(told);
         }
     }
+}
+
+TEST_F(ModelLookTest, OuterSidesOfTeethThatACheekHasHiddenAreTold)
+{
+    // In millimetres, what is seen of them. They are whole where the scan ends at the gum line.
+    constexpr float GumLine = 20, WithGum = 100;
+    const auto check = [&](const Fixtures::LabelledJaw& jaw, const char* name) {
+        for (const auto& [fRight, fLeft] : std::initializer_list<std::pair<float, float>>{
+                 {4, WithGum}, {WithGum, 4}, {3, 3}, {GumLine, WithGum}}) {
+            Fixtures::Surface scan = jaw.surface;
+            for (const bool bRight : {true, false}) {
+                const float fShown = bRight ? fRight : fLeft;
+                const std::vector<std::array<int, 3>> seen = HideOuterSides(jaw, bRight, fShown).faces;
+                const std::set<std::array<int, 3>> kept(seen.begin(), seen.end());
+                if (fShown < WithGum)
+                    std::erase_if(scan.faces, [&](const auto& face) { return !kept.contains(face); });
+            }
+            const QString told = DescribeHolesInTeeth(*AddObject(scan, jaw.bUpper ? Upper : Lower)).join("");
+            EXPECT_EQ(told.contains("gum, on the patient's right"), fRight < GumLine)
+                << name << fRight << qPrintable(told);
+            EXPECT_EQ(told.contains("gum, on the patient's left"), fLeft < GumLine)
+                << name << fLeft << qPrintable(told);
+        }
+    };
+    check(Fixtures::GeneratedTeeth().upper, "upper ");
+    check(Fixtures::GeneratedTeeth().lower, "lower ");
+    SKIP_WITHOUT_SAMPLES();
+    check(Fixtures::ScannedJaw("046_lower"), "046_lower ");
 }
 
 TEST_F(ModelLookTest, AFinishedModelMayHaveNoUndercuts)

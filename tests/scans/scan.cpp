@@ -984,6 +984,9 @@ bool ChangeTeeth(LabelledJaw& jaw, const std::string& change)
         KeepPart(jaw, part);
     } else if (change.starts_with("tips")) {
         ReduceTo(jaw, Fixtures::EndBelowTips(jaw, change[4] == 'r', std::strtof(&change[5], nullptr)).faces);
+    } else if (change.starts_with("outer")) {
+        ReduceTo(jaw,
+                 Fixtures::HideOuterSides(jaw, change[5] == 'r', std::strtof(&change[6], nullptr)).faces);
     } else if (change.starts_with("half")) {
         const int n = change[4] == 'r' ? numbers.front() : numbers.back();
         ReduceTo(jaw, Fixtures::EndAt(jaw, n, std::strtof(&change[5], nullptr) / 100).faces);

@@ -37,8 +37,8 @@ inline constexpr uint8_t Ridge = 90;
 /// with front teeth that lean farther out, "torque15"; or with no more gum than 1.5 mm beside them,
 /// "trim1.5"; or with last teeth that have lost 1.5 mm of their cusps, "worn1.5"; or in "patches40.5", four
 /// of them that lie 0.5 mm apart; or only the first to the eighth tooth of the right, the left or both sides,
-/// "partr18", and so much of them as is seen from above, "tipsr3.5"; or with 60 % of the last tooth on the
-/// right, "halfr60". False for any other word.
+/// "partr18", and so much of them as is seen from above, "tipsr3.5", or beside a cheek, "outerr4"; or with 60
+/// % of the last tooth on the right, "halfr60". False for any other word.
 bool ChangeTeeth(Fixtures::LabelledJaw& jaw, const std::string& change);
 
 /// Leaves so much gum beside the teeth, in millimetres.

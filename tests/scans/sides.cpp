@@ -75,11 +75,11 @@ std::vector<Point> Look(const LabelledJaw& jaw)
 {
     const Geometry::GeometryObjectRef pScan = MakeObject(jaw.surface);
     pScan->SetType(jaw.bUpper ? 0 : 0x10000);
-    const auto [holes, halfTeeth, bSeenFromAbove] = Geometry::FindHolesInTeeth(*pScan);
-    std::vector<Point> places;
-    for (const Geometry::RoundHole& hole : holes)
+    const Geometry::HolesInTeeth found = Geometry::FindHolesInTeeth(*pScan);
+    std::vector<Point> places = found.unseenSides;
+    for (const Geometry::RoundHole& hole : found.holes)
         places.push_back(hole.middle);
-    for (const Geometry::HalfTooth& tooth : halfTeeth) {
+    for (const Geometry::HalfTooth& tooth : found.halfTeeth) {
         if (tooth.bNeeded)
             places.push_back(tooth.place);
     }

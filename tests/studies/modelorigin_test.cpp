@@ -149,11 +149,11 @@ TEST_F(ModelOriginTest, WhatTheTeethOfTheScanLackIsKeptToo)
     pScan->AssignName(L"upper");
     // As it was before the border was smoothed.
     pScan->GetRelief().holesInTeeth[true].Get([] {
-        return HolesInTeeth{{}, {{{20, 10, 1}, true}, {{-20, 10, 1}, false}}};
+        return HolesInTeeth{{}, {{{20, 10, 1}, true}, {{-20, 10, 1}, false}}, false, {{-20, 0, 1}}};
     });
     pScan->GetRelief().SetOpened(true);
     const QStringList lines = DescribeHolesInTeeth(*pScan);
-    ASSERT_EQ(lines.size(), 1);
+    ASSERT_EQ(lines.size(), 2);
     Math::Matrix shift;
     shift.Translate(0, 0, 7);
     pScan->TransformMesh(shift);

@@ -56,6 +56,8 @@ void KeepHiddenFacts(const Relief& before, const GeometryObject& moved, const Ma
         }
         for (HalfTooth& tooth : found.halfTeeth)
             tooth.place = tooth.place * way;
+        for (Math::Point& place : found.unseenSides)
+            place = place * way;
         return found;
     });
 }

@@ -167,6 +167,7 @@ bool SaveModelOrigin(QIODevice& file, const GeometryObject& model, int code)
                          const bool* pOpened = relief->wasOpened.Find();
                          out.Flag(pOpened && *pOpened);
                          out.Flag(relief->IsRestForgone());
+                         TransferPlaces(out, pHoles->unseenSides);
                      }) &&
            bPacked;
 }
@@ -219,6 +220,8 @@ bool LoadModelOrigin(StudyChunk& chunk)
     chunk.Flag(bOpened);
     if (chunk.HasMore())
         chunk.Flag(bRestForgone);
+    if (chunk.HasMore())
+        TransferPlaces(chunk, holes.unseenSides);
     // The relief takes time.
     chunk.UnpackLater(0, [pModel, holes, bOpened, bRestForgone] {
         if (const GeometryObject* pScan = GetScan(*pModel)) {
