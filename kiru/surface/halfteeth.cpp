@@ -63,6 +63,12 @@ public:
         constexpr double Beside = 1;
         return toBack_.Dot(place) > ends_[GetSide(place)] - Beside;
     }
+    /// The other half of the arch has teeth farther back than that.
+    bool GoesOnOpposite(const Point& place) const
+    {
+        constexpr double Beyond = 2;
+        return toBack_.Dot(place) + Beyond < ends_[1 - GetSide(place)];
+    }
     /// No farther down than a crown goes.
     bool IsBesideCrown(const Point& place) const
     {
@@ -177,8 +183,9 @@ std::vector<HalfTooth> FindHalfTeeth(std::span<const Vertex> vertices,
                 sum.Length() - ForBack * GetAreaFacing(relief, samples, place, Math::GetUnit(sum));
             const double fAway = arch.GetDistance(place);
             if (fHalf > MostOfWhole) {
-                found.push_back({place, bOnwards && bCounted && fHalf > CertainlyHalf && fAway > SixthTooth &&
-                                            fAway < fSeventhTooth});
+                const bool bCertain = fHalf > CertainlyHalf || arch.GoesOnOpposite(place);
+                found.push_back(
+                    {place, bOnwards && bCounted && bCertain && fAway > SixthTooth && fAway < fSeventhTooth});
                 break;
             }
         }

@@ -620,7 +620,7 @@ TEST_F(ModelLookTest, AScanThatEndsInTheMiddleOfItsLastMolarIsTold)
     // The second has a half of a molar that is too low to be known as one, the third a long arch. The last
     // one is only known by the other half of the arch.
     for (const auto& [name, nTooth] : std::initializer_list<std::pair<std::string, int>>{
-             {"019_lower", 37}, {"013_lower", 47}, {"013_upper", 27}})
+             {"019_lower", 37}, {"013_lower", 47}, {"013_upper", 27}, {"026_lower", 47}})
         check(Fixtures::ScannedJaw(name), nTooth);
 }
 
