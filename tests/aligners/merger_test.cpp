@@ -20,6 +20,7 @@
 #include "tests/support/fixtures/printedfiles.h"
 #include "tests/support/fixtures/solidprobes.h"
 #include "tests/support/fixtures/teethstudy.h"
+#include "tests/support/fixtures/unmoved.h"
 #include "tests/support/objects.h"
 #include "tests/support/stagemodels.h"
 
@@ -899,8 +900,16 @@ TEST_F(SegmentedCaseTest, WhatTheEditorHasSegmentedGivesOneModelOfEachJaw)
     for (const bool bUpper : {true, false}) {
         const std::vector<GeometryObject*> models = GetStageModels(document, bUpper);
         ASSERT_EQ(models.size(), 1u);
-        const SurfaceFacts facts = Examine(GetSurface(*OpenStageModel(*models[0])));
+        const Surface model = GetSurface(*OpenStageModel(*models[0]));
+        const SurfaceFacts facts = Examine(model);
         EXPECT_TRUE(facts.IsSolid()) << facts;
+        // Nobody has cut the base off, so all of it is there.
+        const Geometry::CaseSections& sections = document.GetSections();
+        const float fBase = (bUpper ? sections.upperMergePlane : sections.lowerMergePlane)->centre.z;
+        const GeometryObject& gum = *document.GetGeometryObjectOfType(Contours::GetGingivaCode(bUpper));
+        const auto isOfBase = [&](const Math::Point& p) { return bUpper ? p.z > fBase : p.z < fBase; };
+        EXPECT_GT(std::ranges::count_if(GetSurface(gum).points, isOfBase), 100);
+        EXPECT_TRUE(std::ranges::none_of(FindLostPoints(GetSurface(gum), model), isOfBase));
     }
 }
 

@@ -169,6 +169,7 @@ public:
 
     /// Of the last teeth on each side.
     int nUncut = 0;
+    bool bWholeBases = false;
 
     void TryBase(float fNearer = 0, float fBackNearer = 0)
     {
@@ -287,7 +288,7 @@ public:
                 Report(QString("FAULT: %1 plane of the stages").arg(bUpper ? "upper" : "lower"));
         }
         CheckMargins(teeth);
-        {
+        if (!bWholeBases) {
             History::HistorySet dropped;
             Aligners::SetMergeCut(*pDocument_, true, dropped);
         }
@@ -1480,6 +1481,7 @@ int main(int argc, char* argv[])
                       "teeth:x,y,z,rotation,tip,torque/…"});
     parser.addOption({"step", "How far a tooth goes from one stage to the next.", "mm", "0.25"});
     parser.addOption({"planes", "Planes as a hand may place them, instead of Auto's."});
+    parser.addOption({"whole", "Stage models whose bases the planes don't cut."});
     parser.addOption({"nearer", "The planes, to the teeth.", "mm", "0"});
     parser.addOption({"back", "The back plane of a base, to the front.", "mm", "0"});
     parser.addPositionalArgument(
@@ -1499,6 +1501,7 @@ int main(int argc, char* argv[])
                         parser.value("plaster").split(',', Qt::SkipEmptyParts)},
                        parser.value("pictures"));
     trial.nUncut = parser.value("uncut").toInt();
+    trial.bWholeBases = parser.isSet("whole");
     const bool bStages = parser.isSet("stages") || parser.isSet("raw");
     if ((parser.isSet("base") || parser.isSet("finished") || bStages) && !parser.isSet("raw"))
         trial.TryBase(bStages ? 0 : parser.value("nearer").toFloat(), parser.value("back").toFloat());

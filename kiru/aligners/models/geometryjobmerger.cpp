@@ -130,8 +130,9 @@ void AddCut(StageRecipe& recipe, const Geometry& document, const Jaw& jaw)
     const CaseSections& sections = document.GetSections();
     const std::optional<HolderClipPlane>& quad =
         jaw.bUpper ? sections.upperMergePlane : sections.lowerMergePlane;
-    if (!sections.bSectionsCut || !quad)
+    if (!quad)
         return;
+    recipe.bKeepsBase = !sections.bSectionsCut;
     Math::Matrix toDocument;
     JawMotionTransform(&document, JawMotionTransform::All).GetObjectMatrix(toDocument, jaw.pGingiva);
     toDocument.Multiply(document.parameters.documentMatrix);
@@ -247,6 +248,8 @@ void PrepareJaws(Geometry& document, std::vector<Stage>& stages)
             recipe.pLabel = MakeLabel(document, *first);
         std::vector<ScanPlace> uncut;
         recipe.gingiva[0].pMesh = CutGumAround(recipe, toRoots, &uncut);
+        if (recipe.bKeepsBase)
+            recipe.cut.reset();
         recipe.wholeGingiva = recipe.gingiva;
         std::vector<StagePart> gingiva = recipe.gingiva;
         Utils::ForBlocks(3, 1, [&](size_t nTask, size_t) {
@@ -269,6 +272,7 @@ void PrepareJaws(Geometry& document, std::vector<Stage>& stages)
                 continue;
             CopyCells(recipe.teeth, stage.recipe.teeth);
             CopyCells(recipe.recesses, stage.recipe.recesses);
+            stage.recipe.cut = recipe.cut;
             stage.recipe.gingiva = recipe.gingiva;
             stage.recipe.wholeGingiva = recipe.wholeGingiva;
             stage.recipe.pCrowns = recipe.pCrowns;
@@ -445,6 +449,9 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
     // A working copy is opened at a later step than that of the labels.
     if (bForPrinting && document.GetTexts().GetText(true).GetSettings().text.isEmpty())
         PrepareLabels(document, document.GetAligners().labelSize);
+    // The gum is trimmed down to where they lie, also if nobody cuts the base off there.
+    if (bForPrinting && !document.GetSections().bSectionsCut)
+        document.GetSections().ResetMergeCutPlanes();
     std::vector<Stage> stages;
     for (const Jaw& jaw : present) {
         const size_t nStages = GetStageNames(document, jaw.bUpper).size();

@@ -2,6 +2,7 @@
 
 #include "kiru/aligners/models/gumview.h"
 #include "kiru/mesh/boolean/meshboolean.h"
+#include "kiru/surface/solidbeyond.h"
 
 #include <algorithm>
 #include <iterator>
@@ -65,6 +66,20 @@ GeometryObjectRef Combine(const GeometryObjectRef& pGum, const Geometry::MeshArr
             face.nFlags = face.nSmooth = pGum->vecFaces[nParent].nFlags & Geometry::FaceInVertexNormals;
     }
     return pResult;
+}
+
+/// In the view. What it takes off the gum leaves the base alone.
+Geometry::MeshArrays CutOffBelow(const Geometry::MeshArrays& solid, float fFloor)
+{
+    const auto pSolid = Utils::MakeRef<Geometry::GeometryObject>(nullptr);
+    pSolid->vecVertices = solid.vertices;
+    pSolid->vecFaces = solid.faces;
+    pSolid->CalculateBoundBox();
+    Math::Plane floor;
+    floor.SetFromPointAndNormal({0, 0, fFloor}, {0, 0, -1});
+    const GeometryObjectRef pRest =
+        Combine(pSolid, Geometry::MakeSolidBeyond(floor, pSolid->boundBox), {}, Mesh::Subtract);
+    return {pRest->vecVertices, pRest->vecFaces};
 }
 
 /// With the teeth that were cut out.
@@ -141,7 +156,9 @@ GeometryObjectRef CutGumAround(const StageRecipe& recipe, const Vector& toRoots,
     const GumView::Roof roof = view.FindRoof();
     if (!view.CutsAnything(roof))
         return pGum;
-    return Combine(pGum, view.MakeSolidAbove(roof), toGum, Mesh::Subtract);
+    const Geometry::MeshArrays above = view.MakeSolidAbove(roof);
+    return Combine(pGum, recipe.bKeepsBase ? CutOffBelow(above, view.GetFloor()) : above, toGum,
+                   Mesh::Subtract);
 }
 
 } // namespace Kiru::Aligners

@@ -27,6 +27,7 @@ public:
 
     void AddTooth(const StagePart& tooth, const Math::Matrix& toView);
     bool HasTeeth() const { return !teeth_.empty(); }
+    float GetFloor() const { return fFloor_; }
     /// Those that nobody has cut out, once all others are there. Returns what is certain of their crowns,
     /// numbered from here on.
     std::vector<Geometry::ScanPlace> AddUncutTeeth(size_t nFirst);

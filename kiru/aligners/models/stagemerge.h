@@ -45,6 +45,8 @@ struct StageRecipe {
     std::shared_ptr<const Geometry::VertexWeights> pPulled;
     /// Looks to the side that goes.
     std::optional<Math::Plane> cut;
+    /// Nobody has cut the base off: the plane only tells where it begins.
+    bool bKeepsBase = false;
     std::shared_ptr<Geometry::Text3D> pLabel;
     /// What the model has to show; null for one that may be open.
     std::shared_ptr<const Geometry::ScanRecord> pCrowns;
