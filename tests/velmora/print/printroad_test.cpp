@@ -444,7 +444,7 @@ TEST_F(PrintTest, AutoAsksWhetherTipsOfTeethAreEnough)
         GTEST_SKIP() << "no sample scans";
     jaw.surface = EndBelowTips(jaw, false, Tips);
     Start({{}, jaw});
-    constexpr const char* Doubt = "was scanned from above only";
+    constexpr const char* Doubt = "weren't scanned down to the gum, on the patient's left";
     ExpectOneQuestion(Doubt, Doubt, Doubt);
 }
 
