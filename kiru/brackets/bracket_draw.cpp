@@ -34,7 +34,7 @@ void DrawArrow(const Point& anchor, const Point& tip, const Vector& across)
     OpenGL::DrawShape(GL_LINES, std::array{anchor * 2.0f - tip, tip});
     const Vector along = GetUnit(tip - anchor);
     const Vector u = GetUnit(along.Cross(across)) * 0.3f, v = along.Cross(u);
-    for (const Point& hub : {tip, tip + along}) {
+    for (const Point& hub : {tip, tip + along * ArrowHead}) {
         std::vector fan{hub};
         for (int nAngle = 0; nAngle <= 360; nAngle += 36)
             fan.push_back(tip + Turn(u, v, nAngle));

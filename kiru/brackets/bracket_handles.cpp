@@ -1,4 +1,5 @@
 #include "kiru/brackets/bracket.h"
+#include "kiru/brackets/bracketdrawing.h"
 #include "kiru/brackets/directions.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/mouseway.h"
@@ -73,7 +74,8 @@ Handle Bracket::PickHandle(const Math::Matrix& toScreen, const Point& cursor, fl
     const auto& [anchor, side, edge] = data.guidePoints;
     for (const auto& [handle, tip] : {std::pair(VerticalHandle, edge), {MesialDistalHandle, side}}) {
         if (data.IsHandleShown(handle) &&
-            PickSegment(toScreen, anchor * 2.0f - tip, tip, cursor, ArrowSlack, pDepth))
+            PickSegment(toScreen, anchor * 2.0f - tip, tip + GetUnit(tip - anchor) * ArrowHead, cursor,
+                        ArrowSlack, pDepth))
             return dragHandle = handle;
     }
     for (const Handle handle : {AngulationHandle, SagittalHandle, AxialHandle, ArmHandle}) {

@@ -5,6 +5,9 @@
 namespace Kiru::Brackets
 {
 
+/// In millimetres, beyond the end of its shaft.
+inline constexpr float ArrowHead = 1;
+
 /// Of the handles of the current bracket. An arrow has the colour of the ring that tips it.
 struct OverlayColours {
     Geometry::Colour vertical;

@@ -121,6 +121,9 @@ TEST_F(BracketDrag, ArrowsStayOnTheToothAndCannotBeTakenThroughIt)
     ASSERT_TRUE(Drag({onArrow(0.5f), onArrow(-4)}));
     EXPECT_NEAR(bracket.data.edgeArcLength, edge.Distance(bracket.GetBracketPoint(2)), 0.01);
     history.Undo();
+    const Point tip = bracket.data.guidePoints[2], head = tip + GetUnit(tip - anchor) * 0.8f;
+    EXPECT_TRUE(Drag({head * Inverse(frame), tip * Inverse(frame)})) << "at the end of its head";
+    history.Undo();
     ASSERT_TRUE(Drag({{1.2f, 3, 0}, {1.2f, 4, 0}}));
     EXPECT_GT(Follow(bracket, {}).y, 0.5) << "a lingual one follows the mouse too";
     BracketData().SetLibraryId(StandardLibrary);
