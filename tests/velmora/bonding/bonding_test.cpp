@@ -283,6 +283,26 @@ TEST_F(BondingTest, BracketsThatAreNotAcceptedCanBeLeftOut)
         EXPECT_FALSE(editor.FindButton(step)->isEnabled());
 }
 
+TEST_F(BondingTest, ABracketThatStandsHalfOffItsToothIsToldOfAgainBeforeItIsPrinted)
+{
+    WriteStudy(study, GeneratedTeeth(), TeethForm::WholeJaws, [](uint32_t nSlot, auto& bracket) {
+        bracket.data.accepted = true;
+        if (nSlot == 0) {
+            bracket.data.SetEdgeArcLength(1);
+            bracket.PlaceOnTooth(bracket.pOwner->GetToothObjectByIndex(nSlot), false);
+        }
+    });
+    editor.Start("thermoforming");
+    PickStudy(editor);
+    editor.WillAnswer("half off them: 11.", "OK");
+    editor.Click(CreateModels);
+    editor.Click(LastStep);
+    editor.TakePicture("thermal_half_off");
+    editor.WillAnswer("half off them: 11.", "Cancel");
+    editor.Click(UploadModels);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+}
+
 TEST_F(BondingTest, SaysWhyThereIsNoThermoformingModel)
 {
     const std::tuple<Preparation, QString, QString> cases[] = {
