@@ -23,6 +23,7 @@
 #include "kiru/mesh/shaping/generatebase.h"
 #include "kiru/mesh/shaping/preparebase.h"
 #include "kiru/mesh/shaping/smoothborderedges.h"
+#include "kiru/surface/flaps.h"
 #include "kiru/surface/gumends.h"
 #include "kiru/surface/lookshollow.h"
 #include "kiru/surface/meshparts.h"
@@ -36,6 +37,7 @@
 
 #include <algorithm>
 #include <cfloat>
+#include <iterator>
 #include <unordered_set>
 
 namespace Kiru::Geometry
@@ -186,8 +188,11 @@ void GeometryJobHolder::DoThreadJob()
         SetFailure(stance_.wrong);
         return;
     }
-    if (!stance_.doubt.empty())
-        stance_ = DescribeStanceOfKept(jaws);
+    std::vector<GeometryObjectRef> copies;
+    if (!stance_.doubt.empty()) {
+        copies = LeaveOut(jaws);
+        stance_ = DescribeStance(jaws);
+    }
     xMiddle_ = pGeometry->GetHolder().GetMiddle();
     const int nSteps = StepsOfModel * static_cast<int>(items_.size());
     const Utils::ProgressGuard guard(pProgress, static_cast<uint32_t>(nSteps));
@@ -206,6 +211,9 @@ void GeometryJobHolder::DoThreadJob()
     if (!steps_.IsAll())
         return;
     // How the jaws lie may be the cause of all else. A model stands as its scan does, of which more is known.
+    const auto hasFlaps = [](const Item& item) { return item.flaps && !item.flaps->empty(); };
+    if (copies.empty() && std::ranges::any_of(items_, hasFlaps))
+        copies = LeaveOut(jaws);
     QStringList stance = DescribeLean(jaws, true);
     if (!stance_.doubt.empty())
         stance << QString::fromStdWString(stance_.doubt);
@@ -219,18 +227,20 @@ void GeometryJobHolder::DoThreadJob()
     items_.back().faults += DescribeObstacle(models, scans);
 }
 
-StanceWords GeometryJobHolder::DescribeStanceOfKept(std::vector<const GeometryObject*> jaws) const
+std::vector<GeometryObjectRef> GeometryJobHolder::LeaveOut(std::vector<const GeometryObject*>& jaws) const
 {
     std::vector<GeometryObjectRef> copies;
     for (const GeometryObject*& pJaw : jaws) {
-        const std::vector<uint32_t> faces = FindFacesBesideTeeth(*pJaw);
+        std::vector<uint32_t> faces =
+            FindFacesOfFlaps(pJaw->vecVertices, pJaw->vecFaces, pJaw->GetRelief(), pJaw->IsUpperJawObject());
+        std::ranges::copy(FindFacesBesideTeeth(*pJaw), std::back_inserter(faces));
         const GeometryObjectRef pKept = faces.empty() ? GeometryObjectRef() : MakeCopy(*pJaw);
         if (!pKept)
             continue;
         pKept->RemoveFaces(faces);
         pJaw = copies.emplace_back(pKept).get();
     }
-    return DescribeStance(jaws);
+    return copies;
 }
 
 bool GeometryJobHolder::Prepare(Item& item)

@@ -50,8 +50,10 @@ private:
 
     void ChooseModels();
     void FindFittingBase();
-    /// Without what no base holds. Bits of the other jaw seem to be in the way of the bite.
-    StanceWords DescribeStanceOfKept(std::vector<const GeometryObject*> jaws) const;
+    /// What no base holds says nothing of how jaws stand: bits of the other one seem to be in the way of the
+    /// bite, and cheek to be a ridge that leans. Those with such faces give way to copies without them, which
+    /// are returned.
+    std::vector<GeometryObjectRef> LeaveOut(std::vector<const GeometryObject*>& jaws) const;
     bool Prepare(Item& item);
     /// The jaws go where bases are made around them, and those get their sizes.
     void FitBases();

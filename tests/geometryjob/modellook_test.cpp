@@ -4,10 +4,12 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/geometryjobform.h"
+#include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/geometryjob/geometryjobplanecut.h"
 #include "kiru/geometryjob/gj_fillsmallholles.h"
 #include "kiru/geometryjob/gj_smoothedges.h"
 #include "kiru/geometryjob/holesinteeth.h"
+#include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/modelwords.h"
@@ -205,6 +207,19 @@ TEST_F(ModelLookTest, CheekIsNoRidgeThatAModelHasToShow)
     Run<GeometryJobForm>();
     const QString told = DescribePrintFaults(*document.GetGeometryObjectOfType(Lower)).join('\n');
     EXPECT_TRUE(told.isEmpty()) << qPrintable(told);
+}
+
+TEST_F(ModelLookTest, CheekThatABaseLeavesOutDoesntTellHowItsJawStands)
+{
+    SKIP_WITHOUT_SAMPLES();
+    const Cheek high{0, 100, {0, 0, 1}, 20, 30};
+    const GeometryObject* pScan = AddObject(AddCheek(Fixtures::ScannedJaw("031_lower").surface, high), Lower);
+    EXPECT_FALSE(DescribeLean({&pScan, 1}, true).isEmpty()) << "it seems to be a ridge that leans";
+    document.GetHolder().CalculaterHolderClipPlanes();
+    GeometryJobHolder job(&document, HolderSteps::All());
+    job.Run(nullptr, L"");
+    ASSERT_TRUE(job.IsSucceeded());
+    EXPECT_EQ(job.GetFaults().join('\n').toStdString(), "");
 }
 
 TEST_F(ModelLookTest, CheekAboveTheTeethOfPlasterIsTold)
