@@ -1,6 +1,7 @@
 #include "kiru/surface/outlines.h"
 
 #include "kiru/math/middle.h"
+#include "kiru/surface/edgetable.h"
 #include "kiru/utils/parallel.h"
 
 #include <numbers>
@@ -112,17 +113,20 @@ std::optional<Outlines::Walls> Outlines::FindWalls() const
     return {};
 }
 
-bool Outlines::IsCutStraight(std::span<const Vertex> vertices, std::span<const Face> faces,
-                             float fOpening) const
+bool Outlines::IsCutStraight(std::span<const Vertex> vertices, std::span<const Face> faces) const
 {
-    constexpr size_t NearEnd = 2;
-    constexpr float NearlyAll = 0.9f;
-    double fEnclosed = 0;
-    VisitSegments(vertices, faces, [&](size_t nLevel, const Point& p, const Point& q, const Vector& n) {
-        if (nLevel + NearEnd == levels_.size())
-            fEnclosed += Math::GetUnit(n - z_ * z_.Dot(n)).Dot(p - middle_) * p.Distance(q) / 2;
-    });
-    return fEnclosed > NearlyAll * fOpening;
+    // In millimetres, and of the border.
+    constexpr float NearEnd = 0.5f;
+    constexpr double NearlyAll = 0.8;
+    const float fEnd = fLow_ + static_cast<float>(levels_.size()) * Spacing - NearEnd;
+    double fBorder = 0, fAtEnd = 0;
+    EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
+        .VisitEdges(IsBorder, [&](uint32_t a, uint32_t b, std::span<const FaceSide>) {
+            const Point &p = vertices[a].ptPosition, &q = vertices[b].ptPosition;
+            fBorder += p.Distance(q);
+            fAtEnd += std::min(GetHeight(p), GetHeight(q)) > fEnd ? p.Distance(q) : 0;
+        });
+    return fAtEnd > NearlyAll * fBorder;
 }
 
 std::vector<std::vector<WallPlace>> Outlines::GetSections(std::span<const Vertex> vertices,

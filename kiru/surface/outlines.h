@@ -44,8 +44,8 @@ public:
         bool bHorseshoe;
     };
     std::optional<Walls> FindWalls() const;
-    /// Whether the last section encloses all of the opening. The scan of a mouth has a ragged end.
-    bool IsCutStraight(std::span<const Vertex> vertices, std::span<const Face> faces, float fOpening) const;
+    /// Whether nearly all of the border lies there. The scan of a mouth has a ragged end.
+    bool IsCutStraight(std::span<const Vertex> vertices, std::span<const Face> faces) const;
     std::vector<std::vector<WallPlace>> GetSections(std::span<const Vertex> vertices,
                                                     std::span<const Face> faces) const;
     int GetSector(const Math::Point& p) const;

@@ -262,7 +262,7 @@ std::optional<PlasterBlock> PlasterBlock::FindUpToEdge(std::span<const Vertex> v
                                                        std::span<const Face> faces, const Outlines& outlines,
                                                        const ModelFloor& floor)
 {
-    if (floor.fOpening > 0 && !outlines.IsCutStraight(vertices, faces, floor.fOpening))
+    if (floor.fOpening > 0 && !outlines.IsCutStraight(vertices, faces))
         return {};
     // Letters in the floor have walls as well.
     const std::vector<Face> sides = FindBlock(vertices, faces, outlines, floor.way, 0);

@@ -175,8 +175,10 @@ TEST(PlasterBlock, HasNoGumWhereItsWallsAreLow)
 /// Only at the back there is some of its walls left.
 TEST(PlasterBlock, IsKnownWhereItWasGroundDownToTheGumInFront)
 {
-    for (const auto& [name, form] :
-         {std::pair("031_lower", "trimmed,base=-4"), {"008_upper", "round,base=-6"}}) {
+    for (const auto& [name, form] : {std::pair("031_lower", "trimmed,base=-4"),
+                                     {"008_upper", "round,base=-6"},
+                                     // The palate has a hole there.
+                                     {"026_upper", "trimmed,open,base=-4"}}) {
         SCOPED_TRACE(name);
         Fixtures::LabelledJaw jaw = Fixtures::ScannedJaw(name);
         if (jaw.surface.faces.empty())
