@@ -249,7 +249,7 @@ HolesInTeeth FindHolesInTeeth(const GeometryObject& scan)
     // What explains the others is told alone: first that many sides are missing, then that half a tooth is.
     const auto isToldWithOthers = [&](const Math::Point& place) {
         return found.bSeenFromAbove || std::ranges::any_of(found.unseenSides, [&](const Math::Point& other) {
-                   return place.x > 0 == other.x > 0;
+                   return (place.x > 0) == (other.x > 0);
                });
     };
     std::erase_if(sides, [&](const RoundHole& side) { return isToldWithOthers(side.middle); });

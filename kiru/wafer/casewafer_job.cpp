@@ -507,7 +507,7 @@ QString DescribeHoles(const Geometry::Geometry& document, const Geometry::Geomet
             return tooth.bNeeded && isOnTooth(tooth.place);
         };
         const auto isBeside = [&, &toJaw = way](const Point& place) {
-            return (place * toJaw).x > 0 == middle.x > 0;
+            return ((place * toJaw).x > 0) == (middle.x > 0);
         };
         if (found.bSeenFromAbove || std::ranges::any_of(found.unseenSides, isBeside) ||
             std::ranges::any_of(found.holes, isHole) || std::ranges::any_of(found.halfTeeth, isHalf))
