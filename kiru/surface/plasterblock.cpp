@@ -225,7 +225,8 @@ std::optional<PlasterBlock> PlasterBlock::FindAbove(const ModelFloor& floor, std
     const Outlines outlines(vertices, faces, floor);
     const std::optional<Outlines::Walls> found = outlines.FindWalls();
     // What goes up to an edge is known best. Above low walls, gum may pass for high ones.
-    if (std::optional<PlasterBlock> block = FindUpToEdge(vertices, faces, outlines, floor); block || !found)
+    if (std::optional<PlasterBlock> block = FindUpToEdge(vertices, faces, outlines, floor, !found);
+        block || !found)
         return block;
     // Smooth ones are known at once, and may end below in a rounded edge.
     constexpr size_t LevelsOfRough = 16;
@@ -260,8 +261,9 @@ std::optional<PlasterBlock> PlasterBlock::FindAbove(const ModelFloor& floor, std
 
 std::optional<PlasterBlock> PlasterBlock::FindUpToEdge(std::span<const Vertex> vertices,
                                                        std::span<const Face> faces, const Outlines& outlines,
-                                                       const ModelFloor& floor)
+                                                       const ModelFloor& floor, bool bAnyHeight)
 {
+    constexpr float Low = Outlines::WallLevels * Outlines::Spacing, LeastShare = 0.15f;
     if (floor.fOpening > 0 && !outlines.IsCutStraight(vertices, faces))
         return {};
     // Letters in the floor have walls as well.
@@ -287,7 +289,10 @@ std::optional<PlasterBlock> PlasterBlock::FindUpToEdge(std::span<const Vertex> v
                                begins.push_back(outlines.GetHeight(way.back().place));
                                climbed.insert(climbed.end(), way.begin(), way.end());
                            });
-    if (walls.empty())
+    const auto nLow =
+        std::ranges::count_if(begins, [&](float fBegin) { return outlines.GetHeight(*foot) - fBegin < Low; });
+    if (walls.empty() ||
+        (bSome && !bAnyHeight && static_cast<float>(nLow) < LeastShare * static_cast<float>(begins.size())))
         return {};
     PlasterBlock block(floor.way, std::move(walls));
     block.fHeight_ = outlines.GetHeight(*foot);

@@ -45,9 +45,10 @@ private:
     static std::optional<PlasterBlock> FindAbove(const ModelFloor& floor, std::span<const Vertex> vertices,
                                                  std::span<const Face> faces);
     /// Where the walls end in an edge above, however high they are and wherever that runs; else nothing.
+    /// Where only some of them do, they must be low, unless any height will do.
     static std::optional<PlasterBlock> FindUpToEdge(std::span<const Vertex> vertices,
                                                     std::span<const Face> faces, const Outlines& outlines,
-                                                    const ModelFloor& floor);
+                                                    const ModelFloor& floor, bool bAnyHeight);
 
     /// Where a wall is ragged, its bits look to all sides.
     static void DropRags(std::vector<Wall>& walls);
