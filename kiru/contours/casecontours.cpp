@@ -5,6 +5,7 @@
 #include "kiru/contours/markedteeth.h"
 #include "kiru/contours/tracing/jawsurface.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/document/showmiddle.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
@@ -153,7 +154,7 @@ void CaseContours::SetSegmentationMode(uint32_t nMode, History::HistorySet* pSet
     const auto show = [&](bool bUpper, bool bLower, float fTilt) {
         const float angles[] = {fTilt, 180, 0};
         document_.SetJawsVisibleInCurrentView(bUpper, bLower, pRecord);
-        document_.SetViewCameras(document_.GetPanToMiddle(angles), angles, 0.7f, pRecord);
+        Geometry::ShowMiddle(document_, angles, 0.7f, pRecord);
     };
     if (nMode >= DrawUpperContours && nMode <= ShowSegmentedJaws)
         document_.SetSegmentationStage(nMode <= CorrectContours ? EditingContours

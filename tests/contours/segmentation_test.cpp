@@ -431,42 +431,49 @@ TEST(GingivaTest, ASocketStaysBelowTheCrownThatStoodInIt)
     }
 }
 
+/// What a scanner has seen of a jaw, and which faces of that are teeth.
+struct PartOfJaw {
+    Surface scan;
+    std::vector<uint32_t> crown;
+};
+
+template <typename Test>
+PartOfJaw TakePart(const LabelledJaw& jaw, const Test& isSeen)
+{
+    PartOfJaw part{{jaw.surface.points, {}}, {}};
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const bool bCrown = jaw.labels[f] != 0;
+        if (!isSeen(jaw.surface.faces[f], bCrown))
+            continue;
+        if (bCrown)
+            part.crown.push_back(static_cast<uint32_t>(part.scan.faces.size()));
+        part.scan.faces.push_back(jaw.surface.faces[f]);
+    }
+    return part;
+}
+
 TEST(GingivaTest, KeepsTheStripBehindALastToothThatReachesBothSidesOfTheScan)
 {
-    LabelledJaw jaw = CrownOnPlate(46);
-    const std::vector<OutlinedTooth> teeth = GetMarkedTeeth(jaw);
-    Surface scan{jaw.surface.points, {}};
-    std::vector<uint32_t> crown;
-    for (size_t f = 0; f < jaw.labels.size(); ++f) {
-        const bool bGum = std::ranges::all_of(jaw.surface.faces[f], [&](int v) {
-            const Math::Point& p = scan.points[v];
-            return p.y < -2 || (std::abs(p.x - 20) < 3.8f && p.y < 4.8f);
-        });
-        if (jaw.labels[f] != 0)
-            crown.push_back(static_cast<uint32_t>(scan.faces.size()));
-        if (jaw.labels[f] != 0 || bGum)
-            scan.faces.push_back(jaw.surface.faces[f]);
-    }
+    const LabelledJaw jaw = CrownOnPlate(46);
+    const auto [scan, crown] = TakePart(jaw, [&jaw](const auto& corners, bool bCrown) {
+        return bCrown || std::ranges::all_of(corners, [&](int v) {
+                   const Math::Point& p = jaw.surface.points[v];
+                   return p.y < -2 || (std::abs(p.x - 20) < 3.8f && p.y < 4.8f);
+               });
+    });
     const Geometry::MeshArrays open = ToArrays(scan);
     Geometry::MeshArrays gum;
-    ASSERT_TRUE(MakeGingiva(open.vertices, open.faces, crown, {}, teeth, {0, 0, 1}, gum));
+    ASSERT_TRUE(MakeGingiva(open.vertices, open.faces, crown, {}, GetMarkedTeeth(jaw), {0, 0, 1}, gum));
     EXPECT_TRUE(IsInside(ToSurface(gum), {20, 4.5f, -0.3f}));
 }
 
 TEST(GingivaTest, GoesAroundALastToothThatWasScannedByHalf)
 {
     const LabelledJaw jaw = CrownOnPlate(46);
-    Surface scan{jaw.surface.points, {}};
-    std::vector<uint32_t> crown;
-    for (size_t f = 0; f < jaw.labels.size(); ++f) {
-        const bool bCrown = jaw.labels[f] != 0;
-        // The gum was seen less far than the tooth.
-        if (scan.points[jaw.surface.faces[f][0]].y > (bCrown ? 2 : -2))
-            continue;
-        if (bCrown)
-            crown.push_back(static_cast<uint32_t>(scan.faces.size()));
-        scan.faces.push_back(jaw.surface.faces[f]);
-    }
+    // The gum was seen less far than the tooth.
+    const auto [scan, crown] = TakePart(jaw, [&jaw](const auto& corners, bool bCrown) {
+        return jaw.surface.points[corners[0]].y <= (bCrown ? 2 : -2);
+    });
     const Geometry::MeshArrays open = ToArrays(scan);
     Geometry::MeshArrays gum;
     ASSERT_TRUE(MakeGingiva(open.vertices, open.faces, crown, {}, GetMarkedTeeth(jaw), {0, 0, 1}, gum));
@@ -476,25 +483,17 @@ TEST(GingivaTest, GoesAroundALastToothThatWasScannedByHalf)
 
 TEST(GingivaTest, RisesToAWholeLastToothWhoseGumWasCutAway)
 {
-    LabelledJaw jaw = CrownOnPlate(46);
-    const std::vector<OutlinedTooth> teeth = GetMarkedTeeth(jaw);
-    Surface scan{jaw.surface.points, {}};
-    std::vector<uint32_t> crown;
-    for (size_t f = 0; f < jaw.labels.size(); ++f) {
-        const bool bCrown = jaw.labels[f] != 0;
-        if (!bCrown && scan.points[jaw.surface.faces[f][0]].y > -3)
-            continue;
-        if (bCrown)
-            crown.push_back(static_cast<uint32_t>(scan.faces.size()));
-        scan.faces.push_back(jaw.surface.faces[f]);
-    }
+    const LabelledJaw jaw = CrownOnPlate(46);
+    auto [scan, crown] = TakePart(jaw, [&jaw](const auto& corners, bool bCrown) {
+        return bCrown || jaw.surface.points[corners[0]].y <= -3;
+    });
     // Behind it, the gum line lies higher.
     const auto getRise = [](float y) { return y + 4; };
     for (Math::Point& p : scan.points)
         p.z += getRise(p.y);
     const Geometry::MeshArrays open = ToArrays(scan);
     Geometry::MeshArrays gum;
-    ASSERT_TRUE(MakeGingiva(open.vertices, open.faces, crown, {}, teeth, {0, 0, 1}, gum));
+    ASSERT_TRUE(MakeGingiva(open.vertices, open.faces, crown, {}, GetMarkedTeeth(jaw), {0, 0, 1}, gum));
     for (const float y : {0, 2, 3})
         EXPECT_TRUE(IsInside(ToSurface(gum), {20, y, getRise(y) - 1.5f})) << y;
 }

@@ -250,8 +250,6 @@ public:
     Math::BoundingBox& GetBoundingBoxOfObjects(Math::BoundingBox& out, uint32_t minCode, uint32_t maxCode,
                                                uint32_t& nCount) const;
     Math::BoundingBox& GetBoundingBoxOfObjects(Math::BoundingBox& out) const;
-    /// What brings the middle of all objects to that of a view with these angles.
-    Math::Point GetPanToMiddle(const float angles[3]) const;
     /// In the space that the matrix leads to from the world: around their boxes, and around their vertices.
     Math::BoundingBox& GetBoundingBoxOfVisibleObjects(Math::BoundingBox& out, uint32_t minCode,
                                                       uint32_t maxCode, uint32_t& nCount,

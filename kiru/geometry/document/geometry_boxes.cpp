@@ -1,6 +1,5 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/math/boxcorners.h"
-#include "kiru/math/transforms.h"
 
 #include <cfloat>
 #include <cmath>
@@ -92,13 +91,6 @@ Math::BoundingBox& Geometry::GetBoundingBoxOfObjects(Math::BoundingBox& out) con
     uint32_t nCount = 0;
     return GetBoundingBoxOfObjects(out, 0, static_cast<uint32_t>(GeometryObjectTypes::GetAllTypesEnd()),
                                    nCount);
-}
-
-Math::Point Geometry::GetPanToMiddle(const float angles[3]) const
-{
-    Math::BoundingBox box;
-    const Math::Matrix rotation = Math::RotateZFirst({angles[0], angles[1], angles[2]});
-    return -(GetBoundingBoxOfObjects(box).GetCenter() * rotation);
 }
 
 Math::BoundingBox& Geometry::GetBoundingBoxOfVisibleObjects(Math::BoundingBox& out, uint32_t minCode,

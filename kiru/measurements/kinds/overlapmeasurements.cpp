@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/document/showmiddle.h"
 #include "kiru/measurements/figure.h"
 
 #include <GL/gl.h>
@@ -27,7 +28,7 @@ void OverlapMeasurement::TakePoint(uint32_t nIndex, const Math::GeometryObjectPo
         pOwner->GetSections().SectionByThreePoints(place, place + Math::Vector(0, 1, 0),
                                                    place + Math::Vector(0, 0, 1), &set);
         constexpr float Profile[] = {90, 180, -90};
-        pOwner->SetViewCameras(pOwner->GetPanToMiddle(Profile), Profile, 0.6f, &set);
+        Geometry::ShowMiddle(*pOwner, Profile, 0.6f, &set);
     }
     Measurement::TakePoint(nIndex, point, set);
 }

@@ -16,6 +16,16 @@ namespace Kiru::Fixtures
 
 using namespace Controller;
 
+Dentition TeethOffTheMidline()
+{
+    Dentition jaws = GeneratedTeeth();
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+        for (Math::Point& p : pJaw->surface.points)
+            p += Math::Point(45, -30, 20);
+    }
+    return jaws;
+}
+
 void DiagnosticsTest::Start(Step step, const QString& upper, const QString& lower)
 {
     editor.Click(

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "tests/support/fixtures/teeth.h"
 #include "tests/velmora/casetest.h"
 #include "velmora/tabs/transformtab.h"
 
@@ -10,6 +11,9 @@ class GeometryObject;
 
 namespace Kiru::Fixtures
 {
+
+/// Both jaws lie beside the place of centred ones.
+Dentition TeethOffTheMidline();
 
 /// The editor at work on diagnostic models.
 class DiagnosticsTest : public CaseTest

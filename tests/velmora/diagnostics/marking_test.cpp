@@ -394,12 +394,7 @@ TEST_F(MarkingTest, APartOfAnArchIsInSightThoughItLacksTheFirstTooth)
 
 TEST_F(MarkingTest, AMarkedToothIsInSightWhereverTheScanLies)
 {
-    Dentition jaws = GeneratedTeeth();
-    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
-        for (Point& p : pJaw->surface.points)
-            p += Point(45, -30, 20);
-    }
-    StartWith(jaws);
+    StartWith(TeethOffTheMidline());
     const uint32_t nTooth = GetToothIndex(47);
     Choose(nTooth);
     MarkWidth(nTooth);

@@ -676,17 +676,13 @@ TEST_F(SegmentationStepTest, TheSetUpModelGoesWithJawsThatAreMovedLater)
 
 TEST_F(SegmentationStepTest, BothJawsAreInSightAfterTheCutWhereverTheyLie)
 {
-    Dentition jaws = GeneratedTeeth();
-    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
-        for (Point& p : pJaw->surface.points)
-            p += Point(45, -30, 20);
-    }
-    StartWith(jaws);
+    StartWith(TeethOffTheMidline());
     editor.Click(SegmentHint);
     Math::BoundingBox box;
     const Components::GLWidgetCamera& camera = editor.GetView()->GetCamera();
     const Point seen = pDocument->GetBoundingBoxOfObjects(box).GetCenter() * camera.rotation + camera.pan;
     EXPECT_LT(std::hypot(seen.x, seen.y), 5);
+    editor.TakePicture("cut_off_the_midline");
 
     // The next step has no buttons for the jaws.
     editor.FindShown<QAbstractButton>([&](const auto& b) { return b.text() == "Apply to maxilla"; })->click();
